@@ -1,0 +1,24 @@
+#!/bin/bash
+# Installs what building, testing and playing need, and does nothing when it is all there.
+set -euo pipefail
+
+packages=(
+    build-essential cmake ninja-build git ca-certificates
+    libgtest-dev libgmock-dev libbenchmark-dev
+    rapidjson-dev libpugixml-dev zlib1g-dev libssl-dev
+)
+
+missing=()
+for package in "${packages[@]}"; do
+    [ "$(dpkg-query -W -f='${db:Status-Status}' "$package" 2>/dev/null)" = installed ] || missing+=("$package")
+done
+[ ${#missing[@]} -eq 0 ] && exit 0
+
+echo "Installing: ${missing[*]}"
+as_root=()
+if [ "$(id -u)" -ne 0 ]; then
+    command -v sudo >/dev/null || { echo "Please install these packages as root: ${missing[*]}" >&2; exit 1; }
+    as_root=(sudo)
+fi
+"${as_root[@]}" apt-get update -q
+"${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -yq --no-install-recommends "${missing[@]}"
