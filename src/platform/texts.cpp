@@ -1,0 +1,75 @@
+#include "platform/texts.h"
+
+#include <unordered_map>
+
+namespace {
+
+struct Key {
+    std::string_view name;
+    TextFamily family;
+    int number;
+};
+
+constexpr Key keys[] = {
+#define KEY(member, key, family, number) {key, TextFamily::family, number},
+#include "text_keys.inc"
+#undef KEY
+};
+
+constexpr int familyAndNumber(TextFamily family, int number) { return static_cast<int>(family) << 16 | number; }
+
+} // namespace
+
+Text numbered(TextFamily family, int number)
+{
+    static const auto byNumber = [] {
+        std::unordered_map<int, Text> map;
+        for (std::size_t i = 0; i < std::size(keys); ++i)
+            if (keys[i].family != TextFamily::none)
+                map.emplace(familyAndNumber(keys[i].family, keys[i].number), static_cast<Text>(i));
+        return map;
+    }();
+    if (number < 0 || number > 0xffff)
+        return noText;
+    const auto found = byNumber.find(familyAndNumber(family, number));
+    return found == byNumber.end() ? noText : found->second;
+}
+
+Text textNamed(std::string_view key)
+{
+    static const auto byName = [] {
+        std::unordered_map<std::string_view, Text> map;
+        for (std::size_t i = 0; i < std::size(keys); ++i)
+            map.emplace(keys[i].name, static_cast<Text>(i));
+        return map;
+    }();
+    const auto found = byName.find(key);
+    return found == byName.end() ? noText : found->second;
+}
+
+std::string_view nameOf(Text key) { return key == noText ? "" : keys[static_cast<std::size_t>(key)].name; }
+
+const std::string &Texts::operator[](Text key) const
+{
+    static const std::string empty;
+    if (key == noText)
+        return empty;
+    const std::string &text = own[static_cast<std::size_t>(key)];
+    return text.empty() && fallback ? (*fallback)[key] : text;
+}
+
+static const Texts noTexts;
+static const Texts *current = &noTexts;
+
+const Texts &currentTexts() { return *current; }
+void useTexts(const Texts &texts) { current = &texts; }
+
+std::string textOf(Text key)
+{
+    std::string text = currentTexts()[key];
+    for (auto at = text.find("\\n"); at != std::string::npos; at = text.find("\\n", at + 1))
+        text.replace(at, 2, "\n");
+    return text;
+}
+
+std::string textOf(TextFamily family, int number) { return textOf(numbered(family, number)); }

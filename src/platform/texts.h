@@ -1,0 +1,54 @@
+#pragma once
+
+#include <array>
+#include <cstdint>
+#include <string>
+#include <string_view>
+
+/// Every text of the interface. Members are the keys of assets/languages/keys.txt without their leading underscore.
+enum class Text : std::uint16_t {
+#define KEY(member, key, family, number) member,
+#include "text_keys.inc"
+#undef KEY
+    count
+};
+
+/// No key at all; its text is empty.
+inline constexpr Text noText = Text::count;
+
+/// The families of keys that end in a number.
+enum class TextFamily : std::uint16_t {
+#define FAMILY(stem) stem,
+#include "text_families.inc"
+#undef FAMILY
+};
+
+/// The key of a family with that number; noText when the family has no such number.
+Text numbered(TextFamily family, int number);
+/// The key with that name, leading underscore included; noText when there is none.
+Text textNamed(std::string_view key);
+/// The name of a key, leading underscore included.
+std::string_view nameOf(Text key);
+
+/// The texts of one language. A key without a text of its own shows the text of the fallback language, else nothing.
+class Texts {
+public:
+    explicit Texts(const Texts *fallbackTexts = nullptr) : fallback(fallbackTexts) {}
+
+    const std::string &operator[](Text key) const;
+    const std::string &operator()(TextFamily family, int number) const { return (*this)[numbered(family, number)]; }
+    void set(Text key, std::string text) { own[static_cast<std::size_t>(key)] = std::move(text); }
+
+private:
+    std::array<std::string, static_cast<std::size_t>(Text::count)> own;
+    const Texts *fallback;
+};
+
+/// The texts of the current language.
+const Texts &currentTexts();
+/// Makes these the current texts; they must outlive their use.
+void useTexts(const Texts &texts);
+
+/// The current text of a key with its written line breaks (backslash, n) made real ones.
+std::string textOf(Text key);
+std::string textOf(TextFamily family, int number);
