@@ -5,7 +5,7 @@ set -euo pipefail
 packages=(
     build-essential cmake ninja-build git ca-certificates
     libgtest-dev libgmock-dev libbenchmark-dev
-    rapidjson-dev libpugixml-dev zlib1g-dev libssl-dev
+    libpugixml-dev zlib1g-dev libssl-dev
 )
 
 missing=()

@@ -1,0 +1,122 @@
+#include "state/save_manager.h"
+
+#include "platform/files.h"
+#include "platform/log.h"
+#include "state/save_text.h"
+
+SaveData &SaveManager::data()
+{
+    if (!root)
+        Load();
+    return *root;
+}
+
+void SaveManager::Load()
+{
+    root.emplace();
+    std::error_code error;
+    if (std::filesystem::symlink_status(path, error).type() == std::filesystem::file_type::not_found) {
+        Save();
+        return;
+    }
+    std::string reason;
+    if (auto text = readFile(path, reason))
+        if (auto loaded = saveDataFrom(std::move(*text), reason)) {
+            root = std::move(*loaded);
+            return;
+        }
+    setDamagedAside(reason);
+}
+
+void SaveManager::setDamagedAside(const std::string &reason)
+{
+    const auto free = [this](const char *ending) {
+        for (int number = 1;; ++number) {
+            std::filesystem::path candidate = path;
+            candidate += ending + std::to_string(number);
+            std::error_code error;
+            if (!std::filesystem::exists(candidate, error))
+                return candidate;
+        }
+    };
+    const auto aside = free(".damaged-");
+    std::error_code error;
+    std::filesystem::rename(path, aside, error);
+    if (error) {
+        const auto unreadable = path;
+        path = free(".");
+        logLine("Cannot read " + unreadable.string() + " (" + reason + ") nor move it away (" + error.message() +
+                "). This run saves to " + path.string());
+        return;
+    }
+    logLine("Cannot read " + path.string() + " (" + reason + "). It is kept as " + aside.filename().string() +
+            "; the game starts afresh.");
+}
+
+bool SaveManager::Save()
+{
+    if (held > 0)
+        return true;
+    std::string reason;
+    std::error_code ignored; // a folder that cannot be made shows when the file is written
+    std::filesystem::create_directories(path.parent_path(), ignored);
+    if (replaceFile(path, toText(data()), reason))
+        return true;
+    logLine("Cannot write " + path.string() + ": " + reason);
+    return false;
+}
+
+void SaveManager::ClearBackup()
+{
+    data().backupGameState = {};
+    Save();
+}
+
+static void moveOnlineLists(GameStateData &from, GameStateData &to)
+{
+    to.tblMultiplayerFriends = std::move(from.tblMultiplayerFriends);
+    to.tblMultiplayerHistory = std::move(from.tblMultiplayerHistory);
+    to.tblMultiplayerMessages = std::move(from.tblMultiplayerMessages);
+    to.tblMultiplayerPlayersList = std::move(from.tblMultiplayerPlayersList);
+    to.tblMultiplayerWorlds = std::move(from.tblMultiplayerWorlds);
+}
+
+std::string SaveManager::SaveOnline()
+{
+    GameStateData own;
+    moveOnlineLists(game(), own);
+    std::string text = toText(game());
+    moveOnlineLists(own, game());
+    return text;
+}
+
+bool SaveManager::LoadOnline(std::string gameData)
+{
+    std::string reason;
+    auto loaded = gameStateFrom(std::move(gameData), reason);
+    if (!loaded) {
+        logLine("The downloaded game cannot be read (" + reason + "); the running game stays.");
+        return false;
+    }
+    moveOnlineLists(game(), *loaded);
+    game() = std::move(*loaded);
+    Save();
+    return true;
+}
+
+GameStateData deepCopy(const GameStateData &state)
+{
+    GameStateData copy = state;
+    const auto unshare = [](auto &row) {
+        using Row = std::remove_reference_t<decltype(row)>;
+        Row::columns(row, [](const char *, auto &column) {
+            if constexpr (requires { column.clone(); })
+                column = column.clone();
+        });
+    };
+    GameStateData::columns(copy, [&](const char *, auto &rows) {
+        for (auto &row : rows)
+            unshare(row);
+    });
+    return copy;
+}

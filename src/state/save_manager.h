@@ -1,0 +1,50 @@
+#pragma once
+
+#include "state/save_data.h"
+
+#include <filesystem>
+#include <optional>
+
+/// Owns everything the game keeps between runs, and its one file. Read on first use; written whole.
+class SaveManager {
+public:
+    explicit SaveManager(std::filesystem::path saveFolder) : path(std::move(saveFolder) / "SaveQuorvant.json") {}
+
+    SaveData &data();
+    PlayerSettingsData &PlayerSettings() { return data().playerSettings; }
+    /// The running game. Fetch it anew after LoadOnline and after the restore of the manual save.
+    GameStateData &game() { return data().gameState; }
+
+    /// Writes the file. On a fault the old file stays and false comes back.
+    bool Save();
+    void ClearBackup();
+
+    /// The running game as text for the other players of a world; lists of friends, messages and worlds stay here.
+    std::string SaveOnline();
+    /// Replaces the running game by such a text, and saves. A broken text changes nothing and gives false.
+    bool LoadOnline(std::string gameData);
+
+    /// While one of these lives, Save writes nothing: a half-made world must not reach the disk. What was to be saved
+    /// goes with the next Save after it.
+    class Held {
+    public:
+        explicit Held(SaveManager &manager) : saves(manager) { ++saves.held; }
+        ~Held() { --saves.held; }
+        Held(const Held &) = delete;
+        Held &operator=(const Held &) = delete;
+
+    private:
+        SaveManager &saves;
+    };
+
+private:
+    void Load();
+    void setDamagedAside(const std::string &reason);
+
+    std::filesystem::path path;
+    std::optional<SaveData> root;
+    int held = 0;
+};
+
+/// A copy that shares nothing with the original.
+GameStateData deepCopy(const GameStateData &state);
