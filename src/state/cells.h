@@ -35,6 +35,7 @@ public:
         if (inside(at))
             (*values)[static_cast<std::size_t>(at)] = value;
     }
+    operator std::span<const T>() const { return view(); }
     std::span<const T> view() const { return values ? std::span<const T>(*values) : std::span<const T>(); }
     Cells clone() const { return values ? Cells(*values) : Cells(); }
     /// The first entries, one per country; missing ones are 0.

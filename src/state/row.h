@@ -13,7 +13,6 @@ template <std::size_t Length> struct FixedCells : Cells<int> {
 };
 using CountryCells = FixedCells<countries + 1>;
 using BorderCells = FixedCells<6 * (countries + 1)>;
-using SandboxCells = FixedCells<16>;
 
 /// Members that are counted from 1: the player slots, missions and so on. Entry 0 is nobody's.
 template <class T, std::size_t Count = 8> struct Numbered {

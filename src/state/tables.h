@@ -104,7 +104,7 @@ TABLE_ROW(TblWarNews, WAR_NEWS_COLUMNS)
 TABLE_ROW(TblPower, POWER_COLUMNS)
 
 #define SANDBOX_COLUMNS(C)                    \
-    C(int, sandID) C(SandboxCells, sandData)
+    C(int, sandID) C(Cells<int>, sandData)
 /// The game's own settings custom1 to custom15; one row, key 1.
 TABLE_ROW(TblSandbox, SANDBOX_COLUMNS)
 

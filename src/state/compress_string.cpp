@@ -1,0 +1,102 @@
+#include "state/compress_string.h"
+
+#include <array>
+#include <cstdint>
+#include <zlib.h>
+
+static constexpr std::string_view letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
+static constexpr int gzipWindow = 15 + 16;
+static constexpr std::int32_t largestText = 64 << 20;
+
+static std::string toBase64(std::string_view bytes)
+{
+    std::string text;
+    text.reserve((bytes.size() + 2) / 3 * 4);
+    for (std::size_t at = 0; at < bytes.size(); at += 3) {
+        const auto byte = [&](std::size_t i) { return at + i < bytes.size() ? static_cast<unsigned char>(bytes[at + i]) : 0u; };
+        const unsigned group = byte(0) << 16 | byte(1) << 8 | byte(2);
+        for (std::size_t i = 0; i < 4; ++i)
+            text += at + i > bytes.size() ? '=' : letters[group >> (18 - 6 * i) & 63];
+    }
+    return text;
+}
+
+static std::optional<std::string> fromBase64(std::string_view text)
+{
+    static const auto values = [] {
+        std::array<int, 256> table;
+        table.fill(-1);
+        for (std::size_t i = 0; i < letters.size(); ++i)
+            table[static_cast<unsigned char>(letters[i])] = static_cast<int>(i);
+        return table;
+    }();
+    if (text.size() % 4 != 0)
+        return std::nullopt;
+    std::size_t padding = 0;
+    while (padding < 2 && text.ends_with('=')) {
+        text.remove_suffix(1);
+        ++padding;
+    }
+    std::string bytes;
+    bytes.reserve(text.size() / 4 * 3 + 3);
+    unsigned group = 0;
+    int bits = 0;
+    for (const char c : text) {
+        const int value = values[static_cast<unsigned char>(c)];
+        if (value < 0)
+            return std::nullopt;
+        group = group << 6 | static_cast<unsigned>(value);
+        bits += 6;
+        if (bits >= 8) {
+            bits -= 8;
+            bytes += static_cast<char>(group >> bits & 0xff);
+        }
+    }
+    return bytes;
+}
+
+std::string Compress(std::string_view text)
+{
+    z_stream stream{};
+    deflateInit2(&stream, Z_DEFAULT_COMPRESSION, Z_DEFLATED, gzipWindow, 8, Z_DEFAULT_STRATEGY);
+    std::string packed(4 + deflateBound(&stream, text.size()), '\0');
+    for (std::size_t i = 0; i < 4; ++i)
+        packed[i] = static_cast<char>(text.size() >> (8 * i) & 0xff);
+    stream.next_in = reinterpret_cast<Bytef *>(const_cast<char *>(text.data()));
+    stream.avail_in = static_cast<uInt>(text.size());
+    stream.next_out = reinterpret_cast<Bytef *>(packed.data() + 4);
+    stream.avail_out = static_cast<uInt>(packed.size() - 4);
+    deflate(&stream, Z_FINISH);
+    packed.resize(4 + stream.total_out);
+    deflateEnd(&stream);
+    return toBase64(packed);
+}
+
+std::optional<std::string> Decompress(std::string_view compressedText)
+{
+    const auto packed = fromBase64(compressedText);
+    if (!packed || packed->size() < 4)
+        return std::nullopt;
+    std::uint32_t length = 0;
+    for (std::size_t i = 0; i < 4; ++i)
+        length |= static_cast<std::uint32_t>(static_cast<unsigned char>((*packed)[i])) << (8 * i);
+    if (length > static_cast<std::uint32_t>(largestText))
+        return std::nullopt;
+
+    z_stream stream{};
+    stream.next_in = reinterpret_cast<Bytef *>(const_cast<char *>(packed->data() + 4));
+    stream.avail_in = static_cast<uInt>(packed->size() - 4);
+    if (inflateInit2(&stream, gzipWindow) != Z_OK)
+        return std::nullopt;
+    // One byte of room beyond the text lets an empty one reach the end of its stream.
+    std::string room(length + 1, '\0');
+    stream.next_out = reinterpret_cast<Bytef *>(room.data());
+    stream.avail_out = static_cast<uInt>(room.size());
+    const int result = inflate(&stream, Z_FINISH);
+    inflateEnd(&stream);
+    // A stream with more text than announced is cut, one with less leaves zeros behind.
+    if (result != Z_STREAM_END && !(result == Z_BUF_ERROR && stream.avail_out == 0))
+        return std::nullopt;
+    room.resize(length);
+    return room;
+}

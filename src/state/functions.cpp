@@ -1,0 +1,59 @@
+#include "state/functions.h"
+
+#include <charconv>
+#include <limits>
+
+i64 generateNumLong(i64 numMax, i64 numMin)
+{
+    constexpr i64 largest = std::numeric_limits<int>::max(), smallest = std::numeric_limits<int>::min();
+    const auto fits = [](i64 bound) { return bound >= smallest && bound <= largest; };
+    return generateNum(fits(numMax) ? numMax : largest, fits(numMin) ? numMin : 0);
+}
+
+int saturated(i64 value)
+{
+    return static_cast<int>(std::clamp<i64>(value, std::numeric_limits<int>::min(), std::numeric_limits<int>::max()));
+}
+
+std::string getFormatedAmount(i64 amount)
+{
+    std::string text = std::to_string(amount);
+    const i64 firstDigit = amount < 0 ? 1 : 0;
+    for (auto at = static_cast<i64>(text.size()) - 3; at > firstDigit; at -= 3)
+        text.insert(static_cast<std::size_t>(at), 1, ',');
+    return text;
+}
+
+std::string showGameDate(int turnsNumber)
+{
+    if (turnsNumber <= 12)
+        return std::to_string(turnsNumber) + "/1978";
+    return std::to_string((turnsNumber - 1) % 12 + 1) + "/" + std::to_string(1978 + (turnsNumber - 1) / 12);
+}
+
+std::string convertArrayToString2(const std::vector<std::string> &texts)
+{
+    std::string joined;
+    for (const std::string &text : texts)
+        joined += (&text == &texts.front() ? "" : ",") + text;
+    return joined;
+}
+
+std::vector<std::string> convertStringToArray2(std::string_view text)
+{
+    std::vector<std::string> pieces;
+    for (;;) {
+        const auto comma = text.find(',');
+        pieces.emplace_back(text.substr(0, comma));
+        if (comma == std::string_view::npos)
+            return pieces;
+        text.remove_prefix(comma + 1);
+    }
+}
+
+int numberIn(std::string_view text)
+{
+    i64 number = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    return error == std::errc() && end == text.data() + text.size() ? saturated(number) : 0;
+}

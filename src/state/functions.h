@@ -1,0 +1,25 @@
+#pragma once
+
+#include "platform/random.h"
+#include "state/cells.h"
+
+#include <string>
+#include <string_view>
+
+/// A draw between 64-bit bounds, both included; a maximum beyond 32 bits counts as the largest 32-bit number, such a
+/// minimum as 0.
+i64 generateNumLong(i64 numMax, i64 numMin);
+
+/// The nearest number that an int can hold.
+int saturated(i64 value);
+
+/// 1379302771 -> "1,379,302,771"
+std::string getFormatedAmount(i64 amount);
+/// The month of a turn: 1 -> "1/1978", 13 -> "1/1979".
+std::string showGameDate(int turnsNumber);
+
+std::string convertArrayToString2(const std::vector<std::string> &texts);
+/// Splits at every comma and keeps empty pieces.
+std::vector<std::string> convertStringToArray2(std::string_view text);
+/// The whole number that a stored text holds; 0 when it holds none.
+int numberIn(std::string_view text);

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "state/row.h"
+
+/// Budgets of computer countries in per cent, and a purchase.
+struct Economy {
+    int BudgetDefense = 0, BudgetEconomy = 0, BudgetResearch = 0, BudgetRelations = 0, BudgetSpies = 0;
+    int quantityTechnologyBuy = 0, SupplierID = 0, totalPrice = 0, unitsMaxCanBuy = 0;
+};

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "state/row.h"
+
+/// The players of a game of several humans, and the message one of them writes or reads.
+struct HotSeat {
+    int playerTurn = 0; ///< the slot whose turn it is, 1 to 8
+    int playersJoined = 0, playersPlaying = 0, gameTurnNumber = 0, gameTurnTime = 0;
+    i64 gamePlayTime = 0;
+    Numbered<int> countrySelect, playerStatus, playerScore; ///< per slot; status 0 plays, any other is out
+    int mID = 0, mSenderID = 0, mReceiverID = 0, mCountry = 0, mMessage = 0, mStatus = 0, messageTypeX = 0,
+        receiverIDX = 0;
+};

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "state/country.h"
+#include "state/row.h"
+
+/// A loaded row of a table with one value per country. `Data` is the stored array itself: a change there is in the
+/// table at once, and `Data` keeps showing that array after the row was replaced. `ID` is a copy to edit; it reaches
+/// the table only when it is written back. After a load that found nothing `key` is 0, `Data` is unset and `ID`
+/// still shows the previous row.
+struct LoadedRow {
+    int key = 0;
+    Cells<int> Data;
+    PerCountry<int> ID{};
+};
+
+/// The forces at the borders of a country, per other country. `Country` is 1 where the two share a border.
+struct LoadedBorders {
+    int CID = 0;
+    Cells<int> Data;
+    PerCountry<int> Country{}, Troops{}, Tanks{}, Artillery{}, APCs{}, Robots{};
+};
+
+/// The rows that rules and screens have loaded.
+struct LoadedRows {
+    Country X; ///< the country that acts
+    Country Y; ///< its target
+    Country T; ///< a third country
+    i64 attackerPower = 0, defenderPower = 0; ///< of X and Y
+
+    LoadedRow relationsX, relationsY, relationsYY, relationsZ, relationsZZ, relationsT, relationsL;
+    LoadedRow warOP, spyOP, relationsOPX, relationsOPY, relationsActions, seaInvadeX, seaInvadeY;
+    LoadedRow blockade, zombies;
+    LoadedBorders bordersX, bordersY;
+    int CIDCX = 0;            ///< a border row to check against: its country
+    Cells<int> BorderDataCX;  ///< and its stored array
+    int totalZombiesCountries = 0, selectedZombieCountryID = 0, newlyInfectedCountryID = 0;
+    std::string zombiesCountries; ///< their names, joined by ", "
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "state/row.h"
+
+/// What screens, and a screen and the turn, leave for each other.
+struct ScreenContext {
+    int showScreenNumber = 0, showPopup = 0, countBackClicks = 0, windowType = 0;
+    int selectScreenForCountryID = 0, selectScreenForSearchCountry = 0, optionInformationScreen = 0,
+        optionInformationType = 0, selectedOption = 0, selectedRegionDone = 0;
+    bool updateMapUI = false;        ///< the map shall be drawn anew
+    bool activateBordersFix = false; ///< the border rows of all countries shall be repaired
+    bool loadNews = false, loadActivated = false, backToNews = false, displayMessage = false;
+    bool checkIfHumanAction = false, selectedUNTypeOP = false, updateBuyMarketData = false;
+    bool hasPurchasedWeaponsThisTurn = false;
+};

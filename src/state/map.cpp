@@ -1,0 +1,93 @@
+#include "state/map.h"
+
+#include "platform/texts.h"
+
+// Names, pictures and colours. What relation rows tell of countries stands in relation_queries.cpp.
+
+namespace {
+
+constexpr int firstPower = 51, lastPower = 55, blackMarket = 100, whiteFlag = 777;
+
+struct Power {
+    std::string_view word;
+    Text name;
+};
+constexpr Power powers[] = {{"usa", Text::GAMEDETX88},
+                            {"france", Text::GAMEDETX99},
+                            {"germany", Text::GAMEDETX100},
+                            {"united_kingdom", Text::GAMEDETX101},
+                            {"italy", Text::GAMEDETX102B}};
+
+bool isCountry(int id) { return id >= 1 && id <= countries; }
+
+/// The outside power that an id names; 10001 to 10005 stand for powers that sell arms.
+const Power *powerOf(int id)
+{
+    if (id > 10000)
+        id -= 10000 - firstPower + 1;
+    return id >= firstPower && id <= lastPower ? &powers[id - firstPower] : nullptr;
+}
+
+std::string sprite(std::string_view kind, std::string_view word)
+{
+    return "Sprites/drawable-xxxhdpi/" + std::string(kind) + std::string(word);
+}
+
+} // namespace
+
+namespace Map {
+
+std::string CountryText(int country)
+{
+    if (isCountry(country))
+        return textOf(TextFamily::COUNTYID, country);
+    if (const Power *power = powerOf(country))
+        return textOf(power->name);
+    return textOf(country == blackMarket ? Text::GAMEDETX594 : Text::GAMEDETX3);
+}
+
+std::string OwnerCountryText(int ownerCode)
+{
+    const int owner = ReverseOwnership(ownerCode);
+    return isCountry(owner) ? CountryText(owner) : textOf(Text::country_lost);
+}
+
+std::string CapitalText(int country) { return isCountry(country) ? textOf(TextFamily::CAPITAL, country) : "???"; }
+
+std::string messageText(int message)
+{
+    const Text key = numbered(TextFamily::DIPLOMACYMESSAGE, message);
+    return textOf(key == noText ? Text::DIPLOMACYMESSAGE0 : key);
+}
+
+std::string selectedAIAggressiveness(int aggressiveness)
+{
+    return textOf(TextFamily::sandbox_, aggressiveness >= 1 && aggressiveness <= 6 ? 7 + aggressiveness : 7);
+}
+
+std::string selectedAllianceType(int type)
+{
+    return type == 1 ? textOf(Text::GAMEUPDATE1526) : type == 2 ? textOf(Text::GAMEUPDATE1527) : "";
+}
+
+std::string CountryImageSprite(int country)
+{
+    if (isCountry(country))
+        return sprite("flag_", CountryData(country).word);
+    if (const Power *power = country < 10000 ? powerOf(country) : nullptr)
+        return sprite("flag_", power->word);
+    return sprite("flag_", country == whiteFlag ? "white" : "unknown");
+}
+
+std::string CountryLeaderImageSprite(int country)
+{
+    const Power *power = powerOf(country);
+    return sprite("leader_", power ? power->word : CountryData(country).word);
+}
+
+std::string_view CountryBaseColor(int country)
+{
+    return CountryData(isCountry(country) ? country : ReverseOwnership(country)).colour;
+}
+
+} // namespace Map

@@ -1,0 +1,77 @@
+#pragma once
+
+#include "state/country.h"
+#include "state/country_data.h"
+
+#include <string>
+
+class Database;
+
+/// What the game knows of countries 1 to 50, the outside powers 51 to 55 (also 10001 to 10005) and the black market
+/// (100), and what relation rows tell of them.
+namespace Map {
+
+// Texts in the current language; line breaks are real ones.
+std::string CountryText(int country);
+/// The country that an owner code in a relation row names.
+std::string OwnerCountryText(int ownerCode);
+std::string CapitalText(int country);
+std::string messageText(int message);
+std::string selectedAIAggressiveness(int aggressiveness);
+std::string selectedAllianceType(int type);
+
+// Pictures by name
+std::string CountryImageSprite(int country);
+std::string CountryLeaderImageSprite(int country);
+
+/// "#rrggbb" of a country or of its owner code; grey for any other.
+std::string_view CountryBaseColor(int country);
+inline int CountryBaseLand(int country) { return CountryData(country).Land; }
+
+// A country held by another carries that one's id + 1000 in every relation row.
+constexpr int ConquerCountry(int country) { return country + 1000; }
+constexpr int ReverseOwnership(int ownerCode) { return ownerCode - 1000; }
+
+/// A relation row: an edit copy or a stored array, whichever the rule names.
+using Relations = std::span<const int>;
+
+/// The country and those it holds.
+int CountryOwned(Relations relations, int country);
+/// The land of both.
+int CountryLandMass(Relations relations, int country);
+int CountriesAtWar(Relations relations);
+int CountriesAllies(Relations relations);
+int CountriesCanSpy(Relations relations);
+int CountriesCanBomb(Relations relations);
+int CountriesAtWarWithBorder(Relations relations, const PerCountry<int> &borders);
+int CountriesWithBorder(const PerCountry<int> &borders);
+int CountriesAtWarWithSeaInvasion(Relations relations, const PerCountry<int> &invasions);
+/// How many countries invade this one by sea.
+int CountriesInvading(Database &db, int country);
+int PreventCounterSeaInvasion(const PerCountry<int> &invasionsX, const PerCountry<int> &invasionsY);
+/// Borders with troops; and those of them where there is no war.
+int ForcesBackFromBorderCheck(const PerCountry<int> &troops);
+int ForcesBackFromBorder(Relations relations, const PerCountry<int> &troops);
+
+/// No fleet can reach the country, as long as nobody holds it.
+bool checkIfNoSea(Relations relations, int country);
+bool checkIfIsland(int country);
+/// The country when it shares a border with the row's one, else 0.
+int filterAttacks(const PerCountry<int> &borders, int country);
+/// How many levels a relation may be lowered.
+int checkIfCanDecreaseRelations(int relation, int decreaseBy);
+
+// Choices; 0 when there is none. A relation lies between the two bounds when it equals neither.
+/// Takes the last country only when enough news concern it.
+int selectRandomTargetCountry(Database &db, Relations relations, int country, int greaterFrom, int lowerFrom, int playingCountry);
+int selectRandomTargetCountryX(Relations relations, int country, int greaterFrom, int lowerFrom, int playingCountry);
+int selectRandomTargetCountryGiveIndependence(Relations relations, int country);
+/// An enemy without a common border that a fleet can reach.
+int CountriesAtWarWithNoBorderSeaInvade(Relations relations, const PerCountry<int> &borders, int country);
+int selectTargetCountryByRelations(Relations relations, int greaterFrom, int lowerFrom);
+/// An enemy of X that Y doesn't like either.
+int selectTargetCountryJoinWarXY(Relations relationsX, Relations relationsY, int countryX, int countryY);
+/// Where a computer country buys a type of weapon: its own id, a power, a country, 100 (black market) or 0.
+int selectRandomWeaponSupplier(const Country &buyer, Relations relations, int weaponType);
+
+} // namespace Map

@@ -1,0 +1,329 @@
+#include "platform/random.h"
+#include "state/database.h"
+#include "state/map.h"
+
+// What relation rows tell of countries, and the choices that computer countries make by them.
+
+namespace {
+
+/// How a row stands toward a country; 0 when the row is missing.
+int toward(Map::Relations relations, int country)
+{
+    return static_cast<std::size_t>(country) < relations.size() ? relations[static_cast<std::size_t>(country)] : 0;
+}
+
+template <class Test> int countCountries(Test test)
+{
+    int count = 0;
+    for (int country = 1; country <= countries; ++country)
+        count += test(country);
+    return count;
+}
+
+template <class Test> int lowest(Test test)
+{
+    for (int country = 1; country <= countries; ++country)
+        if (test(country))
+            return country;
+    return 0;
+}
+
+template <class Test> int highest(Test test)
+{
+    for (int country = countries; country >= 1; --country)
+        if (test(country))
+            return country;
+    return 0;
+}
+
+/// One draw of 900 gives each country five chances; most draws name none.
+template <class Test> int rolled(Test test)
+{
+    const auto country = static_cast<int>((generateNum(900, 1) + 4) / 5);
+    return country <= countries && test(country) ? country : 0;
+}
+
+auto liesBetween(Map::Relations relations, int except, int greaterFrom, int lowerFrom)
+{
+    return [=](int country) {
+        const int relation = toward(relations, country);
+        return country != except && greaterFrom < relation && relation < lowerFrom;
+    };
+}
+
+template <std::size_t Count> bool holds(const std::array<int, Count> &list, int value)
+{
+    return std::ranges::find(list, value) != list.end();
+}
+
+} // namespace
+
+namespace Map {
+
+int CountryOwned(Relations relations, int country)
+{
+    return 1 + countCountries([&](int other) { return toward(relations, other) == ConquerCountry(country); });
+}
+
+int CountryLandMass(Relations relations, int country)
+{
+    int land = CountryBaseLand(country);
+    for (int other = 1; other <= countries; ++other)
+        if (country >= 1 && country <= countries && toward(relations, other) == ConquerCountry(country))
+            land += CountryBaseLand(other);
+    return land;
+}
+
+int CountriesAtWar(Relations relations)
+{
+    return countCountries([&](int country) { return toward(relations, country) == 1; });
+}
+
+int CountriesAllies(Relations relations)
+{
+    return countCountries([&](int country) { return toward(relations, country) == 10; });
+}
+
+int CountriesCanSpy(Relations relations)
+{
+    return relations.empty() ? 0 : countCountries([&](int country) { return toward(relations, country) < 7; });
+}
+
+int CountriesCanBomb(Relations relations)
+{
+    return countCountries([&](int country) { return toward(relations, country) == 2 || toward(relations, country) == 3; });
+}
+
+int CountriesAtWarWithBorder(Relations relations, const PerCountry<int> &borders)
+{
+    return countCountries([&](int country) { return toward(relations, country) == 1 && borders[country] == 1; });
+}
+
+int CountriesWithBorder(const PerCountry<int> &borders)
+{
+    return countCountries([&](int country) { return borders[country] == 1; });
+}
+
+int CountriesAtWarWithSeaInvasion(Relations relations, const PerCountry<int> &invasions)
+{
+    return countCountries([&](int country) { return toward(relations, country) == 1 && invasions[country] > 0; });
+}
+
+int CountriesInvading(Database &db, int country)
+{
+    return countCountries([&](int other) {
+        const TblSeaInvade *row = db.getInvadeData(other);
+        return row && row->InvadeData[country] > 0;
+    });
+}
+
+int PreventCounterSeaInvasion(const PerCountry<int> &invasionsX, const PerCountry<int> &invasionsY)
+{
+    return countCountries([&](int country) { return invasionsX[country] == 1 && invasionsY[country] == 1; });
+}
+
+int ForcesBackFromBorderCheck(const PerCountry<int> &troops)
+{
+    return countCountries([&](int country) { return troops[country] > 0; });
+}
+
+int ForcesBackFromBorder(Relations relations, const PerCountry<int> &troops)
+{
+    return countCountries([&](int country) { return troops[country] > 0 && toward(relations, country) != 1; });
+}
+
+bool checkIfNoSea(Relations relations, int country)
+{
+    constexpr std::array landlocked{1, 2, 6, 19, 21, 22, 26, 28, 42, 48};
+    return holds(landlocked, country) && toward(relations, country) < 101;
+}
+
+bool checkIfIsland(int country)
+{
+    constexpr std::array islands{18, 25, 33, 37, 39, 41, 44};
+    return holds(islands, country);
+}
+
+int filterAttacks(const PerCountry<int> &borders, int country)
+{
+    return country >= 1 && country <= countries && borders[country] == 0 ? 0 : country;
+}
+
+int checkIfCanDecreaseRelations(int relation, int decreaseBy)
+{
+    if (relation < 4 || relation > 9)
+        return 0;
+    return relation == 4 ? 1 : relation == 5 ? (decreaseBy >= 2 ? 2 : 1) : decreaseBy;
+}
+
+int selectRandomTargetCountryX(Relations relations, int country, int greaterFrom, int lowerFrom, int playingCountry)
+{
+    const auto qualifies = liesBetween(relations, country, greaterFrom, lowerFrom);
+    int choice = rolled(qualifies);
+    if (choice == 0)
+        choice = highest(qualifies);
+    return choice == playingCountry ? 0 : choice;
+}
+
+int selectRandomTargetCountry(Database &db, Relations relations, int country, int greaterFrom, int lowerFrom, int playingCountry)
+{
+    const int choice = selectRandomTargetCountryX(relations, country, greaterFrom, lowerFrom, playingCountry);
+    // The last country is everybody's second choice: it must be in the news already.
+    return choice == countries && db.checkPlayerRelationsNews(countries) <= 4 ? 0 : choice;
+}
+
+int selectRandomTargetCountryGiveIndependence(Relations relations, int country)
+{
+    return rolled([&](int other) { return other != country && toward(relations, other) == ConquerCountry(country); });
+}
+
+int CountriesAtWarWithNoBorderSeaInvade(Relations relations, const PerCountry<int> &borders, int country)
+{
+    const auto qualifies = [&](int other) { return other != country && toward(relations, other) == 1 && borders[other] == 0; };
+    int choice = rolled(qualifies);
+    if (choice == 0)
+        choice = lowest(qualifies);
+    return checkIfNoSea(relations, choice) ? 0 : choice;
+}
+
+int selectTargetCountryByRelations(Relations relations, int greaterFrom, int lowerFrom)
+{
+    return lowest(liesBetween(relations, 0, greaterFrom, lowerFrom));
+}
+
+int selectTargetCountryJoinWarXY(Relations relationsX, Relations relationsY, int countryX, int countryY)
+{
+    return highest([&](int country) {
+        return country != countryX && country != countryY && toward(relationsX, country) == 1 && toward(relationsY, country) < 5;
+    });
+}
+
+// Arms suppliers
+
+namespace {
+
+enum Weapon { APCs = 2, Tanks, Robots, Artillery, AntiAir, Helicopters, UAVs, Jets, Ships, Submarines, Ballistic, AntiBallistic, Carriers };
+
+constexpr unsigned only(auto... types) { return ((1u << types) | ...); }
+constexpr unsigned common = only(APCs, Tanks, Artillery, AntiAir, Helicopters, Jets, Ships, Submarines);
+
+struct Supplier {
+    int country;
+    int lastRoll; // of 1000; its range begins after the one before
+    unsigned weapons;
+};
+constexpr Supplier suppliers[] = {
+    {51, 200, only(APCs, Tanks, Robots, Artillery, AntiAir, Helicopters, UAVs, Jets, Ships, Submarines, Ballistic, AntiBallistic)},
+    {52, 350, common},
+    {53, 420, common},
+    {54, 500, common},
+    {55, 580, common},
+    {35, 650, common | only(Ballistic)},
+    {9, 700, common | only(Ballistic)},
+    {12, 750, common | only(Ballistic)},
+    {13, 775, common & ~only(Helicopters)},
+    {14, 800, common},
+    {16, 825, only(APCs, Tanks, Artillery, AntiAir, AntiBallistic)},
+    {18, 850, common},
+    {31, 875, only(APCs, Tanks, Artillery, AntiAir, Jets, Ships)},
+    {38, 900, only(APCs, Tanks, Artillery, AntiAir, Jets, Ships)},
+    {41, 925, only(APCs, Tanks, Artillery)},
+    {45, 950, common},
+    {36, 975, only(APCs)},
+    {24, 990, only(APCs, Tanks, Artillery, Ships)},
+    {27, 993, only(Ships)},
+    {49, 996, only(Tanks, Artillery)},
+    {33, 1000, only(APCs, Tanks, Jets, Ships)},
+};
+constexpr int philippines = 33, blackMarket = 100;
+
+bool producesItself(const Country &buyer, int weapon)
+{
+    switch (weapon) {
+    case APCs: return buyer.TechAPCs > 3;
+    case Tanks: return buyer.TechTanks > 3;
+    case Robots: return buyer.TechRobots > 0 && buyer.TechRobotics > 24;
+    case Artillery: return buyer.TechArtillery > 3;
+    case AntiAir: return buyer.TechAntiAir > 3;
+    case Helicopters: return buyer.TechHelicopters > 2;
+    case Jets: return buyer.TechJets > 2;
+    case Ships: return buyer.TechShips > 1;
+    case Submarines: return buyer.TechSubmarines > 1;
+    case Carriers: return buyer.TechEnergy > 0 && buyer.TechAircraftCarriers > 0;
+    default: return false;
+    }
+}
+
+/// The relation above which an outside power sells, and that above which a country does.
+struct Thresholds {
+    int power = 0, country = 0;
+};
+
+Thresholds thresholdsFor(const Country &buyer, int weapon)
+{
+    const auto known = [](int technology, Thresholds thresholds) { return technology >= 1 ? thresholds : Thresholds(); };
+    switch (weapon) {
+    case APCs: return known(buyer.TechAPCs, {4, 6});
+    case Tanks: return known(buyer.TechTanks, {4, 7});
+    case Artillery: return known(buyer.TechArtillery, {5, 7});
+    case AntiAir: return known(buyer.TechAntiAir, {6, 8});
+    case Helicopters: return known(buyer.TechHelicopters, {7, 8});
+    case Jets: return known(buyer.TechJets, {7, 8});
+    case Ships: return known(buyer.TechShips, {8, 8});
+    case Submarines: return known(buyer.TechSubmarines, {8, 8});
+    case Ballistic:
+    case AntiBallistic: return {9, 9};
+    default: return {};
+    }
+}
+
+int relationWithPower(const Country &buyer, int power)
+{
+    const int relations[] = {buyer.RelationsWithUSA, buyer.RelationsWithFrance, buyer.RelationsWithGermany,
+                             buyer.RelationsWithUnitedKingdom, buyer.RelationsWithItaly};
+    return relations[power - 51];
+}
+
+int lastResort(int weapon, bool philippinesSell)
+{
+    switch (weapon) {
+    case APCs:
+    case Tanks: return philippinesSell ? philippines : blackMarket;
+    case Artillery:
+    case AntiAir:
+    case Helicopters:
+    case Ballistic: return blackMarket;
+    case Jets:
+    case Ships: return philippinesSell ? philippines : 0;
+    default: return 0;
+    }
+}
+
+} // namespace
+
+int selectRandomWeaponSupplier(const Country &buyer, Relations relations, int weaponType)
+{
+    if (producesItself(buyer, weaponType))
+        return buyer.PlayerID;
+    const Thresholds thresholds = thresholdsFor(buyer, weaponType);
+    const auto willing = [&](const Supplier &supplier) {
+        if (supplier.country > countries)
+            return relationWithPower(buyer, supplier.country) > thresholds.power;
+        const int relation = toward(relations, supplier.country);
+        return relation > thresholds.country && relation < 101;
+    };
+    const auto sells = [&](const Supplier &supplier) {
+        return weaponType >= 0 && weaponType < 32 && (supplier.weapons >> weaponType & 1) && willing(supplier);
+    };
+
+    const auto roll = generateNum(1000, 1);
+    const auto rolledSupplier = std::ranges::find_if(suppliers, [&](const Supplier &supplier) { return roll <= supplier.lastRoll; });
+    if (sells(*rolledSupplier))
+        return rolledSupplier->country;
+    for (const Supplier &supplier : suppliers)
+        if (supplier.country != philippines && sells(supplier))
+            return supplier.country;
+    return lastResort(weaponType, willing({philippines, 0, 0}));
+}
+
+} // namespace Map

@@ -1,0 +1,546 @@
+#include "state/vantor_handler.h"
+
+#include "platform/log.h"
+#include "platform/random.h"
+#include "state/functions.h"
+#include "state/map.h"
+
+Vantor_Handler *Vantor_Handler::Instance = nullptr;
+
+Vantor_Handler::Vantor_Handler(SaveManager &saveManager) : saves(saveManager), db(saveManager)
+{
+    if (Instance)
+        logLine("Warning: multiple Vantor_Handler in scene!");
+    else
+        Instance = this;
+}
+
+Vantor_Handler::~Vantor_Handler()
+{
+    if (Instance == this)
+        Instance = nullptr;
+}
+
+// Countries
+
+void Vantor_Handler::load(Country &slot, const TblCountry *row)
+{
+    slot = {};
+    if (!row)
+        return;
+    slot.PlayerID = row->PlayerID;
+    slot.Difficulty = row->Difficulty;
+    slot.Land = row->Land;
+    slot.Rank = row->Rank;
+    slot.Score = row->Score;
+    slot.Mode = row->Mode;
+    slot.IsPlayer = row->IsPlayer;
+    slot.PlayerData = row->PlayerData;
+    // Rows of older games end after TechInternationalRelations; what a row lacks reads 0.
+    const Cells<i64> &cells = row->PlayerData;
+    int at = 0;
+#define CELL(type, name) slot.name = static_cast<type>(cells[at++]);
+    COUNTRY_CELLS(CELL)
+#undef CELL
+}
+
+void Vantor_Handler::store(Country &slot)
+{
+    if (slot.PlayerID <= 0)
+        return;
+    std::vector<i64> cells;
+    cells.reserve(cell::count + 1);
+#define CELL(type, name) cells.push_back(slot.name);
+    COUNTRY_CELLS(CELL)
+#undef CELL
+    cells.push_back(0); // a cell that older readers expect
+    db.updatePlayerData({.PlayerID = slot.PlayerID,
+                         .Difficulty = slot.Difficulty,
+                         .Land = slot.Land,
+                         .PlayerData = Cells<i64>(std::move(cells)),
+                         .Rank = slot.Rank,
+                         .Score = slot.Score,
+                         .Mode = slot.Mode,
+                         .IsPlayer = slot.IsPlayer});
+}
+
+void Vantor_Handler::getPlayingCountryDataX(int PID)
+{
+    load(X, db.getPlayerDataID(PID));
+    if (X.PlayerData)
+        attackerPower = powerOf(X);
+}
+
+void Vantor_Handler::getPlayingCountryDataY(int PID)
+{
+    load(Y, db.getPlayerDataID(PID));
+    if (Y.PlayerData)
+        defenderPower = powerOf(Y);
+}
+
+void Vantor_Handler::getPlayingCountryData()
+{
+    load(X, nullptr);
+    attackerPower = 0;
+    if (typeOfGamePlaying == 1)
+        playerTurn = 1;
+    else if (typeOfGamePlaying == 2)
+        getTblHotSeatPlayersData();
+    if (playerTurn == 0) {
+        if (typeOfGamePlaying == 3) {
+            serverCallErrorCheck = true;
+            return;
+        }
+        playerTurn = 1;
+    }
+    if (playerTurn < 0 || db.verifyPlayingGame() == 0)
+        return;
+    load(X, db.getPlayingPlayerData(playerTurn));
+    attackerPower = powerOf(X);
+}
+
+// Relations and other rows with a value per country
+
+void Vantor_Handler::getPlayerRelationDataTTT(int PID)
+{
+    const PerCountry<int> edited = relationsT.ID;
+    getPlayerRelationDataT(PID);
+    relationsT.ID = edited;
+}
+
+void Vantor_Handler::storeRelations(LoadedRow &slot, int typeUpdate)
+{
+    const Cells<int> values = typeUpdate == 1 ? Cells<int>(slot.ID) : slot.Data;
+    if (slot.key > 0 && values)
+        db.updateRelationsData({slot.key, values});
+}
+
+void Vantor_Handler::updateScenarioData(int targetCountryID, int newOwnerID)
+{
+    for (int country = 1; country <= countries; ++country) {
+        getPlayerRelationDataL(country);
+        relationsL.ID[targetCountryID] = newOwnerID;
+        updatePlayerDiplomacyL();
+    }
+}
+
+void Vantor_Handler::updateWarOPData()
+{
+    warOP.Data = Cells<int>(warOP.ID);
+    if (warOP.key > 0)
+        db.updateWarOP({warOP.key, warOP.Data});
+}
+
+void Vantor_Handler::updateSpyOPData()
+{
+    spyOP.Data = Cells<int>(spyOP.ID);
+    if (spyOP.key > 0)
+        db.updateSpyOP({spyOP.key, spyOP.Data});
+}
+
+void Vantor_Handler::updatePlayerOpDataX()
+{
+    relationsOPX.Data = Cells<int>(relationsOPX.ID);
+    if (relationsOPX.key > 0)
+        db.updateRelationsOP({relationsOPX.key, relationsOPX.Data});
+}
+
+void Vantor_Handler::updatePlayerRelationsActionsData()
+{
+    relationsActions.Data = Cells<int>(relationsActions.ID);
+    if (relationsActions.key > 0)
+        db.updateRelationsActions({relationsActions.key, relationsActions.Data});
+}
+
+void Vantor_Handler::storeInvasions(int country, const PerCountry<int> &invasions)
+{
+    if (country > 0)
+        db.updateInvadeData({country, CountryCells(invasions)});
+}
+
+void Vantor_Handler::getBlockadeData()
+{
+    const TblBlockade *row = db.getBlockadeData();
+    blockade.Data = row ? Cells<int>(row->BlockadeData) : Cells<int>();
+}
+
+void Vantor_Handler::updateBlockadeData()
+{
+    blockade.Data = Cells<int>(blockade.ID);
+    updateBlockadeDataX();
+}
+
+void Vantor_Handler::updateBlockadeDataX()
+{
+    if (blockade.Data)
+        db.updateBlockadeData({1, blockade.Data});
+}
+
+void Vantor_Handler::getZombiesData()
+{
+    zombies = {};
+    totalZombiesCountries = 0;
+    load(zombies, db.getZombiesData());
+    if (X.Mode != 3)
+        zombies.ID = {};
+    for (int country = 0; country <= countries; ++country)
+        if (zombies.ID[country] == 1) {
+            const std::string name = Map::CountryText(country);
+            zombiesCountries = ++totalZombiesCountries == 1 ? name : zombiesCountries + ", " + name;
+        }
+}
+
+void Vantor_Handler::addZombiesData()
+{
+    zombies.Data = Cells<int>(zombies.ID);
+    db.addZombiesData({1, zombies.Data});
+}
+
+void Vantor_Handler::updateZombiesData()
+{
+    zombies.Data = Cells<int>(zombies.ID);
+    db.updateZombiesData({zombies.key, zombies.Data});
+}
+
+// Borders
+
+/// The six values that a border row holds for each country, in its order.
+static constexpr PerCountry<int> LoadedBorders::*borderValues[] = {&LoadedBorders::Country,   &LoadedBorders::Troops,
+                                                                   &LoadedBorders::Tanks,     &LoadedBorders::Artillery,
+                                                                   &LoadedBorders::APCs,      &LoadedBorders::Robots};
+
+void Vantor_Handler::load(LoadedBorders &slot, int PID)
+{
+    const TblBorders *row = db.getBorderDataByPlayerID(PID);
+    slot.CID = row ? row->CID : 0;
+    slot.Data = row ? Cells<int>(row->BorderData) : Cells<int>();
+    if (slot.CID > 0 && slot.Data)
+        for (int at = 0; at < 6 * (countries + 1); ++at)
+            (slot.*borderValues[at % 6])[at / 6] = slot.Data[at];
+}
+
+void Vantor_Handler::getBordersDataForChecking(int PID)
+{
+    const TblBorders *row = db.getBorderDataByPlayerID(PID);
+    CIDCX = row ? row->CID : 0;
+    BorderDataCX = row ? Cells<int>(row->BorderData) : Cells<int>();
+}
+
+void Vantor_Handler::updateBordersDataX()
+{
+    BorderCells values;
+    for (int at = 0; at < 6 * (countries + 1); ++at)
+        values.set(at, (bordersX.*borderValues[at % 6])[at / 6]);
+    updateBordersDataAfterWar(bordersX.CID, values);
+}
+
+void Vantor_Handler::updateBordersDataAfterWar(int country, const Cells<int> &borders)
+{
+    if (country > 0 && borders)
+        db.updateBorders({country, borders});
+}
+
+// News
+
+void Vantor_Handler::addEconomyNews(int country, int type, int unitType, int totalPrice, int unitsBought, int supplier)
+{
+    if (country > 0)
+        db.addEconomyNews({db.countEconomyNews() + 1, country, type, unitType, totalPrice, unitsBought, supplier, actualTurnNumber});
+}
+
+void Vantor_Handler::addSpyNews(int attacker, int defender, int mission, int result, std::string data)
+{
+    if (attacker > 0)
+        db.addSpyNews({db.countSpyNews() + 1, attacker, defender, mission, result, std::move(data), actualTurnNumber});
+}
+
+void Vantor_Handler::addWarNews(int attacker, int defender, int type, int win, int status, Cells<i64> data)
+{
+    if (attacker > 0)
+        db.addWarNews({db.countWarNews() + 1, attacker, defender, type, win, status, std::move(data), actualTurnNumber});
+}
+
+void Vantor_Handler::addDiplomacyNews(int country, int target, int action, int relationBefore, Cells<int> data)
+{
+    if (country > 0)
+        db.addRelationsNews({db.countRelationsNews() + 1, country, target, action, relationBefore, std::move(data), actualTurnNumber});
+}
+
+void Vantor_Handler::addGeneralNews(int country, int type, int data)
+{
+    if (country > 0)
+        db.addGeneralNews({db.countGeneralNews() + 1, country, type, data, actualTurnNumber});
+}
+
+void Vantor_Handler::addPowerData(int country, int land, i64 civilians, i64 rebels, int conquered)
+{
+    if (country > 0)
+        db.addPower({country, land, civilians, rebels, conquered});
+}
+
+void Vantor_Handler::updateRelationsNewsByID(int id, int country, int target, int action, int relationBefore,
+                                             Cells<int> data, int turn)
+{
+    db.updateRelationsNews({id, country, target, action, relationBefore, std::move(data), turn});
+}
+
+void Vantor_Handler::getSpyNewsID(int newsID)
+{
+    const TblSpyNews *row = db.getSpyNewsID(newsID);
+    if (!row)
+        return;
+    PrimarySPlayerID = row->PrimarySPlayerID;
+    TargetSPlayerID = row->TargetSPlayerID;
+    SpyOP = row->SpyOP;
+    SpyOPData = row->SpyOPData;
+    SpyArray = row->SpyArray;
+    SpyTurnNumber = row->SpyTurnNumber;
+    const auto number = [values = convertStringToArray2(row->SpyArray)](std::size_t at) {
+        return at < values.size() ? numberIn(values[at]) : 0;
+    };
+    if (SpyOPData == 1 || SpyOPData == 3 || SpyOPData == 5 || SpyOPData == 9) {
+        SpyData2 = number(1);
+        SpyHitTechType = number(4);
+    } else if (SpyOPData == 40 || SpyOPData == 41) {
+        war.lostY.Troops = number(0);
+        war.lostY.APCs = number(1);
+        war.lostY.Tanks = number(2);
+        war.RebelsJoin = number(3);
+        war.RebelsLeaving = number(4);
+    } else {
+        std::erase_if(SpyArray, [](char c) { return c == '"' || c == ' '; });
+        SpyData2 = numberIn(SpyArray);
+    }
+}
+
+// Players of one device
+
+void Vantor_Handler::getTblHotSeatPlayersData()
+{
+    const TblHotSeatPlayers *row = db.getHotSeatPlayersData();
+    if (!row)
+        return;
+    playersPlaying = row->playersPlaying;
+    playerTurn = row->playerTurn;
+    gameTurnNumber = row->gameTurnNumber;
+    gameTurnTime = row->gameTurnTime;
+    gamePlayTime = row->gamePlayTime;
+    for (int slot = 1; slot <= countrySelect.count; ++slot) {
+        countrySelect[slot] = row->slots[slot].playerCountry;
+        playerStatus[slot] = row->slots[slot].playerStatus;
+        playerScore[slot] = row->slots[slot].playerScore;
+    }
+}
+
+TblHotSeatPlayers Vantor_Handler::hotSeatRow() const
+{
+    TblHotSeatPlayers row{1, playersPlaying, playerTurn, gameTurnNumber, gameTurnTime, gamePlayTime, {}};
+    for (int slot = 1; slot <= countrySelect.count; ++slot)
+        row.slots[slot] = {countrySelect[slot], playerStatus[slot], playerScore[slot]};
+    return row;
+}
+
+void Vantor_Handler::addMultiplayerMessageData()
+{
+    db.addHotSeatMessagesData({db.countHotSeatMessagesTable() + 1, mSenderID, mReceiverID, mMessage, mCountry, 0});
+}
+
+void Vantor_Handler::updateMultiplayerMessageData()
+{
+    db.updateHotSeatMessagesData({mID, mSenderID, mReceiverID, mMessage, mCountry, 1});
+}
+
+// The game's own settings
+
+TblSandbox Vantor_Handler::sandboxRow() const
+{
+    TblSandbox row{1, Cells<int>::zeros(16)};
+    for (int number = 1; number <= custom.count; ++number)
+        row.sandData.set(number - 1, custom[number]);
+    return row;
+}
+
+void Vantor_Handler::getSandboxInformation()
+{
+    custom = {};
+    const TblSandbox *row = db.getSandboxData();
+    if (row && row->sandData.size() >= 14)
+        for (int number = 1; number <= custom.count; ++number)
+            custom[number] = row->sandData[number - 1];
+    ufoCountryID = custom[11];
+}
+
+void Vantor_Handler::updateSandBoxInformation()
+{
+    if (!db.updateSandBoxData(sandboxRow()))
+        resetCustomParameters();
+}
+
+void Vantor_Handler::resetCustomParameters()
+{
+    custom = {};
+    db.deleteSandbox();
+    addSandBoxInformation();
+    saves.Save();
+}
+
+void Vantor_Handler::addHighScoreData(int country, int land, int owned, int mode, int difficulty, int turns, int score)
+{
+    db.addHighScore({db.countHighScore() + 1, country, land, owned, mode, difficulty, turns, score});
+}
+
+// United Nations
+
+/// The next number; where that is taken, one drawn at random.
+template <class IsTaken> static int freshID(int largest, int lowestDrawn, IsTaken isTaken)
+{
+    int id = largest + 1;
+    for (int attempt = 0; attempt < 2 && isTaken(id); ++attempt)
+        id = static_cast<int>(generateNum(999999999, lowestDrawn));
+    return id;
+}
+
+void Vantor_Handler::addResolution(int sender, int target)
+{
+    const int id = freshID(db.checkUNResolutionsTable(), 10000, [this](int taken) { return db.checkUNResolutionID(taken) > 0; });
+    db.addUNResolutionData({id, sender, target, selectedUNType, 0, 0, 0, 0, resolutionSenderBribe, resolutionSenderBribeCiv,
+                            resolutionTargetBribe, resolutionTargetBribeCiv, resolutionTurnsLeft});
+}
+
+void Vantor_Handler::updateUNResolutionData()
+{
+    db.updateUNResolutionData({resolutionID, unSenderID, unTargetID, resolutionType, resolutionStatus, resolutionYes,
+                               resolutionNo, resolutionAbstain, resolutionSenderBribe, resolutionSenderBribeCiv,
+                               resolutionTargetBribe, resolutionTargetBribeCiv, resolutionTurnsLeft});
+}
+
+void Vantor_Handler::getUNResolutionData(int typeCheck, int resolution)
+{
+    TblUnitedNationsResolutions row;
+    if (typeCheck == 2) {
+        if (const auto *found = db.getUNResolutionData(resolution))
+            row = *found;
+    } else if (typeCheck == 1) {
+        const auto mine = db.getUNResolutionNumber(X.PlayerID, targetCountry);
+        if (!mine.empty())
+            row = mine.back();
+    }
+    resolutionID = row.resolutionID;
+    unSenderID = row.senderID;
+    unTargetID = row.targetID;
+    resolutionType = row.resolutionType;
+    resolutionStatus = row.resolutionStatus;
+    resolutionYes = row.resolutionYes;
+    resolutionNo = row.resolutionNo;
+    resolutionAbstain = row.resolutionAbstain;
+    resolutionSenderBribe = row.resolutionSenderBribe;
+    resolutionSenderBribeCiv = row.resolutionSenderBribeCiv;
+    resolutionTargetBribe = row.resolutionTargetBribe;
+    resolutionTargetBribeCiv = row.resolutionTargetBribeCiv;
+    resolutionTurnsLeft = row.resolutionTurnsLeft;
+}
+
+void Vantor_Handler::getUNVoteData(int resolution, int country)
+{
+    const auto votes = db.getUNVoteData(resolution, country);
+    const TblUnitedNationsVotes vote = votes.empty() ? TblUnitedNationsVotes() : votes.back();
+    voteID = vote.voteID;
+    vResolutionID = vote.resolutionID;
+    vCountryID = vote.countryID;
+    voteType = vote.voteType;
+    vBribeGot = vote.bribeGot;
+    vBribeGotFromCountryID = vote.bribeFromCountryID;
+}
+
+void Vantor_Handler::addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom)
+{
+    const int id = freshID(db.getLastVotedID(), 25000, [this](int taken) { return db.checkVotedID(taken) > 0; });
+    db.addUNVoteData({id, resolution, country, vote, bribe, bribeFrom});
+}
+
+void Vantor_Handler::giveIndependence(int ownerCountry, int freedCountry)
+{
+    constexpr int neutral = 7, itself = 100;
+    updateMapUI = true;
+    PerCountry<int> independent{};
+    for (int country = 1; country <= countries; ++country) {
+        if (country == ownerCountry || country == freedCountry)
+            continue;
+        getPlayerRelationDataZ(country);
+        independent[country] = relationsZ.ID[country] == itself;
+        if (independent[country])
+            relationsZ.ID[freedCountry] = neutral;
+        updatePlayerDiplomacyZ(1);
+    }
+    getPlayerRelationDataY(freedCountry);
+    for (int country = 0; country <= countries; ++country) {
+        if (country == ownerCountry || country == freedCountry)
+            continue;
+        // A country that was taken and is free again would otherwise look held for ever.
+        if (relationsY.ID[country] <= 10 || independent[country])
+            relationsY.ID[country] = neutral;
+    }
+    updatePlayerDiplomacyY(1);
+}
+
+// World missions
+
+void Vantor_Handler::getWorldMissionsByID(int playerID)
+{
+    missionPlayerID = missionSelected = 0;
+    missionStatus.values.fill(0);
+    missionCompleted.values.fill(1);
+    if (const TblWorldMissions *row = db.getWorldMissionsByID(playerID)) {
+        missionPlayerID = row->playerID;
+        missionSelected = row->missionSelected;
+        missionStatus = row->missionStatus;
+        missionCompleted = row->missionCompleted;
+    }
+}
+
+void Vantor_Handler::addWorldMissions(int playerID)
+{
+    TblWorldMissions row{playerID, 0, {}, {}};
+    row.missionCompleted.values.fill(1);
+    db.addWorldMissionsData(row);
+}
+
+void Vantor_Handler::updateWorldMissions()
+{
+    db.updateWorldMissionsData({missionPlayerID, missionSelected, missionStatus, missionCompleted});
+}
+
+// The account
+
+void Vantor_Handler::getTokensInformation()
+{
+    const TblTokens row = db.getTokensData().empty() ? TblTokens() : db.getTokensData().back();
+    uID = row.UserID;
+    gameScenario = row.gameScenario;
+    multiplayerNotifications = row.multiplayerNotifications;
+    extraMapsPlay = row.extraMapsPlay;
+    gameParametersAdded = row.gameParametersAdded;
+}
+
+TblTokens Vantor_Handler::tokensRow()
+{
+    gameParametersAdded = 10;
+    return {uID, gameScenario, multiplayerNotifications, extraMapsPlay, gameParametersAdded};
+}
+
+// Scenarios of one's own
+
+void Vantor_Handler::getCustomScenarioInformation()
+{
+    if (db.getCustomScenarioData().empty())
+        return;
+    const TblCustomScenario &row = db.getCustomScenarioData().back();
+    customScenariouID = row.User;
+    customScenarioSave = row.slots;
+}
+
+void Vantor_Handler::emptyCustomScenarioData()
+{
+    customScenariouID = 0;
+    customScenarioSave = {};
+}

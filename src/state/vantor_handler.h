@@ -1,0 +1,193 @@
+#pragma once
+
+#include "state/database.h"
+#include "state/handler/account.h"
+#include "state/handler/custom_scenario.h"
+#include "state/handler/diplomacy.h"
+#include "state/handler/economy.h"
+#include "state/handler/espionage.h"
+#include "state/handler/game_setup.h"
+#include "state/handler/hot_seat.h"
+#include "state/handler/loaded_rows.h"
+#include "state/handler/missions.h"
+#include "state/handler/screen_context.h"
+#include "state/handler/united_nations.h"
+#include "state/handler/war.h"
+
+/// The blackboard of the running game: the rows that are loaded, and what screens, rules and the turn hand on.
+/// Its fields come by family from state/handler/; none of them is stored. What must last goes back to a table.
+///
+/// A name that ends in X, Y or T elsewhere is a member here: X.Money, relationsY.ID[12], bordersX.Troops[7].
+class Vantor_Handler : public ScreenContext,
+                       public GameSetup,
+                       public HotSeat,
+                       public LoadedRows,
+                       public WarOperation,
+                       public Espionage,
+                       public Diplomacy,
+                       public UnitedNations,
+                       public Economy,
+                       public WorldMissions,
+                       public Account,
+                       public CustomScenario {
+public:
+    explicit Vantor_Handler(SaveManager &saveManager);
+    ~Vantor_Handler();
+    Vantor_Handler(const Vantor_Handler &) = delete;
+    Vantor_Handler &operator=(const Vantor_Handler &) = delete;
+
+    /// The handler of the running program; a second one only logs a warning.
+    static Vantor_Handler *Instance;
+
+    SaveManager &saves;
+    Database db;
+
+    // Countries: load a row into a slot, change the slot, write it back.
+    /// The country of the human whose turn it is, into X.
+    void getPlayingCountryData();
+    void getPlayingCountryDataX(int PID);
+    void getPlayingCountryDataY(int PID);
+    void getPlayingCountryDataT(int PID) { load(T, db.getPlayerDataID(PID)); }
+    void updatePlayerCountryDataX() { store(X); }
+    void updatePlayerCountryDataY() { store(Y); }
+    void updatePlayerCountryDataT() { store(T); }
+
+    // Relations. Writing back: 1 stores the edit copy, any other value the stored array as it is now. Diplomacy and
+    // the United Nations leave their result in the stored array.
+    void getPlayerRelationDataX(int PID) { load(relationsX, db.getRelationsDataID(PID)); }
+    void getPlayerRelationDataY(int PID) { load(relationsY, db.getRelationsDataID(PID)); }
+    void getPlayerRelationDataYY(int PID) { load(relationsYY, db.getRelationsDataID(PID)); }
+    void getPlayerRelationDataZ(int PID) { load(relationsZ, db.getRelationsDataID(PID)); }
+    void getPlayerRelationDataZZ(int PID) { load(relationsZZ, db.getRelationsDataID(PID)); }
+    void getPlayerRelationDataT(int PID) { load(relationsT, db.getRelationsDataID(PID)); }
+    void getPlayerRelationDataL(int PID) { load(relationsL, db.getRelationsDataID(PID)); }
+    /// Into T without touching its edit copy.
+    void getPlayerRelationDataTTT(int PID);
+    void updatePlayerDiplomacyX(int typeUpdate) { storeRelations(relationsX, typeUpdate); }
+    void updatePlayerDiplomacyY(int typeUpdate) { storeRelations(relationsY, typeUpdate); }
+    void updatePlayerDiplomacyZ(int typeUpdate) { storeRelations(relationsZ, typeUpdate); }
+    void updatePlayerDiplomacyT(int typeUpdate) { storeRelations(relationsT, typeUpdate); }
+    void updatePlayerDiplomacyX() { storeRelations(relationsX, 0); }
+    void updatePlayerDiplomacyY() { storeRelations(relationsY, 0); }
+    void updatePlayerDiplomacyYY() { storeRelations(relationsYY, 1); }
+    void updatePlayerDiplomacyZZ() { storeRelations(relationsZZ, 1); }
+    void updatePlayerDiplomacyL() { storeRelations(relationsL, 1); }
+    /// Marks the country with an owner code in every relation row.
+    void updateScenarioData(int targetCountryID, int newOwnerID);
+
+    // Other rows with a value per country
+    void getWarOPData(int PID) { load(warOP, db.getWarOPID(PID)); }
+    void getSpyOPData(int PID) { load(spyOP, db.getSpyOPID(PID)); }
+    void getPlayerRelationsOPX(int OPID) { load(relationsOPX, db.getRelationsOPID(OPID)); }
+    void getPlayerRelationsOPY(int OPID) { load(relationsOPY, db.getRelationsOPID(OPID)); }
+    void getPlayerRelationsActions(int OPID) { load(relationsActions, db.getRelationsActionsID(OPID)); }
+    void getSeaInvadeDataX(int PID) { load(seaInvadeX, db.getInvadeData(PID)); }
+    void getSeaInvadeDataY(int PID) { load(seaInvadeY, db.getInvadeData(PID)); }
+    void updateWarOPData();
+    void updateSpyOPData();
+    void updatePlayerOpDataX();
+    void updatePlayerRelationsActionsData();
+    void updateSeaInvadeDataX() { storeInvasions(seaInvadeX.key, seaInvadeX.ID); }
+    void updateSeaInvadeDataY() { storeInvasions(seaInvadeY.key, seaInvadeY.ID); }
+    void storeInvasions(int country, const PerCountry<int> &invasions);
+
+    /// The blockade row without its edit copy.
+    void getBlockadeData();
+    void getBlockadeDataOpen() { load(blockade, db.getBlockadeData()); }
+    /// Stores the edit copy.
+    void updateBlockadeData();
+    /// Stores the stored array as it is now.
+    void updateBlockadeDataX();
+
+    /// Infections count only while slot X holds a country of a zombie game.
+    void getZombiesData();
+    void addZombiesData();
+    void updateZombiesData();
+
+    // Borders
+    void getBordersData(int PID) { load(bordersX, PID); }
+    void getBordersDataY(int PID) { load(bordersY, PID); }
+    void getBordersDataForChecking(int PID);
+    void updateBordersDataX();
+    void updateBordersDataAfterWar(int country, const Cells<int> &borders);
+
+    // News. A row of nobody (0 or less) is not added.
+    void addEconomyNews(int country, int type, int unitType, int totalPrice, int unitsBought, int supplier);
+    void addSpyNews(int attacker, int defender, int mission, int result, std::string data);
+    void addWarNews(int attacker, int defender, int type, int win, int status, Cells<i64> data);
+    void addDiplomacyNews(int country, int target, int action, int relationBefore, Cells<int> data);
+    void addGeneralNews(int country, int type, int data);
+    void addPowerData(int country, int land, i64 civilians, i64 rebels, int conquered);
+    void updateRelationsNewsByID(int id, int country, int target, int action, int relationBefore, Cells<int> data, int turn);
+    /// Loads an espionage news row into the espionage fields.
+    void getSpyNewsID(int SpyID);
+
+    // Players of one device
+    void getTblHotSeatPlayersData();
+    void updateHotSeatPlayersDataDone() { db.updateHotSeatPlayersData(hotSeatRow()); }
+    TblHotSeatPlayers hotSeatRow() const;
+    void addMultiplayerMessageData();
+    void updateMultiplayerMessageData();
+
+    // The game's own settings
+    void getSandboxInformation();
+    void addSandBoxInformation() { db.addSandBoxData(sandboxRow()); }
+    /// Saves.
+    void updateSandBoxInformation();
+    /// All settings 0, and one row that says so. Saves.
+    void resetCustomParameters();
+
+    /// Saves.
+    void addHighScoreData(int country, int land, int owned, int mode, int difficulty, int turns, int score);
+
+    // United Nations
+    void addUNResolutionData() { addResolution(X.PlayerID, targetCountry); }
+    void addUNResolutionDataPassTurn() { addResolution(unSenderID, unTargetID); }
+    void updateUNResolutionData();
+    /// By 2: the resolution with that id; by 1: X's resolution against the target country.
+    void getUNResolutionData(int typeCheck, int resolution);
+    void getUNVoteData(int resolution, int country);
+    void addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom);
+
+    /// Every independent country but the liberator is neutral toward a freed country, and it toward them.
+    void giveIndependence(int ownerCountry, int freedCountry);
+
+    // World missions
+    void getWorldMissionsByID(int playerID);
+    void addWorldMissions(int playerID);
+    void updateWorldMissions();
+
+    // The account
+    void getTokensInformation();
+    /// Both save.
+    void updateTokensInformation() { db.updateTokensData(tokensRow()); }
+    void addTokensRow() { db.addTokensData(tokensRow()); }
+
+    // Scenarios of one's own. The first two save.
+    void addCustomScenarioRow() { db.addCustomScenarioData({uID, customScenarioSave}); }
+    void updateCustomScenarioInformation() { db.updateCustomScenarioData({uID, customScenarioSave}); }
+    void getCustomScenarioInformation();
+    void emptyCustomScenarioData();
+
+private:
+    void load(Country &slot, const TblCountry *row);
+    void store(Country &slot);
+    void load(LoadedBorders &slot, int PID);
+    void storeRelations(LoadedRow &slot, int typeUpdate);
+    void addResolution(int sender, int target);
+    TblSandbox sandboxRow() const;
+    TblTokens tokensRow();
+
+    /// Rows of one key and one array column.
+    template <class Row> static void load(LoadedRow &slot, const Row *row)
+    {
+        slot.key = 0;
+        slot.Data = {};
+        if (!row)
+            return;
+        const auto &[key, cells] = *row;
+        slot.key = key;
+        slot.Data = cells;
+        slot.ID = cells.perCountry();
+    }
+};
