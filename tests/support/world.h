@@ -1,0 +1,71 @@
+#pragma once
+
+#include "state/country_data.h"
+#include "state/vantor_handler.h"
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <unistd.h>
+
+/// A folder of its own for the time of a test.
+class TestFolder {
+public:
+    TestFolder() : path(std::filesystem::temp_directory_path() / ("quorvant-test-" + std::to_string(getpid()) + "-" + std::to_string(++made)))
+    {
+        std::filesystem::create_directories(path);
+    }
+    ~TestFolder() { std::filesystem::remove_all(path); }
+
+    const std::filesystem::path path;
+
+private:
+    static inline int made = 0;
+};
+
+/// An empty game with a handler, to which a test adds what it needs.
+struct TestWorld {
+    TestFolder folder;
+    SaveManager saves{folder.path};
+    Vantor_Handler h{saves};
+
+    /// Adds a country as a new game would, with everything a rule may load for it.
+    void add(int id)
+    {
+        const CountryStart &start = CountryData(id);
+        h.db.addPlayerData({.PlayerID = id, .Difficulty = 1, .Land = start.Land, .PlayerData = Cells<i64>(start.cells), .Rank = id, .Mode = 1});
+        PerCountry<int> relations;
+        relations.fill(7);
+        relations[0] = 0;
+        relations[id] = 100;
+        h.db.addRelationsData({id, CountryCells(relations)});
+        h.db.addBorders({id, {}});
+        h.db.addInvadeData({id, {}});
+        h.db.addRelationsOP({id, {}});
+        h.db.addRelationsActions({id, {}});
+        h.db.addSpyOP({id, {}});
+        h.db.addWarOP({id, {}});
+        h.addWorldMissions(id);
+    }
+    /// All 50 countries, every pair neutral, no borders.
+    void addAll()
+    {
+        for (int id = 1; id <= countries; ++id)
+            add(id);
+        h.db.addBlockadeData({1, {}});
+    }
+    /// Changes a stored country in place.
+    template <class Change> void country(int id, Change change)
+    {
+        h.getPlayingCountryDataT(id);
+        change(h.T);
+        h.updatePlayerCountryDataT();
+    }
+    /// The relation of one country toward another, and both ways at once.
+    int relation(int from, int toward) { return h.db.getRelationsDataID(from)->RelationsCountryData[toward]; }
+    void relate(int a, int b, int level)
+    {
+        h.db.getRelationsDataID(a)->RelationsCountryData.set(b, level);
+        h.db.getRelationsDataID(b)->RelationsCountryData.set(a, level);
+    }
+};
