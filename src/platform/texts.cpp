@@ -73,3 +73,13 @@ std::string textOf(Text key)
 }
 
 std::string textOf(TextFamily family, int number) { return textOf(numbered(family, number)); }
+
+std::string filled(std::string text, std::initializer_list<std::pair<std::string_view, std::string>> values)
+{
+    for (const auto &[name, value] : values) {
+        const std::string placeholder = "{" + std::string(name) + "}";
+        for (auto at = text.find(placeholder); at != std::string::npos; at = text.find(placeholder, at + value.size()))
+            text.replace(at, placeholder.size(), value);
+    }
+    return text;
+}

@@ -2,8 +2,10 @@
 
 #include <array>
 #include <cstdint>
+#include <initializer_list>
 #include <string>
 #include <string_view>
+#include <utility>
 
 /// Every text of the interface. Members are the keys of assets/languages/keys.txt without their leading underscore.
 enum class Text : std::uint16_t {
@@ -52,3 +54,6 @@ void useTexts(const Texts &texts);
 /// The current text of a key with its written line breaks (backslash, n) made real ones.
 std::string textOf(Text key);
 std::string textOf(TextFamily family, int number);
+
+/// The text with its placeholders filled: {name} becomes the value given for it.
+std::string filled(std::string text, std::initializer_list<std::pair<std::string_view, std::string>> values);

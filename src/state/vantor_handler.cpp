@@ -204,19 +204,13 @@ void Vantor_Handler::updateZombiesData()
 
 // Borders
 
-/// The six values that a border row holds for each country, in its order.
-static constexpr PerCountry<int> LoadedBorders::*borderValues[] = {&LoadedBorders::Country,   &LoadedBorders::Troops,
-                                                                   &LoadedBorders::Tanks,     &LoadedBorders::Artillery,
-                                                                   &LoadedBorders::APCs,      &LoadedBorders::Robots};
-
 void Vantor_Handler::load(LoadedBorders &slot, int PID)
 {
     const TblBorders *row = db.getBorderDataByPlayerID(PID);
     slot.CID = row ? row->CID : 0;
     slot.Data = row ? Cells<int>(row->BorderData) : Cells<int>();
-    if (slot.CID > 0 && slot.Data)
-        for (int at = 0; at < 6 * (countries + 1); ++at)
-            (slot.*borderValues[at % 6])[at / 6] = slot.Data[at];
+    if (slot.CID > 0)
+        static_cast<BorderRow &>(slot) = BorderRow(slot.Data);
 }
 
 void Vantor_Handler::getBordersDataForChecking(int PID)
@@ -224,14 +218,6 @@ void Vantor_Handler::getBordersDataForChecking(int PID)
     const TblBorders *row = db.getBorderDataByPlayerID(PID);
     CIDCX = row ? row->CID : 0;
     BorderDataCX = row ? Cells<int>(row->BorderData) : Cells<int>();
-}
-
-void Vantor_Handler::updateBordersDataX()
-{
-    BorderCells values;
-    for (int at = 0; at < 6 * (countries + 1); ++at)
-        values.set(at, (bordersX.*borderValues[at % 6])[at / 6]);
-    updateBordersDataAfterWar(bordersX.CID, values);
 }
 
 void Vantor_Handler::updateBordersDataAfterWar(int country, const Cells<int> &borders)

@@ -108,7 +108,7 @@ public:
     void getBordersData(int PID) { load(bordersX, PID); }
     void getBordersDataY(int PID) { load(bordersY, PID); }
     void getBordersDataForChecking(int PID);
-    void updateBordersDataX();
+    void updateBordersDataX() { updateBordersDataAfterWar(bordersX.CID, bordersX.cells()); }
     void updateBordersDataAfterWar(int country, const Cells<int> &borders);
 
     // News. A row of nobody (0 or less) is not added.

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "state/border_row.h"
 #include "state/country.h"
-#include "state/row.h"
 
 /// A loaded row of a table with one value per country. `Data` is the stored array itself: a change there is in the
 /// table at once, and `Data` keeps showing that array after the row was replaced. `ID` is a copy to edit; it reaches
@@ -13,11 +13,10 @@ struct LoadedRow {
     PerCountry<int> ID{};
 };
 
-/// The forces at the borders of a country, per other country. `Country` is 1 where the two share a border.
-struct LoadedBorders {
+/// A loaded border row: its country, its stored array and the copy to edit.
+struct LoadedBorders : BorderRow {
     int CID = 0;
     Cells<int> Data;
-    PerCountry<int> Country{}, Troops{}, Tanks{}, Artillery{}, APCs{}, Robots{};
 };
 
 /// The rows that rules and screens have loaded.

@@ -1,0 +1,56 @@
+#include "rules/achievements.h"
+
+#include "platform/texts.h"
+#include "state/constants.h"
+#include "state/map.h"
+
+std::string achievementTextTitle(int achievement)
+{
+    switch (achievement) {
+    case 1:
+    case 2:
+    case 3:
+    case 4: return filled(textOf(Text::GAMEUPDATE2334), {{"numberQuorvant", std::to_string(achievement)}});
+    case 5: return textOf(Text::GAMEUPDATE2338);
+    case 7: return textOf(Text::GAMEUPDATE2342);
+    case 8: return textOf(Text::GAMEUPDATE2344);
+    default: return "???";
+    }
+}
+
+/// Win with each of three countries.
+static std::string conquestText(const std::array<int, 3> &with)
+{
+    return filled(textOf(Text::GAMEUPDATE2336), {{"numberOfCountries", std::to_string(countries)},
+                                                 {"countryName1", Map::CountryText(with[0])},
+                                                 {"countryName2", Map::CountryText(with[1])},
+                                                 {"countryName3", Map::CountryText(with[2])}});
+}
+
+std::string achievementTextInformation(int achievement)
+{
+    switch (achievement) {
+    case 1: return conquestText({9, 35, 18});
+    case 2: return conquestText({45, 13, 31});
+    case 3: return conquestText({30, 48, 3});
+    case 4: return conquestText({25, 26, 10});
+    case 5: return textOf(Text::GAMEUPDATE2339);
+    case 6: return textOf(Text::GAMEUPDATE2341);
+    case 7: return textOf(Text::GAMEUPDATE2343);
+    case 8: return filled(textOf(Text::GAMEUPDATE2346), {{"numberOfCountries", std::to_string(countries)}, {"numberOfGames", "25"}});
+    default: return "";
+    }
+}
+
+std::string achievementImage(int achievement) { return "Sprites/drawable-xxxhdpi/multi_leader_" + std::to_string(achievement); }
+
+std::string achievementStatusImage(int status)
+{
+    return std::string("Sprites/drawable-xxxhdpi/") + (status == 1 ? "icon_greendot_btn" : "icon_reddot_btn");
+}
+
+bool activateAchievementCheck(const WorldMissions &player, int achievement)
+{
+    return achievement >= 1 && achievement <= player.completedAchievement.count && player.achievement[achievement] == 0 &&
+           player.completedAchievement[achievement] == 1;
+}

@@ -1,0 +1,16 @@
+#include "rules/difficulty.h"
+
+#include "platform/texts.h"
+
+std::string selectedDifficultyText(int difficulty)
+{
+    constexpr Text names[] = {Text::difficulty_easy, Text::difficulty_normal, Text::difficulty_hard, Text::difficulty_very_hard,
+                              Text::difficulty_impossible};
+    return textOf(difficulty >= 1 && difficulty <= 5 ? names[difficulty - 1] : Text::choose_difficulty);
+}
+
+std::string selectedDifficultyImage(int difficulty)
+{
+    constexpr std::string_view names[] = {"flagleadergreen", "flagleadercyan", "flagleaderorange", "flagleaderred", "flagleaderblack"};
+    return "Sprites/drawable-xxxhdpi/" + std::string(difficulty >= 1 && difficulty <= 5 ? names[difficulty - 1] : "game_difficulty");
+}

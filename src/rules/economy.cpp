@@ -1,0 +1,70 @@
+#include "rules/economy.h"
+
+#include "platform/texts.h"
+#include "state/functions.h"
+
+#include <cmath>
+
+std::string EconomyTradeLevelText(int relation)
+{
+    constexpr Text levels[] = {Text::GAMEDETX565, Text::GAMEDETX564, Text::GAMEDETX563, Text::GAMEDETX556, Text::GAMEDETX557,
+                               Text::GAMEDETX558, Text::GAMEDETX559, Text::GAMEDETX560, Text::GAMEDETX561, Text::GAMEDETX562};
+    if (relation >= 1 && relation <= 10)
+        return textOf(levels[relation - 1]);
+    if (relation == 100)
+        return textOf(Text::GAMEDETX65);
+    if (relation > 1000 && relation <= 1180)
+        return textOf(Text::GAMEDETX286) + " " + Map::CountryText(Map::ReverseOwnership(relation));
+    return textOf(Text::GAMEDETX373);
+}
+
+std::string economyNewsTypeImageSprite(int newsType, int newsExtraType)
+{
+    static const std::vector<std::string_view> names[] = {
+        {},
+        {"", "t_education", "t_science", "t_industry", "t_army_upkeep", "t_welfare", "t_banks", "t_militaryindustry", "t_agriculture",
+         "t_international", "t_blackout", "t_gasmasks", "t_nuclearshelter", "t_uzbekguards", "t_safebank"},
+        {"", "", "u_apcs", "u_tanks", "u_robots", "u_artillery", "u_antiair", "u_helicopters", "u_uavs", "u_jets", "u_ships",
+         "u_submarines", "u_ballistic", "u_antiballistic", "u_aircraftcarriers"},
+        {"", "t_troops", "t_tanks", "t_artillery", "t_antiair", "t_jets", "t_helicopters", "t_ships", "t_submarines", "t_ballistic",
+         "t_antiballistic", "t_spy", "t_antispy", "t_atom", "t_biological", "t_chemical", "t_apcs", "t_robots", "t__robotics",
+         "t__space", "t_energy", "t__sea_invasion", "t_uavs", "t_aircraftcarriers"},
+    };
+    std::string_view name;
+    if (newsType >= 1 && newsType <= 3 && newsExtraType >= 0 && newsExtraType < static_cast<int>(names[newsType].size()))
+        name = names[newsType][static_cast<std::size_t>(newsExtraType)];
+    return "Sprites/drawable-xxxhdpi/" + std::string(name.empty() ? "icon_economy" : name);
+}
+
+int CalcExtraMoney(const Income &income)
+{
+    const i64 hundredth = std::max<i64>(income.CivlianMoney, 0) / 100;
+    i64 taxes = income.CivlianMoney;
+    if (income.Education >= 2)
+        taxes += hundredth * income.Education;
+    if (income.Banks == 1)
+        taxes += 10 * hundredth;
+    return saturated(taxes);
+}
+
+int CalcTradeProfits(const Income &income, int partner, int relation)
+{
+    // By level: what one hundredth of the poorer side's money is worth, with a country and with an outside power.
+    constexpr float withCountry[] = {0, -3, -2, -1, 0, 0.5f, 1, 1.5f, 2, 2.5f, 3};
+    constexpr float withPower[] = {0, -6, -4, -2, 0, 1, 2, 3, 4, 5, 7};
+    if (relation < 1 || relation > 10)
+        return 0;
+    const float rate = (partner > countries && partner < 100 ? withPower : withCountry)[relation];
+    const i64 partnerMoney = CountryData(partner).cells[cell::Money];
+    const i64 poorer = std::min(partnerMoney / 100, income.CivlianMoney / 100);
+    return static_cast<int>(std::nearbyint(static_cast<float>(poorer) * rate)); // a half goes to the even number
+}
+
+int TotalBudget(const Income &income, int country, Map::Relations relations)
+{
+    i64 budget = CalcExtraMoney(income);
+    for (int partner = 1; partner <= countries && partner < static_cast<int>(relations.size()); ++partner)
+        if (partner != country)
+            budget += CalcTradeProfits(income, partner, relations[static_cast<std::size_t>(partner)]);
+    return saturated(std::max<i64>(budget, 0));
+}

@@ -1,0 +1,93 @@
+#include "rules/game_end.h"
+
+#include "platform/texts.h"
+#include "state/constants.h"
+#include "state/map.h"
+
+static bool nobodyElseHasTheBomb(Vantor_Handler &h, int country)
+{
+    for (int other = 1; other <= countries; ++other) {
+        const TblCountry *row = h.db.getPlayerDataID(other);
+        if (other != country && row && row->PlayerData[cell::TechNuclearWarHead] >= Constants::MaxLevelsAtom)
+            return false;
+    }
+    return true;
+}
+
+GameEnd CheckGameEnd(Vantor_Handler &h, int country)
+{
+    const PerCountry<int> &relations = h.relationsX.ID;
+    const int own = country >= 1 && country <= countries ? relations[country] : 0;
+    if (own == 0)
+        return {};
+    if (own > 100)
+        return {1, own};
+    int taken = 0, allies = 0;
+    for (int other = 1; other <= countries; ++other)
+        if (other != country) {
+            taken += relations[other] > 100;
+            allies += relations[other] == 10;
+        }
+    constexpr int allOthers = countries - 1, disarmament = 28;
+    if (taken == allOthers)
+        return {2, 0};
+    const bool disarmed = h.gameScenario == disarmament && taken + allies == allOthers && nobodyElseHasTheBomb(h, country);
+    return {disarmed ? 2 : 0, 0};
+}
+
+std::string LostReasons(int ownerCode)
+{
+    switch (ownerCode) {
+    case 10001: return textOf(Text::game_restart3);
+    case 10002: return textOf(Text::GAMEDETX449);
+    case 10003: return textOf(Text::GAMEDETX472);
+    case 10004: return textOf(Text::GAMEUPDATE2034);
+    case 10005: return textOf(Text::GAMEUPDATE2043);
+    }
+    if (ownerCode > 10000)
+        return "";
+    return textOf(Text::lost_condition1) + " " + Map::CountryText(Map::ReverseOwnership(ownerCode));
+}
+
+/// The highest title whose threshold the value reaches.
+template <std::size_t Count> static int titleReached(const std::array<int, Count> &thresholds, int value)
+{
+    return static_cast<int>(std::ranges::upper_bound(thresholds, value) - thresholds.begin()) - 1;
+}
+
+std::string GameScoreText(int score, int gameEndStatus, int countriesOwned)
+{
+    constexpr std::array lost{0, 1000, 2500, 5000, 7500, 10000};
+    constexpr std::array won{0, 1000, 2500, 5000, 7500, 10000, 15000, 20000, 25000};
+    constexpr std::array held{0, 2, 3, 4, 5, 6, 7, 8, 11, 16}; // from 16 on the score alone decides
+    int title = titleReached(lost, std::max(score, 0));
+    if (gameEndStatus == 2)
+        title = 1 + std::min(titleReached(won, std::max(score, 0)), titleReached(held, std::max(countriesOwned, 0)));
+    return textOf(TextFamily::GAMEDETX, 459 + title);
+}
+
+int getPlayingPlayer(const HotSeat &game)
+{
+    for (int step = 1; step <= game.playersPlaying; ++step) {
+        const int slot = (game.playerTurn - 1 + step) % game.playersPlaying + 1;
+        if (slot >= 1 && slot <= game.playerStatus.count && game.playerStatus[slot] == 0)
+            return slot;
+    }
+    return game.playerTurn;
+}
+
+bool checkRunAI(const HotSeat &game)
+{
+    if (game.playerTurn < 1 || game.playerTurn > game.playerStatus.count || game.playerStatus[game.playerTurn] != 0)
+        return false;
+    for (int slot = game.playerTurn + 1; slot <= std::min(game.playersPlaying, game.playerStatus.count); ++slot)
+        if (game.playerStatus[slot] == 0)
+            return false;
+    return true;
+}
+
+bool checkIfHuman(const HotSeat &game, int country)
+{
+    const auto &slots = game.countrySelect.values;
+    return std::find(slots.begin() + 1, slots.end(), country) != slots.end();
+}

@@ -1,0 +1,53 @@
+#include "rules/losing.h"
+
+#include "state/map.h"
+
+static void endInfection(Vantor_Handler &h, int country)
+{
+    h.getZombiesData();
+    if (h.zombies.ID[country] == 1)
+        h.zombies.ID[country] = 0;
+    h.updateZombiesData();
+}
+
+static void liftBlockadesOfEnemies(Vantor_Handler &h, const PerCountry<int> &relations)
+{
+    h.getBlockadeDataOpen();
+    for (int country = 1; country <= countries; ++country)
+        if (relations[country] == 1)
+            h.blockade.ID[country] = 0;
+    h.updateBlockadeData();
+}
+
+/// The country and all that it held stand with their new code in this row.
+static PerCountry<int> handedOver(PerCountry<int> relations, int lost, int lostType)
+{
+    relations[lost] = lostType;
+    if (lostType >= 1000)
+        std::ranges::replace(relations, Map::ConquerCountry(lost), lostType);
+    return relations;
+}
+
+void updateLosing(Vantor_Handler &h, int targetCountryID, int lostType)
+{
+    h.activateBordersFix = true;
+    if (targetCountryID < 1 || targetCountryID > countries)
+        return;
+    if (h.X.Mode == 3)
+        endInfection(h, targetCountryID);
+    if (lostType < 1)
+        return;
+    h.updateMapUI = true;
+    h.CheckActivePlayer[targetCountryID] = 0;
+    if (const TblRelations *row = h.db.getRelationsDataID(targetCountryID))
+        liftBlockadesOfEnemies(h, row->RelationsCountryData.perCountry());
+    for (int country = 1; country <= countries; ++country) {
+        if (const TblRelations *row = h.db.getRelationsDataID(country))
+            h.db.updateRelationsData({country, CountryCells(handedOver(row->RelationsCountryData.perCountry(), targetCountryID, lostType))});
+        if (const TblSeaInvade *row = h.db.getInvadeData(country); row && row->InvadeData[targetCountryID] != 0) {
+            const CountryCells invasions = row->InvadeData.clone();
+            invasions.set(targetCountryID, 0);
+            h.db.updateInvadeData({country, invasions});
+        }
+    }
+}

@@ -1,0 +1,234 @@
+#include "rules/spy.h"
+
+#include "platform/random.h"
+#include "platform/texts.h"
+#include "state/functions.h"
+
+namespace {
+
+struct Mission {
+    int id;
+    Text name;
+    std::string_view sprite;
+    int price;
+    int baseChance; // 0: not resolved here
+    int leadFactor; // what a level of lead adds to the chance
+    int success, successScore, failure;
+};
+// clang-format off
+constexpr Mission missions[] = {
+    {1, Text::spy_mission1, "spy1", 25, 40, 5, 1, 4, 2},
+    {2, Text::spy_mission2, "spy2", 10, 60, 5, 3, 3, 4},
+    {3, Text::spy_mission3, "spy3", 35, 35, 5, 5, 5, 6},
+    {4, Text::spy_mission4, "spy4", 75, 15, 3, 7, 10, 8},
+    {5, Text::spy_mission5, "spy5", 100, 10, 3, 9, 20, 10},
+    {6, Text::spy_mission6, "spy6", 250, 17, 3, 11, 25, 12},
+    {7, Text::spy_mission7, "spy_steal_money", 100, 13, 3, 13, 15, 14},
+    {8, Text::spy_mission8, "spy_cause_dissension", 300, 8, 3, 15, 75, 16},
+    {9, Text::GAMEDETX528, "spy_frame_other_country", 700, 5, 1, 17, 200, 18},
+    {10, Text::spy_mission10, "spy10", 175, 7, 3, 19, 35, 20},
+    {11, Text::spy_mission11, "spy11", 500, 1, 1, 21, 1000, 22},
+    {12, Text::GAMEUPDATE1029, "icon_encourage_revolution", 500, 4, 3, 40, 175, 41},
+    {13, Text::GAMEDETX194, "spy13", 50, 18, 3, 26, 75, 27},
+    {14, Text::launch_satellite, "spy_satellite", 100, 0, 3, 0, 0, 0},
+    {15, Text::GAMEDETX674, "spy_uav", 1, 0, 3, 0, 0, 0},
+    {16, Text::GAMEDETX881, "spy_rig_elections", 950, 3, 1, 32, 400, 33},
+    {17, Text::GAMEDETX889, "spy_infiltrate_rebels", 200, 10, 3, 34, 100, 35},
+    {18, Text::new_update11, "spy_cyber_attack", 50, 5, 3, 36, 15, 37},
+};
+// clang-format on
+constexpr Mission noMission{0, Text::choose_mission, "spyicon", 0, 0, 3, 0, 0, 0};
+
+const Mission &missionData(int id)
+{
+    const auto found = std::ranges::find(missions, id, &Mission::id);
+    return found == std::end(missions) ? noMission : *found;
+}
+
+/// Takes at most what is there, and tells how much that was.
+template <class T> T take(T &stock, i64 amount)
+{
+    const T taken = static_cast<T>(std::clamp<i64>(amount, 0, std::max<i64>(stock, 0)));
+    stock -= taken;
+    return taken;
+}
+
+void joinRebels(Country &country, i64 civilians) { country.Rebels += take(country.Civilians, civilians); }
+void leaveRebels(Country &country, i64 rebels) { country.Civilians += take(country.Rebels, rebels); }
+
+/// Rebels gain up to so many civilians; where they are the majority already, all of them.
+i64 recruitRebels(Country &country, i64 civilians)
+{
+    const i64 before = country.Rebels;
+    joinRebels(country, country.Rebels < country.Civilians ? civilians : country.Civilians);
+    return country.Rebels - before;
+}
+
+// Each effect tells whether there was anything to hit.
+
+bool bombAirbase(SpyReport &report)
+{
+    if (report.Y.Jets <= 0)
+        return false;
+    report.amount = take(report.Y.Jets, generateNum(12, 1));
+    return true;
+}
+
+bool sabotageWarheads(SpyReport &report)
+{
+    int *const programmes[] = {&report.Y.TechNuclearWarHead, &report.Y.TechBiologicalWarHead, &report.Y.TechChemicalWarHead};
+    const auto alive = [](const int *level) { return *level > 0; };
+    const auto first = std::ranges::find_if(programmes, alive);
+    if (first == std::end(programmes))
+        return false;
+    const auto draw = generateNum(10, 1);
+    const auto levels = generateNum(5, 1);
+    const int drawn = draw <= 4 ? 0 : draw <= 7 ? 1 : 2;
+    const auto hit = alive(programmes[drawn]) ? drawn : first - programmes;
+    report.amount = take(*programmes[hit], levels);
+    report.kind = static_cast<int>(hit) + 1;
+    return true;
+}
+
+bool stealMoney(SpyReport &report)
+{
+    const int money = report.Y.Money;
+    if (money <= 0 || (money > 10 && money < 100))
+        return false;
+    report.amount = take(report.Y.Money, money >= 100 ? 10 * (money / 100) : money);
+    report.X.Money = saturated(i64(report.X.Money) + report.amount);
+    return true;
+}
+
+bool causeDissension(SpyReport &report)
+{
+    const auto percent = generateNum(15, 1);
+    if (report.Y.Troops > 1000)
+        report.amount = take(report.Y.Troops, percent * (report.Y.Troops / 100));
+    else if (report.Y.Reserves > 1000)
+        report.amount = take(report.Y.Reserves, percent * (report.Y.Reserves / 100));
+    return report.amount > 0;
+}
+
+bool encourageRevolution(SpyReport &report)
+{
+    const i64 rebels = report.Y.Rebels;
+    const bool many = rebels > 100'000;
+    report.lostY.Troops = take(report.Y.Troops, generateNumLong(many ? rebels / 100 : 5000, 1));
+    report.lostY.APCs = take(report.Y.APCs, generateNumLong(many ? rebels / 10'000 : 250, 1));
+    report.lostY.Tanks = take(report.Y.Tanks, generateNumLong(many ? rebels / 10'000 : 200, 1));
+    report.joinedRebels = recruitRebels(report.Y, generateNum(500'000, 1000));
+    return true;
+}
+
+bool infiltrateRebels(SpyReport &report)
+{
+    const i64 rebels = report.X.Rebels;
+    report.amount = rebels <= 10'000 ? rebels : generateNum(20, 5) * (rebels / 100);
+    leaveRebels(report.X, report.amount);
+    return true;
+}
+
+bool cyberAttack(SpyReport &report)
+{
+    int *const levels[] = {&report.Y.TechEducation,        &report.Y.TechScience,   &report.Y.TechIndustry,
+                           &report.Y.TechMilitaryIndustry, &report.Y.TechEspionage, &report.Y.TechCounterEspionage};
+    report.kind = static_cast<int>(generateNum(6, 1));
+    const int fall = static_cast<int>(generateNum(5, 1));
+    int &level = *levels[report.kind - 1];
+    if (level <= 1)
+        return false;
+    report.amount = std::min(fall, level);
+    level = std::max(level - fall, 1);
+    return true;
+}
+
+bool applyEffect(SpyReport &report, int mission)
+{
+    switch (mission) {
+    case 3: // technology: sometimes the report is of another kind
+        if (generateNum(100, 1) < 50)
+            report.outcome = 50;
+        return true;
+    case 4: return bombAirbase(report);
+    case 5: return sabotageWarheads(report);
+    case 6: report.amount = take(report.Y.Money, report.Y.Money); return true;
+    case 7: return stealMoney(report);
+    case 8: return causeDissension(report);
+    case 9: report.amount = generateNum(3, 1); return true; // how far the framed country's relations fall
+    case 10:
+        if (report.Y.BallisticMissiles <= 0)
+            return false;
+        report.amount = take(report.Y.BallisticMissiles, generateNum(report.Y.BallisticMissiles, 1));
+        return true;
+    case 11:
+        report.Y.Civilians = 0;
+        report.lossCode = 10001;
+        return true;
+    case 12: return encourageRevolution(report);
+    case 13: report.amount = recruitRebels(report.Y, generateNum(500'000, 1000)); return true;
+    case 17: return infiltrateRebels(report);
+    case 18: return cyberAttack(report);
+    default: return true;
+    }
+}
+
+void weighChance(SpyReport &report, const Mission &mission)
+{
+    const int lead = report.X.TechEspionage - report.Y.TechCounterEspionage;
+    report.gap = lead == 0 ? 1 : std::abs(lead);
+    report.bonus = std::abs(lead) * mission.leadFactor;
+    const bool neverWorse = mission.id == 12 || mission.id == 17;
+    if (mission.baseChance > 0)
+        report.chance = mission.baseChance + (lead > 0 ? report.bonus : neverWorse ? 0 : -report.bonus);
+}
+
+} // namespace
+
+SpyReport SpyOP(const Country &X, const Country &Y, int missionID, int totalPrice)
+{
+    const Mission &mission = missionData(missionID);
+    SpyReport report{.X = X, .Y = Y};
+    weighChance(report, mission);
+    const bool won = generateNum(100, 1) <= report.chance;
+    report.X.Money = saturated(i64(X.Money) - std::max(totalPrice, 0));
+    if (mission.baseChance == 0)
+        return report;
+
+    report.outcome = won ? mission.success : mission.failure;
+    if (won && applyEffect(report, missionID)) {
+        report.X.Score = saturated(i64(X.Score) + mission.successScore);
+        return report;
+    }
+    report.outcome = mission.failure;
+    if (won && (missionID == 8 || missionID == 18)) { // a success that found nothing still counts for something
+        report.X.Score = saturated(i64(X.Score) + mission.successScore - 5);
+        return report;
+    }
+    if (missionID == 12) {
+        const i64 before = report.Y.Rebels;
+        leaveRebels(report.Y, generateRandNum(1, 2'500'001));
+        report.leftRebels = before - report.Y.Rebels;
+    } else {
+        report.X.Score = std::max(X.Score - 5, 0);
+    }
+    return report;
+}
+
+static std::string sprite(std::string_view name) { return "Sprites/drawable-xxxhdpi/" + std::string(name); }
+
+std::string CheckSpyMissionText(int mission) { return textOf(missionData(mission).name); }
+std::string CheckSpyMissionImage(int mission) { return sprite(missionData(mission).sprite); }
+int CheckSpyMissionCost(int mission) { return missionData(mission).price; }
+
+std::string CheckSpyImage(int outcome)
+{
+    if (outcome == 23)
+        return sprite("spy_satellite");
+    if (outcome == 30 || outcome == 31)
+        return sprite("spy_uav");
+    for (const Mission &mission : missions)
+        if (outcome > 0 && (outcome == mission.success || outcome == mission.failure))
+            return sprite(mission.sprite);
+    return "";
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "state/country.h"
+#include "state/war_report.h"
+
+#include <string>
+
+/// What an espionage mission of X against Y came to. Both countries as they are afterwards; the price is paid.
+struct SpyReport {
+    Country X, Y;
+    int bonus = 0;  ///< of the lead in espionage over counter-espionage
+    int gap = 1;    ///< between the two
+    int chance = 0; ///< of 100; may lie outside
+    int outcome = 0;
+    i64 amount = 0;   ///< what the mission took, destroyed or moved
+    int kind = 0;     ///< the warhead programme or technology that was hit
+    int lossCode = 0; ///< 10001: the target's leadership is gone
+    Losses lostY;
+    i64 joinedRebels = 0, leftRebels = 0;
+};
+
+/// Sends mission 1 to 13 or 16 to 18; others only cost their price. A success that needs more than this (a third
+/// country, an alliance, the loss of the target) shows in the outcome: 17, 32, 21.
+SpyReport SpyOP(const Country &X, const Country &Y, int mission, int totalPrice);
+
+std::string CheckSpyMissionText(int mission);
+std::string CheckSpyMissionImage(int mission);
+int CheckSpyMissionCost(int mission);
+/// The picture of an outcome; empty for none.
+std::string CheckSpyImage(int outcome);

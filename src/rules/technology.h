@@ -1,0 +1,20 @@
+#pragma once
+
+#include "state/country.h"
+
+/// What one step of each research or investment costs a country, in millions.
+struct TechnologyCosts {
+    int Education, Science, Industry, ArmyUpkeep, Welfare, Banks, MilitaryIndustry;
+    int NuclearWarHead, BiologicalWarHead, ChemicalWarHead;
+    int Troops, Tanks, AntiAir, Artillery, Jets, Helicopters, Ships, Submarines, Ballistic, AntiBallistic;
+    int Espionage, CounterEspionage;
+    int Agriculture, Energy, Robotics, Space, SeaInvasionOption;
+    int APCs, Robots, UAVs, AircraftCarriers;
+    int InternationalRelations;
+    int Blackout, GasMasks, NuclearShelters, UzbekGuards, SafeBank;
+
+    bool operator==(const TechnologyCosts &) const = default;
+};
+
+/// Science makes nearly everything cheaper, a very large population some of it dearer.
+TechnologyCosts GetTechnologyCosts(const Country &country);
