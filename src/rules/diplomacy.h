@@ -1,0 +1,41 @@
+#pragma once
+
+#include "state/vantor_handler.h"
+
+/// Relation levels between countries and the diplomatic actions that change them. A level lies between 1 (war) and
+/// 10 (alliance); marks of held and lost countries are never touched.
+
+// What the screens show of an action: text, picture by name, price. A gift's price depends on the treasury.
+std::string selectedDiplomacyText(int action);
+std::string selectedDiplomacyImage(int action);
+int selectedDiplomacyCost(int action, int treasury);
+
+// A relation in words, long and short.
+std::string DiplomacyLevelText(int relation);
+std::string DiplomacyTypeText(int relation);
+
+/// A human's action (1 to 10) of X toward Y: money, score, answer and levels.
+///
+/// Load first: both countries and their relation rows into X and Y, and the blockade row; set sendingMoneyAmount for
+/// a gift, and checkIfHumanAction when Y's human answers later. The outcome stands in X, Y, opRelationsImprove,
+/// opCeaseFireData (0 refused, 1 accepted, 2 left to Y's human), opThreatenData and updateDB. Afterwards store both
+/// countries, the relation rows with typeUpdate 0 when updateDB is 1, and after an accepted cease-fire the blockade
+/// row (updateBlockadeDataX).
+void PlayerUpdateDiplomacy(Vantor_Handler &h, int action);
+
+/// A computer's action, or the answer to an offer: RelationsOP with RelationsImprove, CeaseFireData, ThreatenData and
+/// MoneySent. CeaseFireData 1 accepts a cease-fire, 0 accepts the offers 4, 5 and 6.
+///
+/// The acting country is (h.X, h.relationsX) or (h.T, h.relationsT), the target is in Y. Outcome and storing as above.
+void RelationsUpdate(Vantor_Handler &h, Country &acting, LoadedRow &actingRelations);
+
+// These store what they change.
+/// Everybody and the attacker think less of each other. Loads the attacker's relation row into X.
+void lowerRelations(Vantor_Handler &h, int attacker, int decreaseBy);
+/// Every living country and the target think better of each other; by 1, 2, 3, 5 or 10 levels. Loads the target's
+/// relation row into X.
+void quickImproveRelations(Vantor_Handler &h, int target, int improveBy);
+/// Sets the pair to a level. Loads the target's relation row into Y and the country's into Z.
+void quickUpdateRelations(Vantor_Handler &h, int country, int target, int changeTo);
+void quickImproveRelationsByLevels(Vantor_Handler &h, int countryA, int countryB, int improveBy);
+void quickLowerRelationsByOne(Vantor_Handler &h, int countryA, int countryB);

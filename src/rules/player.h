@@ -1,0 +1,8 @@
+#pragma once
+
+#include "state/vantor_handler.h"
+
+/// Whether a human plays the country. In a game of several humans 0 counts as one while a slot is empty.
+bool verifyHumanPlayer(const Vantor_Handler &h, int country);
+/// The country of the human whose turn it is; 0 when the slot has none.
+int getHumanPlayerNumber(const Vantor_Handler &h);

@@ -1,0 +1,12 @@
+#pragma once
+
+/// Both ends included.
+struct LevelRange {
+    int minimum, maximum;
+};
+
+/// Where rivals start: the harder the game, the closer to war. aggressiveness is custom1 of the game's own settings.
+LevelRange rivalRange(int difficulty, int mode, int aggressiveness);
+
+/// The relation level that two different countries start a game with, drawn where the pair has a range.
+int initialRelation(int countryA, int countryB, LevelRange rivals);
