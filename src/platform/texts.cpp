@@ -62,7 +62,7 @@ static const Texts noTexts;
 static const Texts *current = &noTexts;
 
 const Texts &currentTexts() { return *current; }
-void useTexts(const Texts &texts) { current = &texts; }
+void useTexts(const Texts *texts) { current = texts ? texts : &noTexts; }
 
 std::string textOf(Text key)
 {

@@ -35,21 +35,21 @@ std::string_view nameOf(Text key);
 /// The texts of one language. A key without a text of its own shows the text of the fallback language, else nothing.
 class Texts {
 public:
-    explicit Texts(const Texts *fallbackTexts = nullptr) : fallback(fallbackTexts) {}
-
     const std::string &operator[](Text key) const;
     const std::string &operator()(TextFamily family, int number) const { return (*this)[numbered(family, number)]; }
     void set(Text key, std::string text) { own[static_cast<std::size_t>(key)] = std::move(text); }
+    /// The other texts must outlive these.
+    void fallBackTo(const Texts &texts) { fallback = &texts; }
 
 private:
     std::array<std::string, static_cast<std::size_t>(Text::count)> own;
-    const Texts *fallback;
+    const Texts *fallback = nullptr;
 };
 
 /// The texts of the current language.
 const Texts &currentTexts();
-/// Makes these the current texts; they must outlive their use.
-void useTexts(const Texts &texts);
+/// Makes these the current texts; they must outlive their use. nullptr: there are none.
+void useTexts(const Texts *texts);
 
 /// The current text of a key with its written line breaks (backslash, n) made real ones.
 std::string textOf(Text key);

@@ -1,0 +1,114 @@
+#include "localisation/language.h"
+
+#include "platform/log.h"
+
+#include <pugixml.hpp>
+
+constexpr int english = 1;
+
+Language *Language::Instance = nullptr;
+
+Language::Language(const LanguageContainers &languageContainers, SaveManager &saveManager,
+                   LanguageWindow languageWindow)
+    : saves(saveManager), window(std::move(languageWindow))
+{
+    if (Instance)
+        logLine("Warning: multiple Language in scene!");
+    else
+        Instance = this;
+    language.reserve(languageContainers.size());
+    for (const LanguageContainer &file : languageContainers)
+        parseXmlFile(file);
+    for (LanguageType &other : language)
+        if (&other != &language[english])
+            other.languageData.fallBackTo(language[english].languageData);
+    setGlobalLanguageVariable(0);
+}
+
+Language::~Language()
+{
+    useTexts(nullptr);
+    if (Instance == this)
+        Instance = nullptr;
+}
+
+/// The text of an element, that of all markup inside it included.
+static std::string innerText(const pugi::xml_node &node)
+{
+    std::string text = node.value();
+    for (const pugi::xml_node &child : node)
+        text += innerText(child);
+    return text;
+}
+
+void Language::parseXmlFile(const LanguageContainer &file)
+{
+    Texts &texts = language.emplace_back(file.LanguageName).languageData;
+    if (file.xmlTextAsset.empty())
+        return;
+    pugi::xml_document document;
+    const pugi::xml_parse_result result =
+        document.load_string(file.xmlTextAsset.c_str(), pugi::parse_default | pugi::parse_ws_pcdata);
+    if (!result) {
+        logLine("The language file " + file.LanguageName + " is damaged: " + result.description());
+        return;
+    }
+    for (const pugi::xml_node &element : document.child("resources").children("string"))
+        if (const Text key = textNamed(element.attribute("name").value()); key != noText)
+            texts.set(key, innerText(element));
+}
+
+void Language::start()
+{
+    FinalSettings(saves.PlayerSettings().langID);
+    LoadFonts();
+    tellListeners(saves.PlayerSettings().langID);
+}
+
+void Language::SetLangugae(int languageID)
+{
+    FinalSettings(languageID);
+    saves.PlayerSettings().langID = languageID;
+    saves.Save();
+    LoadFonts();
+    tellListeners(languageID);
+}
+
+void Language::FinalSettings(int languageID)
+{
+    setGlobalLanguageVariable(languageID);
+    UpdateUI();
+}
+
+void Language::UpdateUI()
+{
+    window.activateStartScreen();
+    updateScreenLanguage();
+}
+
+void Language::updateScreenLanguage()
+{
+    for (std::size_t i = 0; i < languageChangeBases.size(); ++i)
+        languageChangeBases[i]->ChangeLanguage(currentTexts());
+}
+
+void Language::setGlobalLanguageVariable(int languageID)
+{
+    currentID = languageID;
+    const bool known = languageID >= 0 && languageID < static_cast<int>(language.size());
+    useTexts(&language[static_cast<std::size_t>(known ? languageID : english)].languageData);
+}
+
+void Language::tellListeners(int languageID) const
+{
+    for (const auto &listener : onLanguageChanged)
+        listener(languageID);
+}
+
+std::string getLanguageText(int languageID)
+{
+    if (languageID == 40)
+        return textOf(Text::TEXT_LANG_14) + " (Brazil)";
+    const Text name = numbered(TextFamily::TEXT_LANG_, languageID);
+    return textOf(name == noText ? Text::TEXT_LANG_1 : name);
+}

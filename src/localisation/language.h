@@ -1,0 +1,83 @@
+#pragma once
+
+#include "localisation/language_files.h"
+#include "platform/texts.h"
+#include "state/save_manager.h"
+
+#include <functional>
+
+/// A screen, menu or pop-up: whatever shows texts.
+class ILanguageChangeBase {
+public:
+    virtual ~ILanguageChangeBase() = default;
+    /// Redraws with these texts, if a redraw is due.
+    virtual void ChangeLanguage(const Texts &texts) = 0;
+};
+
+/// A language file as it was read.
+struct LanguageType {
+    std::string LanguageName;
+    Texts languageData;
+};
+
+/// What the languages need from the window.
+struct LanguageWindow {
+    std::function<void()> activateStartScreen;
+    std::function<bool()> isScreenReaderOn;
+};
+
+/// The languages of the game, the current one, and the screens that show it.
+class Language {
+public:
+    Language(const LanguageContainers &languageContainers, SaveManager &saveManager, LanguageWindow languageWindow);
+    ~Language();
+    Language(const Language &) = delete;
+    Language &operator=(const Language &) = delete;
+
+    /// The languages of the running program; a second one only logs a warning.
+    static Language *Instance;
+
+    /// Shows the saved language on the start screen. Once, when all screens are there.
+    void start();
+    /// The player picks a language: it is shown, saved, and its font chosen.
+    void SetLangugae(int languageID);
+
+    /// Shows a language without saving it.
+    void FinalSettings(int languageID);
+    /// Opens the start screen, then redraws.
+    void UpdateUI();
+    /// Every registered screen redraws if it has a redraw due. Meanwhile screens may register and set the language.
+    void updateScreenLanguage();
+
+    int GlobalLanguageVariable() const { return currentID; }
+    /// Makes a language current without a redraw. An id of no language shows English.
+    void setGlobalLanguageVariable(int languageID);
+    /// Whether lines need a mark to run from right to left. A screen reader would speak it.
+    bool marksDirection() const;
+
+    /// Chooses font and direction of the saved language.
+    void LoadFonts();
+    std::string defaultFont; ///< a font family
+    bool isFontLTR = true;
+
+    /// In the order of registration; they live as long as the program.
+    std::vector<ILanguageChangeBase *> languageChangeBases;
+    /// Told the language's id after its font has been chosen.
+    std::vector<std::function<void(int)>> onLanguageChanged;
+
+private:
+    void parseXmlFile(const LanguageContainer &file);
+    void tellListeners(int languageID) const;
+
+    SaveManager &saves;
+    LanguageWindow window;
+    std::vector<LanguageType> language; ///< by id
+    int currentID = 0;
+};
+
+/// The name of a language, in the current one.
+std::string getLanguageText(int languageID);
+
+/// A whole line or page made ready to be shown: written line breaks become real ones, other backslashes go, and lines
+/// of a right-to-left language run that way even when they begin with a foreign name.
+std::string checkLanguageDirection(std::string_view text);

@@ -1,0 +1,174 @@
+#include "localisation/language.h"
+#include "platform/log.h"
+#include "support/world.h"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+
+namespace {
+
+std::string table(const std::string &strings) { return "<resources>" + strings + "</resources>"; }
+
+LanguageContainers smallLanguages()
+{
+    LanguageContainers files;
+    files[1].xmlTextAsset = table("<string name='_BACK'>Back</string><string name='_TEXT_LANG_1'>English</string>"
+                                  "<string name='_TEXT_LANG_14'>Portuguese</string>"
+                                  "<string name='_TEXT_LANG_29'>Latvian</string>");
+    files[2].xmlTextAsset = table("<string name='_BACK'>رجوع</string>");
+    files[11].xmlTextAsset = table("<string name='_BACK'>Zurück</string><string name='_TEXT_LANG_29'>Lettisch</string>");
+    return files;
+}
+
+/// Languages with a window that only counts.
+struct TestLanguages {
+    explicit TestLanguages(const LanguageContainers &files = smallLanguages()) : language(files, saves, window()) {}
+
+    LanguageWindow window()
+    {
+        return {[this] { ++startScreens; }, [this] { return screenReader; }};
+    }
+
+    TestFolder folder;
+    SaveManager saves{folder.path};
+    int startScreens = 0;
+    bool screenReader = false;
+    Language language;
+};
+
+struct TestScreen : ILanguageChangeBase {
+    explicit TestScreen(std::function<void(const Texts &)> redraw) : change(std::move(redraw)) {}
+    void ChangeLanguage(const Texts &texts) override { change(texts); }
+    std::function<void(const Texts &)> change;
+};
+
+} // namespace
+
+TEST(LanguageFile, GivesTheTextOfItsStringElements)
+{
+    const struct {
+        const char *xml, *back;
+    } cases[] = {
+        {"<resources><string name='_BACK'>Fish &amp; chips</string></resources>", "Fish & chips"},
+        {"<resources><string name='_BACK'>a <b>bold</b> <i>word</i></string></resources>", "a bold word"},
+        {"<resources><string name='_BACK'>first</string><string name='_BACK'>last</string></resources>", "last"},
+        {"<resources><String name='_BACK'>x</String><string Name='_BACK'>x</string></resources>", "English"},
+        {"<resources><string name='_back'>x</string><group><string name='_BACK'>x</string></group></resources>", "English"},
+        {"<other><string name='_BACK'>x</string></other>", "English"},
+        {"<!DOCTYPE r [<!ENTITY e SYSTEM '/etc/hostname'>]><resources><string name='_BACK'>&e;</string></resources>", "&e;"},
+    };
+    for (const auto &[xml, back] : cases) {
+        LanguageContainers files;
+        files[1].xmlTextAsset = table("<string name='_BACK'>English</string>");
+        files[5].xmlTextAsset = xml;
+        TestLanguages t(files);
+        t.language.setGlobalLanguageVariable(5);
+        EXPECT_EQ(currentTexts()[Text::BACK], back) << xml;
+    }
+}
+
+TEST(LanguageFile, ADamagedOneIsLoggedAndShowsEnglish)
+{
+    std::vector<std::string> log;
+    listenToLog([&](const std::string &line) { log.push_back(line); });
+    LanguageContainers files = smallLanguages();
+    files[10] = {"10-fr", "<resources><string name='_BACK'>Retour</string><string"};
+    TestLanguages t(files);
+    listenToLog({});
+    EXPECT_THAT(log, ElementsAre(testing::HasSubstr("10-fr")));
+    t.language.setGlobalLanguageVariable(10);
+    EXPECT_EQ(currentTexts()[Text::BACK], "Back");
+    t.language.setGlobalLanguageVariable(11);
+    EXPECT_EQ(currentTexts()[Text::BACK], "Zurück");
+}
+
+TEST(Language, AnIdOfNoLanguageShowsEnglish)
+{
+    TestLanguages t;
+    for (int id : {-1, 0, 34, 38, 39, 41, 1000}) {
+        t.language.setGlobalLanguageVariable(id);
+        EXPECT_EQ(currentTexts()[Text::BACK], "Back") << id;
+    }
+}
+
+TEST(Language, NamesLanguagesInTheCurrentOne)
+{
+    TestLanguages t;
+    t.language.setGlobalLanguageVariable(11);
+    EXPECT_EQ(getLanguageText(29), "Lettisch");
+    EXPECT_EQ(getLanguageText(40), "Portuguese (Brazil)");
+    for (int id : {0, 34, 38, 39, -5})
+        EXPECT_EQ(getLanguageText(id), "English") << id;
+}
+
+TEST(Language, ABroadcastReachesScreensThatJoinItAndFollowsTheCurrentLanguage)
+{
+    TestLanguages t;
+    std::vector<std::string> shown;
+    TestScreen late([&](const Texts &texts) { shown.push_back("late " + texts[Text::BACK]); });
+    TestScreen first([&](const Texts &texts) {
+        shown.push_back("first " + texts[Text::BACK]);
+        t.language.setGlobalLanguageVariable(11);
+        t.language.languageChangeBases.push_back(&late);
+    });
+    t.language.languageChangeBases = {&first};
+    t.language.FinalSettings(1);
+    EXPECT_THAT(shown, ElementsAre("first Back", "late Zurück"));
+    EXPECT_EQ(t.startScreens, 1);
+}
+
+TEST(Language, AChosenLanguageIsShownThenSavedThenAnnounced)
+{
+    TestLanguages t;
+    std::vector<std::string> events;
+    TestScreen screen([&](const Texts &texts) {
+        events.push_back(texts[Text::BACK] + " while " + std::to_string(t.saves.PlayerSettings().langID) + " is saved");
+    });
+    t.language.languageChangeBases = {&screen};
+    t.language.onLanguageChanged.push_back([&](int id) {
+        events.push_back(std::to_string(id) + " in " + t.language.defaultFont);
+    });
+    t.language.SetLangugae(2);
+    EXPECT_THAT(events, ElementsAre("رجوع while 1 is saved", "2 in Noto Sans Arabic"));
+    EXPECT_FALSE(t.language.isFontLTR);
+    EXPECT_EQ(SaveManager(t.folder.path).PlayerSettings().langID, 2);
+}
+
+TEST(Language, StartsWithTheSavedOneEvenIfItHasNoTexts)
+{
+    TestLanguages t;
+    t.saves.PlayerSettings().langID = 77;
+    t.language.start();
+    EXPECT_EQ(currentTexts()[Text::BACK], "Back");
+    EXPECT_EQ(t.saves.PlayerSettings().langID, 77);
+    EXPECT_EQ(t.startScreens, 1);
+    EXPECT_TRUE(t.language.isFontLTR);
+}
+
+TEST(Direction, TextsAreMadeReadyToBeShown)
+{
+    const struct {
+        int language;
+        const char *stored, *shown;
+    } cases[] = {
+        {1, "A\\nB", "A\nB"},
+        {1, "it\\'s a\\tb", "it's atb"},
+        {1, "a\\\\nb", "a\nb"},
+        {1, "a\\", "a"},
+        {2, "1978\\nمرحبا\nIran", "\u200F1978\n\u200Fمرحبا\n\u200FIran"},
+        {3, "שלום", "\u200Fשלום"},
+        {18, "ی", "\u200Fی"},
+        {22, "", ""},
+        {23, "გ", "გ"},
+        {35, "ก", "ก"},
+    };
+    TestLanguages t;
+    for (const auto &[language, stored, shown] : cases) {
+        t.language.setGlobalLanguageVariable(language);
+        EXPECT_EQ(checkLanguageDirection(stored), shown) << language << " " << stored;
+    }
+    t.screenReader = true;
+    t.language.setGlobalLanguageVariable(2);
+    EXPECT_EQ(checkLanguageDirection("a\\nb"), "a\nb");
+}
