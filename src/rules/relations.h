@@ -3,6 +3,7 @@
 /// Both ends included.
 struct LevelRange {
     int minimum, maximum;
+    bool operator==(const LevelRange &) const = default;
 };
 
 /// Where rivals start: the harder the game, the closer to war. aggressiveness is custom1 of the game's own settings.

@@ -1,0 +1,301 @@
+#include "rules/diplomacy.h"
+
+#include "platform/texts.h"
+#include "state/functions.h"
+#include "state/map.h"
+
+#include <limits>
+
+namespace {
+
+enum Action {
+    offerCeaseFire = 1,
+    declareWar,
+    threaten,
+    improveRelations,
+    offerPeace,
+    offerAlliance,
+    breakAlliance,
+    breakPeace,
+    lowerLevel,
+    sendMoney
+};
+
+struct ActionEntry {
+    int action;
+    Text text;
+    std::string_view picture;
+    int cost;
+};
+constexpr ActionEntry actions[] = {
+    {offerCeaseFire, Text::GAMEDETX154, "relations_warf", 1000},
+    {declareWar, Text::GAMEDETX163, "relations_war", 0},
+    {threaten, Text::GAMEDETX164, "relations_wart", 500},
+    {improveRelations, Text::relations_option3, "relations_up", 3000},
+    {offerPeace, Text::GAMEDETX167, "relations_peace", 5000},
+    {offerAlliance, Text::relations_option6, "relations_alliance", 7000},
+    {breakAlliance, Text::relations_option7, "relations_break_alliance", 0},
+    {breakPeace, Text::GAMEDETX173, "relations_break_peace", 0},
+    {lowerLevel, Text::GAMEUPDATE2062, "relations_down", 0},
+    {14, Text::GAMEDETX532, "relations_send_military_aid", 0},
+    {16, Text::GAMEDETX741, "relations_help", 0},
+    {17, Text::GAMEDETX745, "relations_independent", 750},
+    {18, Text::GAMEDETX903, "relations_rebuild", 25000},
+    {20, Text::GAMEDETX898, "relations_show_alliances", 0},
+    {21, Text::GAMEDETX899, "relations_show_wars", 0},
+    {22, Text::GAMEDETX900, "relations_show_status", 0},
+    {31, Text::new_option_1, "relations_trade_embargo", 0},
+    {32, Text::new_option_3, "relations_demand_declare_war", 0},
+    {33, Text::new_option_8, "relations_demand_stop_attacking_a_country", 1000},
+    {34, Text::GAMEUPDATE1260, "icon_military_bases", 0},
+    {35, Text::GAMEUPDATE1221, "war_target", 0},
+    {36, Text::GAMEUPDATE1222, "war_target", 0},
+    {40, Text::relations, "icon_military_bases", 0},
+};
+constexpr ActionEntry otherAction{0, Text::relations, "icon_diplomacy", 0};
+constexpr ActionEntry moneyGift{0, Text::GAMEUPDATE2053, "relations_give", 0};
+
+/// The share of the treasury that a gift sends; 0 for what is no gift.
+int giftPercent(int action)
+{
+    constexpr std::array percents{5, 10, 20, 35, 50, 75};
+    if (action == 200)
+        return 100;
+    return std::ranges::find(percents, action - 100) == percents.end() ? 0 : action - 100;
+}
+
+const ActionEntry &entryOf(int action)
+{
+    if (giftPercent(action) > 0)
+        return moneyGift;
+    const auto found = std::ranges::find(actions, action, &ActionEntry::action);
+    return found == std::end(actions) ? otherAction : *found;
+}
+
+struct GiftEffect {
+    int lowestAmount, highestAmount, highestLevel, lowestRoll, highestRoll, gain;
+};
+constexpr int any = std::numeric_limits<int>::max();
+constexpr GiftEffect giftEffects[] = {
+    {1, 249, 8, 901, 1001, 1},
+    {250, 499, 8, 801, 1001, 1},
+    {500, 999, 7, 901, 1001, 2},
+    {500, 999, 8, 1, 900, 1},
+    {1000, 2999, 7, 701, 1001, 2},
+    {1000, 2999, 8, 1, 900, 1},
+    {3000, any, 6, 1, 150, 3},
+    {3000, any, 7, 151, 500, 2},
+    {3000, any, 8, 151, 500, 1},
+};
+
+/// How many levels a gift lifts a relation; the first effect that fits counts.
+int levelsGained(int amount, int level, int otherwise)
+{
+    const auto roll = generateNum(1001, 1);
+    for (const GiftEffect &effect : giftEffects)
+        if (amount >= effect.lowestAmount && amount <= effect.highestAmount && level <= effect.highestLevel &&
+            roll >= effect.lowestRoll && roll <= effect.highestRoll)
+            return effect.gain;
+    return otherwise;
+}
+
+/// Moves the money and gives back the levels gained with Y.
+int sendGift(Vantor_Handler &h, Country &giver, int giverID, int amount, int otherwise)
+{
+    if (amount >= 1) {
+        giver.Money = std::max(giver.Money - amount, 0);
+        h.Y.Money = saturated(i64{h.Y.Money} + amount);
+    }
+    return levelsGained(amount, h.relationsY.Data[giverID], otherwise);
+}
+
+/// Up or down, but never out of the levels: a pair outside could not be changed any more.
+int stepped(int level, int steps) { return level >= 1 && level <= 10 ? std::clamp(level + steps, 1, 10) : level; }
+
+/// What became of an action.
+struct Outcome {
+    int action;
+    bool accepted, frightened;
+    int levelsGained;
+};
+
+int levelAfter(const Outcome &outcome, int level)
+{
+    switch (outcome.action) {
+    case offerCeaseFire: return outcome.accepted ? 2 : level;
+    case declareWar: return 1;
+    case threaten: return stepped(level, outcome.frightened ? 1 : -1);
+    case improveRelations: return outcome.accepted ? stepped(level, 1) : level;
+    case offerPeace: return outcome.accepted ? 9 : level;
+    case offerAlliance: return outcome.accepted ? 10 : level;
+    case breakAlliance: return 9;
+    case breakPeace: return 7;
+    case lowerLevel: return stepped(level, -1);
+    case sendMoney: return stepped(level, outcome.levelsGained);
+    default: return level;
+    }
+}
+
+void changePair(Vantor_Handler &h, LoadedRow &acting, const Outcome &outcome)
+{
+    h.updateDB = 1;
+    const auto change = [&](LoadedRow &row, int toward) {
+        row.Data = row.Data.clone();
+        const int level = row.Data[toward];
+        if (toward < 1 || level > 99)
+            return;
+        if (outcome.action == declareWar && level == 1)
+            h.updateDB = 0;
+        row.Data.set(toward, levelAfter(outcome, level));
+    };
+    change(h.relationsY, acting.key);
+    change(acting, h.relationsY.key);
+}
+
+void liftBlockades(Vantor_Handler &h, int countryA, int countryB)
+{
+    h.blockade.Data = h.blockade.Data.clone();
+    for (int country : {countryA, countryB})
+        if (h.blockade.Data[country] == 1)
+            h.blockade.Data.set(country, 0);
+}
+
+int pointsFor(const Vantor_Handler &h, int action)
+{
+    switch (action) {
+    case offerCeaseFire: return h.opCeaseFireData == 1 ? 100 : h.opCeaseFireData == 0 ? -100 : 0;
+    case threaten: return h.opThreatenData == 1 ? 50 : -50;
+    case improveRelations: return 25;
+    case offerPeace: return 75;
+    case offerAlliance: return 250;
+    case sendMoney: return 25 * h.opRelationsImprove;
+    default: return 0;
+    }
+}
+
+/// Changes a stored relation. The row gets an array of its own: a caller may be walking the one it has loaded.
+template <class Rule> void changeStored(Vantor_Handler &h, int country, int toward, Rule newLevel)
+{
+    TblRelations *row = h.db.getRelationsDataID(country);
+    if (!row)
+        return;
+    row->RelationsCountryData = row->RelationsCountryData.clone();
+    row->RelationsCountryData.set(toward, newLevel(row->RelationsCountryData[toward]));
+}
+
+template <class Rule> void changeStoredPair(Vantor_Handler &h, int countryA, int countryB, Rule newLevel)
+{
+    changeStored(h, countryA, countryB, newLevel);
+    changeStored(h, countryB, countryA, newLevel);
+}
+
+void setStoredPair(Vantor_Handler &h, int countryA, int countryB, int changeTo)
+{
+    changeStoredPair(h, countryA, countryB, [=](int level) { return level <= 99 ? changeTo : level; });
+}
+
+} // namespace
+
+std::string selectedDiplomacyText(int action)
+{
+    return filled(textOf(entryOf(action).text), "{precentMoney}", std::to_string(giftPercent(action)));
+}
+
+std::string selectedDiplomacyImage(int action) { return drawable(entryOf(action).picture); }
+
+int selectedDiplomacyCost(int action, int treasury)
+{
+    const int percent = giftPercent(action);
+    return percent == 100 ? treasury : percent > 0 ? treasury / 100 * percent : entryOf(action).cost;
+}
+
+std::string DiplomacyLevelText(int relation)
+{
+    if (relation >= 1 && relation <= 10)
+        return textOf(TextFamily::GAMEUPDATE, 2316 + relation);
+    if (relation >= 1000 && relation <= 1180)
+        return filled(textOf(Text::GAMEUPDATE2327), "{countryName}", Map::OwnerCountryText(relation));
+    return textOf(relation == 10001 ? Text::GAMEUPDATE2328 : Text::GAMEUPDATE2329);
+}
+
+std::string DiplomacyTypeText(int relation)
+{
+    if (relation >= 1 && relation <= 10)
+        return textOf(TextFamily::GAMEUPDATE, 1538 + relation);
+    return textOf(relation >= 1000 && relation <= 1180 ? Text::GAMEUPDATE1575 : Text::GAMEUPDATE1549);
+}
+
+void PlayerUpdateDiplomacy(Vantor_Handler &h, int action)
+{
+    h.opRelationsImprove = h.opCeaseFireData = h.opThreatenData = 0;
+    if (action < sendMoney)
+        h.X.Money -= selectedDiplomacyCost(action, h.X.Money);
+    if (action == offerCeaseFire)
+        h.opCeaseFireData = generateNum(1001, 1) <= 660 ? 0 : h.checkIfHumanAction ? 2 : 1;
+    if (action == threaten)
+        h.opThreatenData = generateNum(1001, 1) >= 501;
+    if (action == sendMoney)
+        h.opRelationsImprove = sendGift(h, h.X, h.relationsX.key, h.sendingMoneyAmount, 0);
+    if (h.opCeaseFireData == 1)
+        liftBlockades(h, h.relationsX.key, h.relationsY.key);
+    const bool accepted = action == offerCeaseFire ? h.opCeaseFireData == 1 : !h.checkIfHumanAction;
+    changePair(h, h.relationsX, {action, accepted, h.opThreatenData == 1, h.opRelationsImprove});
+    h.X.Score = std::max(saturated(i64{h.X.Score} + pointsFor(h, action)), 0);
+}
+
+void RelationsUpdate(Vantor_Handler &h, Country &acting, LoadedRow &actingRelations)
+{
+    const int action = h.RelationsOP;
+    h.opRelationsImprove = h.RelationsImprove;
+    h.opCeaseFireData = h.CeaseFireData;
+    h.opThreatenData = h.ThreatenData;
+    if (action == offerCeaseFire && h.opCeaseFireData == 1 && !h.checkIfHumanAction)
+        liftBlockades(h, actingRelations.key, h.relationsY.key);
+    if (action == sendMoney)
+        h.opRelationsImprove = sendGift(h, acting, actingRelations.key, h.MoneySent, h.RelationsImprove);
+    const bool accepted = h.opCeaseFireData == (action == offerCeaseFire ? 1 : 0);
+    changePair(h, actingRelations, {action, accepted, h.opThreatenData == 1, h.opRelationsImprove});
+}
+
+void lowerRelations(Vantor_Handler &h, int attacker, int decreaseBy)
+{
+    const auto lowered = [=](int level) { return stepped(level, -Map::checkIfCanDecreaseRelations(level, decreaseBy)); };
+    for (int country = 1; country <= countries; ++country)
+        if (country != attacker)
+            changeStoredPair(h, country, attacker, lowered);
+    h.getPlayerRelationDataX(attacker);
+}
+
+void quickImproveRelations(Vantor_Handler &h, int target, int improveBy)
+{
+    const int lowestLevel = improveBy == 3 || improveBy == 5 ? 1 : 2;
+    for (int country = 1; country <= countries; ++country) {
+        const TblCountry *row = h.db.getPlayerDataID(country);
+        const TblRelations *relations = h.db.getRelationsDataID(country);
+        if (country == target || !row || row->PlayerData[cell::Civilians] < 1 || !relations)
+            continue;
+        const int level = relations->RelationsCountryData[target];
+        if (level >= lowestLevel && level <= 9)
+            setStoredPair(h, country, target, stepped(level, improveBy));
+    }
+    h.getPlayerRelationDataX(target);
+}
+
+void quickUpdateRelations(Vantor_Handler &h, int country, int target, int changeTo)
+{
+    if (country == target)
+        return;
+    setStoredPair(h, country, target, changeTo);
+    h.getPlayerRelationDataY(target);
+    h.getPlayerRelationDataZ(country);
+}
+
+void quickImproveRelationsByLevels(Vantor_Handler &h, int countryA, int countryB, int improveBy)
+{
+    changeStoredPair(h, countryA, countryB, [=](int level) { return stepped(level, improveBy); });
+}
+
+void quickLowerRelationsByOne(Vantor_Handler &h, int countryA, int countryB)
+{
+    changeStoredPair(h, countryA, countryB, [](int level) { return stepped(level, -1); });
+}

@@ -1,0 +1,145 @@
+#include "rules/prisoners.h"
+
+#include "platform/texts.h"
+#include "rules/diplomacy.h"
+#include "rules/player.h"
+#include "state/functions.h"
+
+namespace {
+
+// What news of prisoners are about, and what their second value says.
+enum News { released = 41, ransomed = 42, lostInCaptivity = 43 };
+enum Status { done = 0, offered = 1, noticed = 2 };
+
+bool chance(int percent) { return generateNum(100, 1) <= percent; }
+
+/// Some prisoners of an unfriendly holder don't survive, and both countries resent it. Gives back how many are left.
+int loseSome(Vantor_Handler &h, int holder, int origin, int count)
+{
+    if (!chance(25))
+        return count;
+    const int lost = static_cast<int>(randomSource().real(0.01f, 0.03f) * static_cast<float>(count));
+    if (lost < 1)
+        return count;
+    UpdatePoWCount(h, holder, origin, count - lost);
+    quickLowerRelationsByOne(h, holder, origin);
+    h.addDiplomacyNews(holder, origin, lostInCaptivity, 0, {lost, 0, 0, 0});
+    return count - lost;
+}
+
+/// Humans get offers, which they answer in their news.
+void offerDeal(Vantor_Handler &h, int holder, int origin, int count)
+{
+    const auto roll = generateNum(100, 1);
+    const bool canExchange = h.db.GetPoWCount(origin, holder) > 0;
+    if (roll <= 20)
+        h.addDiplomacyNews(holder, origin, released, 0, {count, noticed, 0, 0});
+    else if (canExchange && roll <= 45)
+        h.addDiplomacyNews(holder, origin, released, 0, {count, offered, 0, 0});
+    else if (!canExchange && roll <= 35)
+        h.addDiplomacyNews(holder, origin, ransomed, 0, {count, offered, count, 0});
+}
+
+void makeDeal(Vantor_Handler &h, int holder, int origin)
+{
+    const auto roll = generateNum(100, 1);
+    if (roll <= 20)
+        ActionReleasePrisoners(h, holder, origin);
+    else if (roll <= 65 && h.db.GetPoWCount(origin, holder) > 0)
+        ActionExchangePrisoners(h, holder, origin, true);
+    else
+        ActionRansomPrisoners(h, holder, origin, true);
+}
+
+void decideOn(Vantor_Handler &h, int holder, int origin, int count)
+{
+    h.getPlayerRelationDataZ(holder);
+    const int relation = h.relationsZ.Data[origin];
+    if (relation > 6)
+        return ActionReleasePrisoners(h, holder, origin);
+    if (relation == 1)
+        return;
+    count = loseSome(h, holder, origin, count);
+    if (verifyHumanPlayer(h, holder) || verifyHumanPlayer(h, origin))
+        offerDeal(h, holder, origin, count);
+    else
+        makeDeal(h, holder, origin);
+}
+
+} // namespace
+
+std::string selectedPrisonersTypeText(int view)
+{
+    return textOf(view == 1 ? Text::GAMEUPDATE2362 : view == 2 ? Text::GAMEUPDATE2359 : Text::GAMEUPDATE2356);
+}
+
+std::string selectedPrisonersTypeImage(int view)
+{
+    return drawable(view == 1 ? "icon_prisoners_capatured" : view == 2 ? "icon_prisoners_owned_list" : "icon_prisoners");
+}
+
+void AddCapturedPoWs(Vantor_Handler &h, int holder, int origin, int amount)
+{
+    UpdatePoWCount(h, holder, origin, saturated(i64{h.db.GetPoWCount(holder, origin)} + amount));
+}
+
+void UpdatePoWCount(Vantor_Handler &h, int holder, int origin, int newCount) { h.db.UpdatePoW(holder, origin, newCount); }
+
+void ActionReleasePrisoners(Vantor_Handler &h, int holder, int origin)
+{
+    const int count = h.db.GetPoWCount(holder, origin);
+    if (count <= 0)
+        return;
+    h.db.DeletePendingPoWNews(holder, origin);
+    h.getPlayingCountryDataT(origin);
+    h.T.Troops += count;
+    h.updatePlayerCountryDataT();
+    quickImproveRelationsByLevels(h, holder, origin, 2);
+    h.addDiplomacyNews(holder, origin, released, 0, {count, done, 0, 0});
+    h.db.RemovePoW(holder, origin);
+}
+
+void ActionRansomPrisoners(Vantor_Handler &h, int holder, int origin, bool addNews)
+{
+    const int count = h.db.GetPoWCount(holder, origin), price = count;
+    if (count < 1)
+        return;
+    h.getPlayingCountryDataT(origin);
+    h.getPlayingCountryDataY(holder);
+    if (h.T.Money < price)
+        return;
+    h.T.Money -= price;
+    h.Y.Money = saturated(i64{h.Y.Money} + price);
+    h.T.Troops += count;
+    h.updatePlayerCountryDataT();
+    h.updatePlayerCountryDataY();
+    h.db.RemovePoW(holder, origin);
+    if (!addNews)
+        return;
+    h.db.DeletePendingPoWNews(holder, origin);
+    h.addDiplomacyNews(holder, origin, ransomed, 0, {count, done, price, 0});
+}
+
+void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool addNews)
+{
+    const int heldByPlayer = h.db.GetPoWCount(player, target), heldByTarget = h.db.GetPoWCount(target, player);
+    h.db.RemovePoW(player, target);
+    h.db.RemovePoW(target, player);
+    h.getPlayingCountryDataT(player);
+    h.getPlayingCountryDataY(target);
+    h.T.Troops += heldByTarget;
+    h.Y.Troops += heldByPlayer;
+    h.updatePlayerCountryDataT();
+    h.updatePlayerCountryDataY();
+    if (addNews) {
+        h.db.DeletePendingPoWNews(player, target);
+        h.addDiplomacyNews(player, target, released, 0, {100, done, heldByTarget, heldByPlayer});
+    }
+    quickImproveRelationsByLevels(h, player, target, 1);
+}
+
+void HandlePoWLogic(Vantor_Handler &h, int holder)
+{
+    for (const TblPoW &row : h.db.GetRecordsByHolder(holder))
+        decideOn(h, holder, row.countryPOWOriginID, row.countPOW);
+}
