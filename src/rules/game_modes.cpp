@@ -1,0 +1,143 @@
+#include "rules/game_modes.h"
+
+#include "platform/random.h"
+#include "platform/texts.h"
+#include "rules/diplomacy.h"
+#include "rules/player.h"
+#include "state/constants.h"
+
+namespace {
+
+struct Mode {
+    Text name;
+    std::string_view sprite;
+};
+constexpr Mode modes[] = {
+    {Text::GAMEUPDATE2000, "world_icon"},
+    {Text::GAMEUPDATE2001, "icon_normal_mode"},
+    {Text::GAMEUPDATE2002, "game_difficulty_risk"},
+    {Text::GAMEUPDATE2009, "icon_zombies_mode"},
+    {Text::GAMEUPDATE2003, "icon_ufo_mode"},
+    {Text::GAMEUPDATE2004, "icon_ultimate_strategy_mode"},
+    {Text::GAMEUPDATE2005, "icon_presidential_mode"},
+    {Text::GAMEUPDATE2006, "icon_spectator_mode"},
+    {Text::GAMEUPDATE2007, "icon_risk_mode"},
+    {Text::GAMEUPDATE2008, "icon_custom_mode"},
+};
+const Mode &modeData(int mode) { return modes[mode >= 1 && mode <= 9 ? mode : 0]; }
+
+int anyCountry() { return static_cast<int>(generateRandNum(1, countries)); }
+
+/// The countries that humans have chosen for the game being built.
+std::vector<int> chosenByHumans(const Vantor_Handler &h)
+{
+    if (h.typeOfGamePlaying != 2 && h.typeOfGamePlaying != 3)
+        return {h.selectedCountryDone};
+    return {h.countrySelect.values.begin() + 1, h.countrySelect.values.end()};
+}
+
+void everybodyAtWarWith(Vantor_Handler &h, int enemy)
+{
+    for (int country = 1; country <= countries; ++country)
+        quickUpdateRelations(h, country, enemy, 1);
+}
+
+} // namespace
+
+std::string selectedGameModeText(int mode) { return textOf(modeData(mode).name); }
+std::string selectedGameModeImage(int mode) { return "Sprites/drawable-xxxhdpi/" + std::string(modeData(mode).sprite); }
+
+std::string selectedGameScenarioText(int scenario, bool customScenarioSet)
+{
+    if (scenario >= 1 && scenario <= 28)
+        return textOf(TextFamily::SCENARIO, scenario);
+    switch (scenario) {
+    case 0: return textOf(Text::none);
+    case 29: return textOf(Text::GAMEUPDATE1224);
+    case 100: return textOf(customScenarioSet ? Text::GAMEUPDATE1570 : Text::GAMEUPDATE1532);
+    default: return textOf(Text::SCENARIO);
+    }
+}
+
+bool checkZombie(const Vantor_Handler &h, int country)
+{
+    return h.X.Mode == 3 && country >= 1 && country <= countries && h.zombies.Data[country] == 1;
+}
+
+void createZombies(Vantor_Handler &h, int country)
+{
+    if (country == 0)
+        country = anyCountry();
+    // Three looks at each human's country; a redraw isn't compared with those before it.
+    const std::vector<int> humans = chosenByHumans(h);
+    for (int look = 1; look <= 3; ++look)
+        for (const int human : humans)
+            if (country == human)
+                country = anyCountry();
+    h.db.deleteZombiesData();
+    h.zombies.ID = {};
+    h.zombies.ID[country] = 1;
+    h.addZombiesData();
+    everybodyAtWarWith(h, country);
+}
+
+int totalTurnUntilFindCure(int difficulty) { return Constants::totalTurnUntilFindCure[difficulty > 5 ? 1 : difficulty]; }
+int countryGetInfected(int difficulty) { return Constants::newCountryGetInfectedEveryXTurns[difficulty > 5 ? 1 : difficulty]; }
+int allowSellFromSupplier(int difficulty) { return Constants::AllowSellFromSupplier[difficulty > 5 ? 1 : difficulty]; }
+
+bool checkUFO(const Vantor_Handler &h, int country) { return h.X.Mode == 4 && country == h.ufoCountryID; }
+
+/// The invaders' technology and forces, by the game's difficulty.
+static void armInvaders(Country &invaders)
+{
+    invaders.TechEnergy = 3;
+    invaders.TechRobotics = 25;
+    invaders.TechSpace = 15;
+    invaders.TechScience = invaders.TechIndustry = invaders.TechArmyUpkeep = invaders.TechSeaInvasionOption = 90;
+    invaders.TechEspionage = invaders.TechCounterEspionage = 90;
+    invaders.TechAntiBallistic = 50;
+    invaders.TechGasMasks = invaders.TechNuclearShelters = 360;
+    invaders.AntiBallisticMissiles = 1000;
+    if (invaders.Difficulty >= 1 && invaders.Difficulty <= 5) {
+        invaders.TechTroops = Constants::ufoTechTroops[invaders.Difficulty];
+        invaders.TechRobots = Constants::ufoTechRobots[invaders.Difficulty];
+        invaders.Troops = Constants::ufoStartTroops[invaders.Difficulty];
+        invaders.Robots = Constants::ufoStartRobots[invaders.Difficulty];
+    }
+    invaders.IsPlayer = 999;
+}
+
+void createUFO(Vantor_Handler &h)
+{
+    const std::vector<int> humans = chosenByHumans(h);
+    int country = anyCountry();
+    while (std::ranges::find(humans, country) != humans.end())
+        country = anyCountry();
+    h.ufoCountryID = h.custom[11] = country;
+    h.updateSandBoxInformation();
+    everybodyAtWarWith(h, country);
+    h.getPlayingCountryDataX(country);
+    armInvaders(h.X);
+    h.updatePlayerCountryDataX();
+}
+
+bool CheckSpectatorGameEnd(const Vantor_Handler &h)
+{
+    return std::count(h.CheckActivePlayer.begin() + 1, h.CheckActivePlayer.end(), 1) < 2;
+}
+
+void UpdateApprovalRating(Vantor_Handler &h, int country, int points)
+{
+    if (!verifyHumanPlayer(h, country))
+        return;
+    h.custom[12] = std::clamp(h.custom[12] + points, 0, 100);
+    h.updateSandBoxInformation();
+}
+
+void UpdateRulingTerm(Vantor_Handler &h, int country)
+{
+    if (!verifyHumanPlayer(h, country) || h.custom[13] <= 0)
+        return;
+    --h.custom[13];
+    h.updateSandBoxInformation();
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "state/vantor_handler.h"
+
+/// What is special about a mode: 1 classic, 2 scenario, 3 zombies, 4 UFO invasion, 5 countries sell arms, 6 president,
+/// 7 spectator, 8 equal countries, 9 sandbox.
+
+std::string selectedGameModeText(int mode);
+std::string selectedGameModeImage(int mode);
+std::string selectedGameScenarioText(int scenario, bool customScenarioSet);
+
+/// Infected, in a zombie game whose flags are loaded (getZombiesData).
+bool checkZombie(const Vantor_Handler &h, int country);
+/// Starts the infection in a country (0: any) that no human plays, and sets everybody at war with it.
+void createZombies(Vantor_Handler &h, int country);
+/// The month in which the cure is found.
+int totalTurnUntilFindCure(int difficulty);
+/// One chance in so many that another country is infected each month.
+int countryGetInfected(int difficulty);
+
+bool checkUFO(const Vantor_Handler &h, int country);
+/// Hands a country that no human plays to the invaders, and sets everybody at war with it.
+void createUFO(Vantor_Handler &h);
+
+/// A spectator's game is over when at most one country still acts.
+bool CheckSpectatorGameEnd(const Vantor_Handler &h);
+/// How much of its own stock a country sells, in per cent.
+int allowSellFromSupplier(int difficulty);
+
+/// The president's approval, 0 to 100, and the months left of the term; only a human's country has them. Both save.
+void UpdateApprovalRating(Vantor_Handler &h, int country, int points);
+void UpdateRulingTerm(Vantor_Handler &h, int country);
