@@ -1,0 +1,163 @@
+#include "turn/new_game.h"
+
+#include "rules/borders.h"
+#include "rules/diplomacy.h"
+#include "rules/game_modes.h"
+#include "rules/losing.h"
+#include "rules/relations.h"
+#include "state/country_data.h"
+
+namespace {
+
+constexpr int zombieMode = 3, ufoMode = 4, presidentMode = 6, equalMode = 8;
+constexpr int customScenario = 100, wholeMap = 7;
+
+void buildRelations(Vantor_Handler &h)
+{
+    std::array<PerCountry<int>, countries + 1> matrix{};
+    const LevelRange rivals{h.difficultySelectedMin, h.difficultySelectedMax};
+    for (int a = 1; a <= countries; ++a) {
+        matrix[a][a] = 100;
+        for (int b = a + 1; b <= countries; ++b)
+            matrix[a][b] = matrix[b][a] = initialRelation(a, b, rivals);
+    }
+    for (int id = 0; id <= countries; ++id)
+        h.db.addRelationsData({id, CountryCells(matrix[id])});
+}
+
+/// The number of the human who plays the country: 1 alone, the slot on one device or online; 0 for the computer.
+int checkIfHumanPlayer(const Vantor_Handler &h, int country)
+{
+    if (h.typeOfGamePlaying != 2 && h.typeOfGamePlaying != 3)
+        return country == h.selectedCountryDone;
+    for (int slot = 1; slot <= h.countrySelect.count; ++slot)
+        if (h.countrySelect[slot] == country)
+            return slot;
+    return 0;
+}
+
+void addCountries(Vantor_Handler &h)
+{
+    const bool equal = h.selectedModeDone == equalMode;
+    std::vector<i64> nobody(cell::count);
+    nobody[cell::TurnPass] = 1;
+    h.db.addPlayerData({.Difficulty = h.selectedDifficultyDone,
+                        .Land = equal ? CountryData(0).Land : 0,
+                        .PlayerData = Cells<i64>(nobody),
+                        .Rank = equal ? 0 : 1,
+                        .Mode = equal ? equalMode : 1});
+    for (int id = 1; id <= countries; ++id) {
+        const CountryStart &start = CountryData(equal ? 0 : id);
+        h.db.addPlayerData({.PlayerID = id,
+                            .Difficulty = h.selectedDifficultyDone,
+                            .Land = start.Land,
+                            .PlayerData = Cells<i64>(start.cells),
+                            .Rank = id,
+                            .Mode = h.selectedModeDone,
+                            .IsPlayer = checkIfHumanPlayer(h, id)});
+    }
+}
+
+void addWorkingRows(Vantor_Handler &h)
+{
+    h.db.addBlockadeData({1, {}});
+    for (int id = 1; id <= countries; ++id) {
+        h.db.addRegionData({wholeMap, id});
+        h.addWorldMissions(id);
+        h.db.addInvadeData({id, {}});
+        h.db.addRelationsOP({id, {}});
+        h.db.addRelationsActions({id, {}});
+        h.db.addSpyOP({id, {}});
+        h.db.addWarOP({id, {}});
+    }
+}
+
+void joinAlliances(Vantor_Handler &h)
+{
+    for (const auto &alliance : h.alliance.values)
+        for (int a = 1; alliance.members >= 1 && a <= countries; ++a)
+            for (int b = a + 1; b <= countries; ++b)
+                if (alliance.selectedCountries[a] >= 1 && alliance.selectedCountries[b] >= 1)
+                    quickUpdateRelations(h, a, b, alliance.type == 1 ? 10 : 9);
+}
+
+void handOver(Vantor_Handler &h, int country, int owner)
+{
+    updateLosing(h, country, Map::ConquerCountry(owner));
+    h.getPlayingCountryDataX(country);
+    h.X.Civilians = 0;
+    h.updatePlayerCountryDataX();
+
+    const CountryStart &start = CountryData(country);
+    h.getPlayingCountryDataX(owner);
+    h.X.Land += start.Land;
+    h.X.Civilians += start.cells[cell::Civilians];
+    h.X.Money += static_cast<int>(start.cells[cell::Money]);
+    h.updatePlayerCountryDataX();
+}
+
+void relateGroups(Vantor_Handler &h)
+{
+    for (const auto &group : h.relationGroup.values)
+        for (int country = 1; group.totalCountries >= 1 && country <= countries; ++country) {
+            if (group.selectedCountries[country] != country || country == group.target || group.target < 1)
+                continue;
+            if (group.type > 1000)
+                handOver(h, country, Map::ReverseOwnership(group.type));
+            else
+                quickUpdateRelations(h, country, group.target, group.type);
+        }
+}
+
+void addBorders(Vantor_Handler &h)
+{
+    for (int id = 1; id <= countries; ++id) {
+        const BorderCells own = BordersOwnershipUpdate(id, 0, {});
+        const TblRelations *relations = h.db.getRelationsDataID(id);
+        h.db.addBorders({id, fixBordersData(id, relations->RelationsCountryData, own)});
+    }
+}
+
+} // namespace
+
+void prepareNewGame(Vantor_Handler &h)
+{
+    h.getSandboxInformation();
+    h.updateMapUI = true;
+    const LevelRange rivals = rivalRange(h.selectedDifficultyDone, h.selectedModeDone, h.custom[1]);
+    h.difficultySelectedMin = rivals.minimum;
+    h.difficultySelectedMax = rivals.maximum;
+    h.checkBordersForActions = h.CheckActivePlayer = h.WarBallisticCID = {};
+}
+
+void buildNewGame(Vantor_Handler &h)
+{
+    {
+        const SaveManager::Held untilTheWorldIsWhole(h.saves);
+        buildRelations(h);
+        if (h.typeOfGamePlaying == 2 && h.db.checkHotSeatPlayersTable() >= 1)
+            h.getTblHotSeatPlayersData();
+        else if (h.typeOfGamePlaying != 3)
+            h.typeOfGamePlaying = 1;
+        h.zombies.ID = {};
+        if (h.selectedModeDone == zombieMode)
+            createZombies(h, 0);
+        addCountries(h);
+        if (h.selectedModeDone == ufoMode)
+            createUFO(h);
+        if (h.selectedModeDone == presidentMode) {
+            h.custom[12] = 100;
+            h.custom[13] = Constants::electionTermTurns;
+            h.updateSandBoxInformation();
+        }
+        addWorkingRows(h);
+        if (h.gameScenario == customScenario) {
+            if (h.alliancesNumber >= 1)
+                joinAlliances(h);
+            if (h.relationsNumber >= 1)
+                relateGroups(h);
+        }
+        addBorders(h);
+    }
+    h.saves.Save();
+}

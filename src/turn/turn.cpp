@@ -1,0 +1,145 @@
+#include "turn/turn.h"
+
+#include "rules/borders.h"
+#include "rules/game_end.h"
+#include "rules/player.h"
+#include "rules/prisoners.h"
+#include "turn/steps.h"
+
+namespace {
+
+/// Marks every slot with that country as out of the game.
+void markOut(Vantor_Handler &h, int country)
+{
+    for (int slot = 1; slot <= h.countrySelect.count; ++slot)
+        if (h.countrySelect[slot] == country)
+            h.playerStatus[slot] = 1;
+}
+
+void handTurnOn(Vantor_Handler &h)
+{
+    const int slot = h.playerTurn;
+    if (slot >= 1 && slot <= h.playerStatus.count && h.countrySelect[slot] > 0 && h.X.Civilians <= 0)
+        h.playerStatus[slot] = 1;
+    h.playerTurn = getPlayingPlayer(h);
+}
+
+void markDefeatedHumans(Vantor_Handler &h)
+{
+    for (int country = 0; country <= countries; ++country)
+        if (verifyHumanPlayer(h, country)) {
+            h.getPlayingCountryDataX(country);
+            if (h.X.Civilians <= 0)
+                markOut(h, country);
+        }
+}
+
+/// A pass in a game of several humans.
+bool passAmongHumans(Vantor_Handler &h)
+{
+    const bool last = checkRunAI(h);
+    handTurnOn(h);
+    const bool worldMoves = last || h.initiateTurn == 1;
+    h.initiateTurn = 0;
+    if (worldMoves) {
+        h.actualTurnNumber = h.gameTurnNumber;
+        h.db.readyPassTurnMultiplayer2(h.gameTurnNumber - 1);
+        ++h.gameTurnNumber;
+    }
+    markDefeatedHumans(h);
+    if (h.typeOfGamePlaying == 2)
+        h.updateHotSeatPlayersDataDone();
+    h.db.readyPassTurnMultiplayer1();
+    return worldMoves;
+}
+
+void forgetLastMonth(Vantor_Handler &h)
+{
+    static_cast<Espionage &>(h) = {};
+    h.selectedMission = h.targetCountry = h.attackerID = h.defenderID = 0;
+    h.BudgetDefense = h.BudgetEconomy = h.BudgetResearch = h.BudgetRelations = h.BudgetSpies = 0;
+    h.RelationsOP = h.RelationsImprove = h.CeaseFireData = h.ThreatenData = h.MoneySent = h.RelationLevel = 0;
+}
+
+} // namespace
+
+bool beginPass(Vantor_Handler &h)
+{
+    h.updateMapUI = h.loadNews = true;
+    h.getPlayingCountryData();
+    h.vPlayerID = h.X.PlayerID;
+    h.getPlayerRelationDataX(h.vPlayerID);
+    h.getSandboxInformation();
+
+    const bool severalHumans = h.typeOfGamePlaying == 3 || (h.typeOfGamePlaying == 2 && h.db.checkHotSeatPlayersTable() >= 1);
+    if (severalHumans && !passAmongHumans(h))
+        return false;
+    if (h.typeOfGamePlaying == 2 || h.typeOfGamePlaying == 3) {
+        h.db.readyPassTurnMultiplayer3();
+    } else {
+        h.actualTurnNumber = h.X.TurnPass;
+        h.db.readyPassTurn();
+    }
+    forgetLastMonth(h);
+    return true;
+}
+
+namespace {
+
+/// What the economy news would do when the player opens it; nobody need have done so since the last month.
+void repairBorders(Vantor_Handler &h)
+{
+    for (int country = 1; country <= countries; ++country) {
+        const TblRelations *relations = h.db.getRelationsDataID(country);
+        TblBorders *borders = h.db.getBorderDataByPlayerID(country);
+        if (relations && borders)
+            borders->BorderData = fixBordersData(country, relations->RelationsCountryData, borders->BorderData);
+    }
+    h.activateBordersFix = false;
+}
+
+void findActiveCountries(Vantor_Handler &h)
+{
+    h.CheckActivePlayer = h.WarBallisticCID = {};
+    for (int country = 1; country <= countries; ++country) {
+        const TblCountry *row = h.db.getPlayerDataID(country);
+        const TblRelations *relations = h.db.getRelationsDataID(country);
+        h.CheckActivePlayer[country] =
+            row && relations && row->PlayerData[cell::Civilians] >= 1 && relations->RelationsCountryData[country] == 100;
+    }
+}
+
+void forAll(Vantor_Handler &h, void (*step)(Vantor_Handler &, int))
+{
+    for (int country = 1; country <= countries; ++country)
+        step(h, country);
+}
+
+void liveMonth(Vantor_Handler &h, int country)
+{
+    PassTurnStart(h, country);
+    HandlePoWLogic(h, country);
+}
+
+} // namespace
+
+void moveWorld(Vantor_Handler &h)
+{
+    const SaveManager::Held untilTheMonthIsOver(h.saves);
+    if (h.activateBordersFix)
+        repairBorders(h);
+    findActiveCountries(h);
+    h.activateBordersFix = true;
+
+    forAll(h, PassTurnWarsStart);
+    defineGameSettings(h);
+    h.getZombiesData();
+    forAll(h, liveMonth);
+    forAll(h, PassTurnSpyStart);
+    if (h.custom[9] <= 1)
+        forAll(h, PassTurnUN);
+    forAll(h, PassTurnBordersCheck);
+    forAll(h, PassTurnTotalWarsStart);
+    h.updateMapUI = true;
+    forAll(h, UpdatePower);
+}
