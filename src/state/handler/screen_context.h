@@ -8,7 +8,7 @@ struct ScreenContext {
     int selectScreenForCountryID = 0, selectScreenForSearchCountry = 0, optionInformationScreen = 0,
         optionInformationType = 0, selectedOption = 0, selectedRegionDone = 0;
     bool updateMapUI = false;        ///< the map shall be drawn anew
-    bool activateBordersFix = false; ///< the border rows of all countries shall be repaired
+    bool activateBordersFix = true; ///< the border rows of all countries shall be repaired; so at every start
     bool loadNews = false, loadActivated = false, backToNews = false, displayMessage = false;
     bool checkIfHumanAction = false, selectedUNTypeOP = false, updateBuyMarketData = false;
     bool hasPurchasedWeaponsThisTurn = false;

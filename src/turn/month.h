@@ -1,0 +1,15 @@
+#pragma once
+
+#include "state/vantor_handler.h"
+
+/// The money of a computer country's month, share by share.
+struct Pots {
+    i64 unit = 0; ///< a hundredth of its treasury
+    i64 economy = 0;
+    i64 research = 0; ///< research, then diplomacy
+    i64 defence = 0;
+};
+
+/// At most one diplomatic step of X, before it a cease-fire offer, paid from the research pot. wars counts its wars
+/// when the pots were formed.
+void computerDiplomacy(Vantor_Handler &h, Pots &pots, int wars);
