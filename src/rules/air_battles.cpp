@@ -1,0 +1,173 @@
+#include "rules/battles.h"
+
+#include "state/functions.h"
+
+#include <cmath>
+
+constexpr Generals antiAirGenerals{.three = generals(3, 14), .five = generals(7, 13)};
+
+/// From that land on a country is too large to be covered, and its anti-air counts for less.
+static i64 antiAirStrength(const Side &target, int largeLand)
+{
+    const i64 full = strength(target, units::AntiAir, antiAirGenerals);
+    if (target.land < largeLand)
+        return full;
+    const auto spread = static_cast<float>(std::sqrt(std::sqrt(static_cast<double>(target.land / 1000))));
+    return static_cast<i64>(static_cast<float>(full) / spread);
+}
+
+static i64 bombArmy(Side &target, i64 jets, i64 jetsStrength)
+{
+    const i64 troops = strike(target, units::Troops, 8 * jetsStrength + 1);
+    const i64 APCs = strike(target, units::APCs, 2 * jets + 1);
+    return troops + APCs + strike(target, units::Tanks, jets + 1);
+}
+
+/// Ends something for good, whatever its level was.
+static bool destroy(Side &target, const Unit<int, int> &facility)
+{
+    int &level = target.has.*facility.count;
+    if (level < 1)
+        return false;
+    level = 0;
+    target.lost.*facility.lost = 1;
+    return true;
+}
+
+/// Hits what was aimed at or, where there is none, the first that there is.
+static i64 bombIndustry(Side &target, int aim)
+{
+    const Country &has = target.has;
+    const bool standing[] = {has.TechIndustry >= 2, has.TechMilitaryIndustry >= 2, has.TechBanks >= 1};
+    std::ptrdiff_t hit = aim <= 33 ? 0 : aim <= 60 ? 1 : 2;
+    if (!standing[hit])
+        hit = std::ranges::find(standing, true) - standing;
+    if (hit == 0)
+        return strike(target, units::Industry, std::min(has.TechIndustry, 10) + 1);
+    if (hit == 1)
+        return strike(target, units::MilitaryIndustry, std::min(has.TechMilitaryIndustry, 10) + 1);
+    return hit == 2 && destroy(target, units::Banks);
+}
+
+static bool bombProgrammes(Side &target)
+{
+    return destroy(target, units::Nuclear) || destroy(target, units::Biological) || destroy(target, units::Chemical);
+}
+
+constexpr OddsTable raidOdds{
+    .unopposed = {100, 0, 3},
+    .attackerStronger = {{1, {50, 5, 7}}, {2, {75, 12, 4}}, {anyRatio, {90, 25, 3}}},
+    .targetStronger = {{1, {40, 4, 12}}, {2, {30, 3, 16}}, {anyRatio, {20, 2, 21}}},
+};
+/// For the raids 103 to 106.
+constexpr Generals raidGenerals[] = {
+    {.three = generals(17), .five = generals(23), .ten = generals(3, 14)},
+    {.three = generals(17), .five = generals(14, 23), .ten = generals(16)},
+    {.three = generals(17), .five = generals(14, 23)},
+    {.three = generals(17), .five = generals(14), .ten = generals(19, 23)},
+};
+
+WarReport BombingRaid(Side &attacker, Side &target, int operation)
+{
+    const i64 sent = attacker.has.Jets;
+    const i64 jets = strength(attacker, units::Jets, raidGenerals[operation - 103]);
+    const i64 antiAir = antiAirStrength(target, 101'000);
+    const Odds &odds = raidOdds.of(jets, antiAir);
+    const i64 antiAirAtRisk = atRisk(target.has.AntiAir, odds.target);
+
+    WarReport report = drawWinner(odds.chance);
+    report.AntiAirRange = saturated(antiAir);
+    i64 damage = 0;
+    if (report.WarWin && operation == 103)
+        damage = bombArmy(target, sent, jets);
+    else if (report.WarWin && operation == 104)
+        damage = bombIndustry(target, report.RandomIndustrialTarget = static_cast<int>(drawUpTo(101)));
+    else if (report.WarWin && operation == 105)
+        damage = lose(target, units::Civilians, drawUpTo(100 * sent + 1));
+    else if (report.WarWin)
+        damage = bombProgrammes(target);
+
+    if (target.has.AntiAir > 0)
+        loseAtRisk(attacker, units::Jets, atRisk(sent, odds.attacker), 1);
+    if (antiAirAtRisk >= 1 && jets >= 1) {
+        const i64 antiAirLost = lose(target, units::AntiAir, drawUpTo(attacker.has.Jets + 1));
+        damage += operation == 103 ? antiAirLost : 0;
+    }
+    report.WarWin = report.WarWin && damage > 0;
+    return report;
+}
+
+constexpr OddsTable droneOdds{
+    .unopposed = {100},
+    .attackerStronger = {{1, {50, 5}}, {2, {75, 9}}, {anyRatio, {90, 12}}},
+    .targetStronger = {{1, {40, 4}}, {2, {30, 3}}, {anyRatio, {20, 2}}},
+};
+constexpr Generals droneGenerals{.three = generals(21), .ten = generals(22)};
+
+WarReport SwarmOfAttackDrones(Side &attacker, Side &target)
+{
+    const i64 sent = attacker.has.UAVs;
+    const i64 drones = strength(attacker, units::UAVs, droneGenerals);
+    const i64 antiAir = antiAirStrength(target, 10'001'000);
+    const Odds &odds = droneOdds.of(drones, antiAir);
+
+    WarReport report = drawWinner(odds.chance);
+    report.AntiAirRange = saturated(antiAir);
+    if (report.WarWin) {
+        const i64 troops = strike(target, units::Troops, 2 * drones + 1);
+        report.WarWin = troops + strike(target, units::APCs, sent + 1) > 0;
+    }
+    if (target.has.AntiAir > 0)
+        loseAtRisk(attacker, units::UAVs, atRisk(sent, odds.attacker), 1);
+    return report;
+}
+
+constexpr OddsTable helicopterOdds{
+    .unopposed = {100},
+    .attackerStronger = {{1, {50, 4}}, {2, {75, 12}}, {anyRatio, {90, 25}}},
+    .targetStronger = {{1, {40, 4}}, {2, {20, 3}}, {3, {10, 2}}, {anyRatio, {0, 1}}},
+};
+constexpr Generals helicopterGenerals{.three = generals(13), .ten = generals(1, 6, 20)};
+
+WarReport SeekAndDestroy(Side &attacker, Side &target)
+{
+    const i64 antiAir = antiAirStrength(target, 101'000);
+    const Odds &odds = helicopterOdds.of(strength(attacker, units::Helicopters, helicopterGenerals), antiAir);
+
+    WarReport report = drawWinner(odds.chance);
+    report.AntiAirRange = saturated(antiAir);
+    const i64 risk = atRisk(attacker.has.Helicopters, odds.attacker);
+    if (risk > 1)
+        lose(attacker, units::Helicopters, drawUpTo(std::min<i64>(risk, target.has.AntiAir) + 1));
+
+    if (const i64 left = attacker.has.Helicopters; report.WarWin && left >= 1) {
+        const i64 APCs = strike(target, units::APCs, 2 * left + 1);
+        const i64 tanks = strike(target, units::Tanks, 2 * left + 1);
+        const i64 artillery = strike(target, units::Artillery, left + 1);
+        report.WarWin = APCs + tanks + artillery + strike(target, units::Robots, left + 1) > 0;
+    } else {
+        report.WarWin = 0;
+    }
+    return report;
+}
+
+constexpr OddsTable jetOdds{
+    .unopposed = {100},
+    .attackerStronger = {{1, {40, 7, 7}}, {2, {75, 12, 5}}, {anyRatio, {100, 18, 4}}},
+    .targetStronger = {{1, {30, 6, 8}}, {2, {10, 5, 15}}, {anyRatio, {0, 3, -25}}},
+};
+constexpr Generals jetGenerals{.five = generals(14, 23), .ten = generals(7, 17)};
+
+WarReport Blackjack(Side &attacker, Side &target)
+{
+    const Odds &odds =
+        jetOdds.of(strength(attacker, units::Jets, jetGenerals), strength(target, units::Jets, jetGenerals));
+    loseAtRisk(attacker, units::Jets, atRisk(attacker.has.Jets, odds.attacker), 2);
+    loseAtRisk(target, units::Jets, atRisk(target.has.Jets, odds.target), 2);
+
+    WarReport report = drawWinner(odds.chance);
+    const int missiles = target.has.BallisticMissiles;
+    if (report.WarWin)
+        report.WarWin = lose(target, units::BallisticMissiles, missiles > 100 ? missiles / 100 * 50 : 10) > 0;
+    return report;
+}

@@ -1,0 +1,55 @@
+#include "rules/battle_rules.h"
+
+#include "platform/random.h"
+
+#include <cstdlib>
+
+i64 strengthened(i64 strength, const Generals &bonus, int general)
+{
+    if (general < 1 || general > 31)
+        return strength;
+    const auto among = [=](std::uint32_t set) { return (set >> general & 1) != 0; };
+    const int percent = among(bonus.ten) ? 10 : among(bonus.five) ? 5 : among(bonus.three) ? 3 : 0;
+    return strength + strength / 100 * percent;
+}
+
+const Odds &OddsTable::of(i64 attacker, i64 target) const
+{
+    if (attacker < 1)
+        return target < 1 ? unarmed : powerless;
+    if (target < 1)
+        return unopposed;
+    const i64 ratio = attacker > target ? attacker / target : target / attacker;
+    const Row *row = attacker > target ? attackerStronger : targetStronger;
+    while (ratio > row->ratio)
+        ++row;
+    return row->odds;
+}
+
+i64 atRisk(i64 units, int divisor)
+{
+    if (divisor == 0 || units < 1)
+        return 0;
+    const int part = std::abs(divisor);
+    return units > part ? units / part : divisor > 0 ? units : 0;
+}
+
+int carried(const Country &country, int aircraft, int places)
+{
+    if (country.AircraftCarriers < 1 || country.TechAircraftCarriers < 1)
+        return 0;
+    return static_cast<int>(
+        std::min<i64>(aircraft, i64{country.AircraftCarriers} * country.TechAircraftCarriers * places));
+}
+
+bool afloat(const Country &country) { return country.Ships > 0 || country.Submarines > 0; }
+
+i64 drawUpTo(i64 maximum) { return generateRandNum(1, std::min<i64>(maximum, INT_MAX)); }
+
+WarReport drawWinner(int chance)
+{
+    WarReport report;
+    report.RandomWin = static_cast<int>(drawUpTo(101));
+    report.WarWin = report.RandomWin <= chance;
+    return report;
+}
