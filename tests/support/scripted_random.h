@@ -6,12 +6,14 @@
 
 #include <deque>
 #include <initializer_list>
+#include <vector>
 
 /// Plays given draws in order while it lives, and checks that each lies in the range asked for.
 /// Draws left over at the end, or missing ones, fail the test.
 class ScriptedRandom : public RandomSource {
 public:
-    ScriptedRandom(std::initializer_list<double> draws) : draws(draws), before(useRandomSource(this)) {}
+    ScriptedRandom(std::initializer_list<double> draws) : ScriptedRandom(std::vector<double>(draws)) {}
+    explicit ScriptedRandom(const std::vector<double> &draws) : draws(draws.begin(), draws.end()), before(useRandomSource(this)) {}
     ~ScriptedRandom() override
     {
         useRandomSource(before);

@@ -1,0 +1,126 @@
+#include "rules/prisoners.h"
+
+#include "support/scripted_random.h"
+#include "support/world.h"
+
+namespace {
+
+constexpr int holder = 3, origin = 7;
+
+struct PrisonersTest : testing::Test, TestWorld {
+    PrisonersTest()
+    {
+        addAll();
+        h.typeOfGamePlaying = 1;
+        h.vPlayerID = 50;
+        for (int id : {holder, origin})
+            country(id, [](Country &c) { c.Troops = 1000, c.Money = 5000; });
+    }
+    Country at(int id)
+    {
+        h.getPlayingCountryDataT(id);
+        return h.T;
+    }
+    std::vector<int> lastNews()
+    {
+        const auto *row = h.db.getRelationsNewsID(h.db.countRelationsNews());
+        if (!row)
+            return {};
+        std::vector<int> values{row->PrimaryRPlayerID, row->TargetRPlayerID, row->RelationsOP};
+        values.insert(values.end(), row->RelationsData.view().begin(), row->RelationsData.view().end());
+        return values;
+    }
+};
+
+} // namespace
+
+TEST_F(PrisonersTest, CapturesOfOneOriginAddUp)
+{
+    AddCapturedPoWs(h, holder, origin, 300);
+    AddCapturedPoWs(h, holder, origin, 200);
+    EXPECT_EQ(h.db.GetPoWCount(holder, origin), 500);
+    EXPECT_EQ(h.db.GetPoWCountByCountryhHolder(holder), 1);
+    AddCapturedPoWs(h, holder, origin, 2147483647);
+    EXPECT_EQ(h.db.GetPoWCount(holder, origin), 2147483647);
+}
+
+TEST_F(PrisonersTest, ARansomMovesOneMillionForEachSoldier)
+{
+    AddCapturedPoWs(h, holder, origin, 1000);
+    ActionRansomPrisoners(h, holder, origin, true);
+    EXPECT_EQ(at(origin).Money, 4000);
+    EXPECT_EQ(at(origin).Troops, 2000);
+    EXPECT_EQ(at(holder).Money, 6000);
+    EXPECT_EQ(h.db.GetPoWCount(holder, origin), 0);
+    EXPECT_EQ(lastNews(), (std::vector{holder, origin, 42, 1000, 0, 1000, 0}));
+
+    AddCapturedPoWs(h, holder, origin, 4001);
+    ActionRansomPrisoners(h, holder, origin, true);
+    EXPECT_EQ(h.db.GetPoWCount(holder, origin), 4001) << "too dear";
+
+    UpdatePoWCount(h, holder, origin, 4000);
+    country(holder, [](Country &c) { c.Money = 2147483000; });
+    ActionRansomPrisoners(h, holder, origin, true);
+    EXPECT_EQ(at(holder).Money, 2147483647);
+}
+
+TEST_F(PrisonersTest, AnExchangeFreesBothSides)
+{
+    AddCapturedPoWs(h, holder, origin, 300);
+    AddCapturedPoWs(h, origin, holder, 20);
+    h.addDiplomacyNews(origin, holder, 41, 0, {20, 1, 0, 0});
+    ActionExchangePrisoners(h, holder, origin, true);
+    EXPECT_EQ(at(holder).Troops, 1020);
+    EXPECT_EQ(at(origin).Troops, 1300);
+    EXPECT_EQ(relation(holder, origin), 8);
+    EXPECT_EQ(h.db.getRelationsNews().size(), 1u) << "the open offer is gone";
+    EXPECT_EQ(lastNews(), (std::vector{holder, origin, 41, 100, 0, 20, 300}));
+}
+
+TEST_F(PrisonersTest, AHolderDecidesByRelationAndDraws)
+{
+    const struct {
+        const char *what;
+        int relation, human, heldByOrigin;
+        std::vector<double> draws;
+        int left, relationAfter;
+        std::vector<int> news;
+    } cases[] = {
+        {"friends release", 7, 50, 0, {}, 0, 9, {holder, origin, 41, 1000, 0, 0, 0}},
+        {"enemies keep", 1, 50, 0, {}, 1000, 1, {}},
+        {"losses, then a notice", 4, holder, 0, {25, 0.02, 20}, 980, 3, {holder, origin, 41, 980, 2, 0, 0}},
+        {"an exchange is offered", 4, origin, 5, {26, 45}, 1000, 4, {holder, origin, 41, 1000, 1, 0, 0}},
+        {"a ransom is asked", 4, origin, 0, {26, 35}, 1000, 4, {holder, origin, 42, 1000, 1, 1000, 0}},
+        {"nothing is offered", 4, origin, 0, {26, 36}, 1000, 4, {}},
+        {"computers release", 5, 50, 0, {26, 20}, 0, 7, {holder, origin, 41, 1000, 0, 0, 0}},
+        {"computers exchange", 5, 50, 5, {26, 65}, 0, 6, {holder, origin, 41, 100, 0, 5, 1000}},
+        {"computers pay", 5, 50, 5, {26, 66}, 0, 5, {holder, origin, 42, 1000, 0, 1000, 0}},
+    };
+    for (const auto &c : cases) {
+        SCOPED_TRACE(c.what);
+        h.saves.game().tblRelationsNews.clear();
+        h.vPlayerID = c.human;
+        relate(holder, origin, c.relation);
+        UpdatePoWCount(h, holder, origin, 1000);
+        UpdatePoWCount(h, origin, holder, c.heldByOrigin);
+        country(origin, [](Country &rich) { rich.Money = 5000; });
+        const ScriptedRandom draws(c.draws);
+        HandlePoWLogic(h, holder);
+        EXPECT_EQ(h.db.GetPoWCount(holder, origin), c.left);
+        EXPECT_EQ(relation(holder, origin), c.relationAfter);
+        EXPECT_EQ(relation(origin, holder), c.relationAfter);
+        EXPECT_EQ(lastNews(), c.news);
+    }
+}
+
+TEST_F(PrisonersTest, FewPrisonersLoseNobody)
+{
+    relate(holder, origin, 4);
+    AddCapturedPoWs(h, holder, origin, 49);
+    country(origin, [](Country &poor) { poor.Money = 48; });
+    const ScriptedRandom draws{1, 0.02, 100};
+    HandlePoWLogic(h, holder);
+    EXPECT_EQ(h.db.GetPoWCount(holder, origin), 49);
+    EXPECT_EQ(relation(holder, origin), 4);
+    EXPECT_EQ(lastNews(), std::vector<int>());
+}
