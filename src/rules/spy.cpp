@@ -232,3 +232,39 @@ std::string CheckSpyImage(int outcome)
             return sprite(mission.sprite);
     return "";
 }
+
+void frameCountry(Vantor_Handler &h, int country, int framed, int levels)
+{
+    const auto lower = [&](int of, int toward) {
+        const TblRelations *row = h.db.getRelationsDataID(of);
+        const int level = row ? row->RelationsCountryData[toward] : 0;
+        if (level < 1 || level > 10)
+            return;
+        const CountryCells relations = row->RelationsCountryData.clone();
+        relations.set(toward, std::max(level - levels, 1));
+        h.db.updateRelationsData({of, relations});
+    };
+    lower(country, framed);
+    lower(framed, country);
+}
+
+std::string spyNewsData(const SpyReport &report)
+{
+    const auto joined = [](std::initializer_list<i64> values) {
+        std::string text;
+        for (const i64 value : values)
+            text += (text.empty() ? "" : ",") + std::to_string(value);
+        return text;
+    };
+    switch (report.outcome) {
+    case 1:
+    case 3:
+    case 5:
+    case 9:
+        return joined({report.chance, report.amount, report.bonus, report.gap, report.kind, report.X.TechEspionage, report.Y.TechCounterEspionage});
+    case 40:
+    case 41:
+        return joined({report.lostY.Troops, report.lostY.APCs, report.lostY.Tanks, report.joinedRebels, report.leftRebels});
+    default: return joined({report.amount});
+    }
+}

@@ -1,7 +1,6 @@
 #pragma once
 
-#include "state/country.h"
-#include "state/war_report.h"
+#include "state/vantor_handler.h"
 
 #include <string>
 
@@ -28,3 +27,8 @@ std::string CheckSpyMissionImage(int mission);
 int CheckSpyMissionCost(int mission);
 /// The picture of an outcome; empty for none.
 std::string CheckSpyImage(int outcome);
+
+/// Lowers the levels between a country and the one framed for a mission, both ways; only levels 1 to 10, never below 1.
+void frameCountry(Vantor_Handler &h, int country, int framed, int levels);
+/// The text that a spy news row keeps of a mission. For a framed country the amount is its id.
+std::string spyNewsData(const SpyReport &report);

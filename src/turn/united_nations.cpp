@@ -1,0 +1,123 @@
+#include "platform/random.h"
+#include "rules/game_modes.h"
+#include "rules/player.h"
+#include "state/constants.h"
+#include "state/map.h"
+#include "turn/steps.h"
+
+namespace {
+
+void ageResolutions(Vantor_Handler &h)
+{
+    for (TblUnitedNationsResolutions resolution : h.db.getAllUNResolutionsData()) {
+        --resolution.resolutionTurnsLeft;
+        h.db.updateUNResolutionData(resolution);
+        if (resolution.resolutionTurnsLeft < 1)
+            h.db.deleteRequestFromUN(resolution.resolutionID);
+    }
+}
+
+bool mayPropose(Vantor_Handler &h, int country)
+{
+    if (checkUFO(h, country) || h.CheckActivePlayer[country] != 1 || verifyHumanPlayer(h, country) || h.db.checkUNResolutionsTable() > 1)
+        return false;
+    h.getPlayingCountryDataX(country);
+    h.getPlayerRelationDataX(country);
+    const bool speaks = generateNum(100, 1) <= Constants::chanceToSendUNRequest;
+    return (speaks || Map::CountriesAtWar(h.relationsX.Data) >= 3) && h.X.Money >= Constants::sendingRequestPrice &&
+           h.X.IsPlayer != 999 && h.db.checkSentUNResolutions(country) == 0;
+}
+
+struct TypeBand {
+    int upTo, type; // of 100
+};
+/// Whom a proposal is aimed at, and what it asks for.
+struct Aim {
+    int above, below; // bounds of the relation, both exclusive
+    std::array<TypeBand, 6> types;
+    int withoutBan; // asked for instead of the ban of weapons where they don't exist
+};
+constexpr int banWeapons = 9, freeCountry = 10, restrictArms = 1, moreSpies = 6;
+constexpr Aim enemy{0, 2, {{{15, 1}, {30, 4}, {45, 6}, {60, 7}, {80, 8}, {100, banWeapons}}}, 1};
+constexpr Aim friendly{7, 11, {{{45, 3}, {100, 5}}}, 0};
+constexpr Aim indifferent{4, 8, {{{25, 1}, {50, 2}, {75, 6}, {100, banWeapons}}}, 2};
+constexpr Aim disliked{1, 5, {{{20, 1}, {40, 2}, {60, 6}, {80, 7}, {100, banWeapons}}}, 1};
+constexpr Aim held{1000, 1051, {{{100, freeCountry}}}, 0};
+
+const Aim &chooseAim(int wars, i64 draw)
+{
+    if (wars >= 1)
+        return enemy;
+    return draw <= 33 ? friendly : draw <= 65 ? indifferent : draw <= 90 ? disliked : held;
+}
+
+int chooseType(const Aim &aim, i64 draw, bool weaponsExist)
+{
+    const auto band = std::ranges::find_if(aim.types, [draw](const TypeBand &types) { return draw <= types.upTo; });
+    return band->type == banWeapons && !weaponsExist ? aim.withoutBan : band->type;
+}
+
+struct Bribe {
+    int money = 0, perMillionCivilians = 0;
+};
+
+/// Bribes set a share of the treasury aside.
+Bribe drawBribe(const Country &country, int mostPercent)
+{
+    if (country.Money < 1000)
+        return {};
+    const auto money = static_cast<int>(generateNum(mostPercent, 15) * (country.Money / 100));
+    return {money, static_cast<int>(generateNum(50, 10))};
+}
+
+void payForProposal(Vantor_Handler &h, int type)
+{
+    const Bribe bribe = drawBribe(h.X, 30);
+    h.resolutionSenderBribe = bribe.money;
+    h.resolutionSenderBribeCiv = bribe.perMillionCivilians;
+    const int price = bribe.money + Constants::sendingRequestPrice;
+    if (h.X.Money > price || bribe.money > 0)
+        h.X.Money -= price;
+    h.updatePlayerCountryDataX();
+
+    const bool harmless = type == 3 || type == 5;
+    if (harmless)
+        return;
+    h.getPlayingCountryDataY(h.targetCountry);
+    const Bribe counter = drawBribe(h.Y, 50);
+    h.resolutionTargetBribe = counter.money;
+    h.resolutionTargetBribeCiv = counter.perMillionCivilians;
+    if (counter.money > 0) {
+        h.Y.Money -= counter.money;
+        h.updatePlayerCountryDataY();
+    }
+}
+
+} // namespace
+
+void PassTurnUN(Vantor_Handler &h, int country)
+{
+    if (country == 1)
+        ageResolutions(h);
+    if (!mayPropose(h, country))
+        return;
+    static_cast<UnitedNations &>(h) = {};
+    const auto aimDraw = generateNum(100, 1), typeDraw = generateNum(100, 1);
+    const Aim &aim = chooseAim(Map::CountriesAtWar(h.relationsX.Data), aimDraw);
+    const int choice = Map::selectRandomTargetCountry(h.db, h.relationsX.Data, country, aim.above, aim.below, getHumanPlayerNumber(h));
+    if (choice < 1)
+        return;
+    h.targetCountry = &aim == &held ? Map::ConquerCountry(choice) : choice;
+    if (h.X.Mode == 3)
+        h.getZombiesData();
+    if (h.db.checkTargetUNResolutions(h.targetCountry) > 0 || checkZombie(h, h.targetCountry))
+        return;
+
+    h.selectedUNType = chooseType(aim, typeDraw, h.custom[8] < 2);
+    h.resolutionTurnsLeft = h.selectedUNType == restrictArms ? 6 : h.selectedUNType == moreSpies ? 3 : 1;
+    if (h.selectedUNType != freeCountry)
+        payForProposal(h, h.selectedUNType);
+    h.unSenderID = country;
+    h.unTargetID = h.targetCountry;
+    h.addUNResolutionDataPassTurn();
+}
