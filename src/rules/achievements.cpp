@@ -1,7 +1,7 @@
 #include "rules/achievements.h"
 
 #include "platform/texts.h"
-#include "state/constants.h"
+#include "state/functions.h"
 #include "state/map.h"
 
 std::string achievementTextTitle(int achievement)
@@ -42,11 +42,11 @@ std::string achievementTextInformation(int achievement)
     }
 }
 
-std::string achievementImage(int achievement) { return "Sprites/drawable-xxxhdpi/multi_leader_" + std::to_string(achievement); }
+std::string achievementImage(int achievement) { return drawable("multi_leader_" + std::to_string(achievement)); }
 
 std::string achievementStatusImage(int status)
 {
-    return std::string("Sprites/drawable-xxxhdpi/") + (status == 1 ? "icon_greendot_btn" : "icon_reddot_btn");
+    return drawable(status == 1 ? "icon_greendot_btn" : "icon_reddot_btn");
 }
 
 bool activateAchievementCheck(const WorldMissions &player, int achievement)

@@ -1,6 +1,7 @@
 #include "rules/difficulty.h"
 
 #include "platform/texts.h"
+#include "state/functions.h"
 
 std::string selectedDifficultyText(int difficulty)
 {
@@ -12,5 +13,5 @@ std::string selectedDifficultyText(int difficulty)
 std::string selectedDifficultyImage(int difficulty)
 {
     constexpr std::string_view names[] = {"flagleadergreen", "flagleadercyan", "flagleaderorange", "flagleaderred", "flagleaderblack"};
-    return "Sprites/drawable-xxxhdpi/" + std::string(difficulty >= 1 && difficulty <= 5 ? names[difficulty - 1] : "game_difficulty");
+    return drawable(difficulty >= 1 && difficulty <= 5 ? names[difficulty - 1] : "game_difficulty");
 }

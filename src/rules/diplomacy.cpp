@@ -198,7 +198,7 @@ void setStoredPair(Vantor_Handler &h, int countryA, int countryB, int changeTo)
 
 std::string selectedDiplomacyText(int action)
 {
-    return filled(textOf(entryOf(action).text), "{precentMoney}", std::to_string(giftPercent(action)));
+    return filled(textOf(entryOf(action).text), {{"precentMoney", std::to_string(giftPercent(action))}});
 }
 
 std::string selectedDiplomacyImage(int action) { return drawable(entryOf(action).picture); }
@@ -214,7 +214,7 @@ std::string DiplomacyLevelText(int relation)
     if (relation >= 1 && relation <= 10)
         return textOf(TextFamily::GAMEUPDATE, 2316 + relation);
     if (relation >= 1000 && relation <= 1180)
-        return filled(textOf(Text::GAMEUPDATE2327), "{countryName}", Map::OwnerCountryText(relation));
+        return filled(textOf(Text::GAMEUPDATE2327), {{"countryName", Map::OwnerCountryText(relation)}});
     return textOf(relation == 10001 ? Text::GAMEUPDATE2328 : Text::GAMEUPDATE2329);
 }
 

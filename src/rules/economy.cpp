@@ -33,7 +33,7 @@ std::string economyNewsTypeImageSprite(int newsType, int newsExtraType)
     std::string_view name;
     if (newsType >= 1 && newsType <= 3 && newsExtraType >= 0 && newsExtraType < static_cast<int>(names[newsType].size()))
         name = names[newsType][static_cast<std::size_t>(newsExtraType)];
-    return "Sprites/drawable-xxxhdpi/" + std::string(name.empty() ? "icon_economy" : name);
+    return drawable(name.empty() ? "icon_economy" : name);
 }
 
 int CalcExtraMoney(const Income &income)

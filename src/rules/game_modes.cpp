@@ -5,6 +5,7 @@
 #include "rules/diplomacy.h"
 #include "rules/player.h"
 #include "state/constants.h"
+#include "state/functions.h"
 
 namespace {
 
@@ -45,7 +46,7 @@ void everybodyAtWarWith(Vantor_Handler &h, int enemy)
 } // namespace
 
 std::string selectedGameModeText(int mode) { return textOf(modeData(mode).name); }
-std::string selectedGameModeImage(int mode) { return "Sprites/drawable-xxxhdpi/" + std::string(modeData(mode).sprite); }
+std::string selectedGameModeImage(int mode) { return drawable(modeData(mode).sprite); }
 
 std::string selectedGameScenarioText(int scenario, bool customScenarioSet)
 {

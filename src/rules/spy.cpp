@@ -215,21 +215,19 @@ SpyReport SpyOP(const Country &X, const Country &Y, int missionID, int totalPric
     return report;
 }
 
-static std::string sprite(std::string_view name) { return "Sprites/drawable-xxxhdpi/" + std::string(name); }
-
 std::string CheckSpyMissionText(int mission) { return textOf(missionData(mission).name); }
-std::string CheckSpyMissionImage(int mission) { return sprite(missionData(mission).sprite); }
+std::string CheckSpyMissionImage(int mission) { return drawable(missionData(mission).sprite); }
 int CheckSpyMissionCost(int mission) { return missionData(mission).price; }
 
 std::string CheckSpyImage(int outcome)
 {
     if (outcome == 23)
-        return sprite("spy_satellite");
+        return drawable("spy_satellite");
     if (outcome == 30 || outcome == 31)
-        return sprite("spy_uav");
+        return drawable("spy_uav");
     for (const Mission &mission : missions)
         if (outcome > 0 && (outcome == mission.success || outcome == mission.failure))
-            return sprite(mission.sprite);
+            return drawable(mission.sprite);
     return "";
 }
 

@@ -58,11 +58,4 @@ int numberIn(std::string_view text)
     return error == std::errc() && end == text.data() + text.size() ? saturated(number) : 0;
 }
 
-std::string filled(std::string text, std::string_view placeholder, std::string_view value)
-{
-    for (std::size_t at = text.find(placeholder); at != text.npos; at = text.find(placeholder, at + value.size()))
-        text.replace(at, placeholder.size(), value);
-    return text;
-}
-
 std::string drawable(std::string_view picture) { return "Sprites/drawable-xxxhdpi/" + std::string(picture); }

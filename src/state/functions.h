@@ -23,7 +23,5 @@ std::string convertArrayToString2(const std::vector<std::string> &texts);
 std::vector<std::string> convertStringToArray2(std::string_view text);
 /// The whole number that a stored text holds; 0 when it holds none.
 int numberIn(std::string_view text);
-/// The text with every such placeholder filled in: filled(text, "{countryName}", name).
-std::string filled(std::string text, std::string_view placeholder, std::string_view value);
 /// The name under which a picture is loaded.
 std::string drawable(std::string_view picture);

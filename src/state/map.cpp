@@ -1,6 +1,7 @@
 #include "state/map.h"
 
 #include "platform/texts.h"
+#include "state/functions.h"
 
 // Names, pictures and colours. What relation rows tell of countries stands in relation_queries.cpp.
 
@@ -26,11 +27,6 @@ const Power *powerOf(int id)
     if (id > 10000)
         id -= 10000 - firstPower + 1;
     return id >= firstPower && id <= lastPower ? &powers[id - firstPower] : nullptr;
-}
-
-std::string sprite(std::string_view kind, std::string_view word)
-{
-    return "Sprites/drawable-xxxhdpi/" + std::string(kind) + std::string(word);
 }
 
 } // namespace
@@ -73,16 +69,16 @@ std::string selectedAllianceType(int type)
 std::string CountryImageSprite(int country)
 {
     if (isCountry(country))
-        return sprite("flag_", CountryData(country).word);
+        return drawable("flag_" + std::string(CountryData(country).word));
     if (const Power *power = country < 10000 ? powerOf(country) : nullptr)
-        return sprite("flag_", power->word);
-    return sprite("flag_", country == whiteFlag ? "white" : "unknown");
+        return drawable("flag_" + std::string(power->word));
+    return drawable("flag_" + std::string(country == whiteFlag ? "white" : "unknown"));
 }
 
 std::string CountryLeaderImageSprite(int country)
 {
     const Power *power = powerOf(country);
-    return sprite("leader_", power ? power->word : CountryData(country).word);
+    return drawable("leader_" + std::string(power ? power->word : CountryData(country).word));
 }
 
 std::string_view CountryBaseColor(int country)
