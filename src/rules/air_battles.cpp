@@ -35,8 +35,9 @@ static bool destroy(Side &target, const Unit<int, int> &facility)
 }
 
 /// Hits what was aimed at or, where there is none, the first that there is.
-static i64 bombIndustry(Side &target, int aim)
+static i64 bombIndustry(Side &target, int &aim)
 {
+    aim = static_cast<int>(drawUpTo(101));
     const Country &has = target.has;
     const bool standing[] = {has.TechIndustry >= 2, has.TechMilitaryIndustry >= 2, has.TechBanks >= 1};
     std::ptrdiff_t hit = aim <= 33 ? 0 : aim <= 60 ? 1 : 2;
@@ -52,6 +53,17 @@ static i64 bombIndustry(Side &target, int aim)
 static bool bombProgrammes(Side &target)
 {
     return destroy(target, units::Nuclear) || destroy(target, units::Biological) || destroy(target, units::Chemical);
+}
+
+/// How much the bombs of a won raid destroy.
+static i64 bomb(Side &target, int operation, i64 jets, i64 jetsStrength, WarReport &report)
+{
+    switch (operation) {
+    case 103: return bombArmy(target, jets, jetsStrength);
+    case 104: return bombIndustry(target, report.RandomIndustrialTarget);
+    case 105: return lose(target, units::Civilians, drawUpTo(100 * jets + 1));
+    default: return bombProgrammes(target);
+    }
 }
 
 constexpr OddsTable raidOdds{
@@ -77,16 +89,7 @@ WarReport BombingRaid(Side &attacker, Side &target, int operation)
 
     WarReport report = drawWinner(odds.chance);
     report.AntiAirRange = saturated(antiAir);
-    i64 damage = 0;
-    if (report.WarWin && operation == 103)
-        damage = bombArmy(target, sent, jets);
-    else if (report.WarWin && operation == 104)
-        damage = bombIndustry(target, report.RandomIndustrialTarget = static_cast<int>(drawUpTo(101)));
-    else if (report.WarWin && operation == 105)
-        damage = lose(target, units::Civilians, drawUpTo(100 * sent + 1));
-    else if (report.WarWin)
-        damage = bombProgrammes(target);
-
+    i64 damage = report.WarWin ? bomb(target, operation, sent, jets, report) : 0;
     if (target.has.AntiAir > 0)
         loseAtRisk(attacker, units::Jets, atRisk(sent, odds.attacker), 1);
     if (antiAirAtRisk >= 1 && jets >= 1) {

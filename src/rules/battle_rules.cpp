@@ -19,7 +19,7 @@ const Odds &OddsTable::of(i64 attacker, i64 target) const
         return target < 1 ? unarmed : powerless;
     if (target < 1)
         return unopposed;
-    const i64 ratio = attacker > target ? attacker / target : target / attacker;
+    const i64 ratio = std::min<i64>(attacker > target ? attacker / target : target / attacker, anyRatio);
     const Row *row = attacker > target ? attackerStronger : targetStronger;
     while (ratio > row->ratio)
         ++row;

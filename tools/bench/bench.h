@@ -18,3 +18,4 @@ template <class Run> double usualTime(Run run)
 }
 
 void benchLanguages();
+void benchWar();

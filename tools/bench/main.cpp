@@ -7,6 +7,7 @@ static constexpr struct {
     void (*run)();
 } benchmarks[] = {
     {"languages", benchLanguages},
+    {"war", benchWar},
 };
 
 /// Prints the figures of the benchmarks that are named, or of all.
