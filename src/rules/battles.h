@@ -25,7 +25,7 @@ WarReport Blackjack(Side &attacker, Side &target);
 // On land
 /// Fires at the troops, or at the reserves where these are more than three times as many.
 WarReport ArtilleryBarrage(Side &attacker, Side &target);
-/// Small troops, then ships in port.
+/// A few picked soldiers of each side, then ships in port.
 WarReport DeepSea(Side &attacker, Side &target);
 WarReport CommandoAttack(Side &attacker, Side &target);
 /// A country's troops against its own rebels; the killed rebels count as the target's troops.

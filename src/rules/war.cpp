@@ -128,6 +128,12 @@ WarResult WarOP(const Country &X, const Country &Y, const WarOrder &order)
     return {std::move(attacker.has), std::move(target.has), war};
 }
 
+static void markWar(PerCountry<int> &relations, int enemy)
+{
+    if (enemy >= 1 && enemy <= countries)
+        relations[static_cast<std::size_t>(enemy)] = 1;
+}
+
 void WarOP(Vantor_Handler &h, int missiles)
 {
     const int attacker = h.X.PlayerID, target = h.Y.PlayerID;
@@ -140,8 +146,8 @@ void WarOP(Vantor_Handler &h, int missiles)
     h.defenderID = target;
 
     if (h.war.WarStatus) {
-        h.relationsX.ID[static_cast<std::size_t>(target)] = 1;
-        h.relationsY.ID[static_cast<std::size_t>(attacker)] = 1;
+        markWar(h.relationsX.ID, target);
+        markWar(h.relationsY.ID, attacker);
     }
     h.relationsX.Data = Cells<int>(h.relationsX.ID);
     h.relationsY.Data = Cells<int>(h.relationsY.ID);
