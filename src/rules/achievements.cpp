@@ -42,7 +42,11 @@ std::string achievementTextInformation(int achievement)
     }
 }
 
-std::string achievementImage(int achievement) { return drawable("multi_leader_" + std::to_string(achievement)); }
+std::string achievementImage(int achievement)
+{
+    const bool hasPortrait = achievement >= 1 && achievement <= 28;
+    return drawable("multi_leader_" + std::to_string(hasPortrait ? achievement : 15));
+}
 
 std::string achievementStatusImage(int status)
 {

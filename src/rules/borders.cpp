@@ -69,10 +69,11 @@ i64 share(i64 stack, int percent)
     return stack > 100 && percent < 100 ? percent * (stack / 100) : stack;
 }
 
-/// Moves as much as the other side can hold.
+/// Moves as much as there is and the other side can hold.
 template <class From, class To> void move(From &from, To &to, i64 amount)
 {
-    amount = std::clamp<i64>(amount, 0, std::numeric_limits<To>::max() - std::max<i64>(to, 0));
+    const i64 room = std::numeric_limits<To>::max() - std::max<i64>(to, 0);
+    amount = std::clamp<i64>(amount, 0, std::min(std::max<i64>(from, 0), room));
     from = static_cast<From>(from - amount);
     to = static_cast<To>(to + amount);
 }

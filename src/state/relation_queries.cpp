@@ -220,7 +220,7 @@ constexpr Supplier suppliers[] = {
     {55, 580, common},
     {35, 650, common | only(Ballistic)},
     {9, 700, common | only(Ballistic)},
-    {12, 750, common | only(Ballistic)},
+    {12, 750, common},
     {13, 775, common & ~only(Helicopters)},
     {14, 800, common},
     {16, 825, only(APCs, Tanks, Artillery, AntiAir, AntiBallistic)},

@@ -38,8 +38,9 @@ void Vantor_Handler::load(Country &slot, const TblCountry *row)
     slot.PlayerData = row->PlayerData;
     // Rows of older games end after TechInternationalRelations; what a row lacks reads 0.
     const Cells<i64> &cells = row->PlayerData;
+    const int known = cells.size() >= cell::count ? cell::count : cell::TechFactories;
     int at = 0;
-#define CELL(type, name) slot.name = static_cast<type>(cells[at++]);
+#define CELL(type, name) slot.name = at < known ? static_cast<type>(cells[at]) : 0, ++at;
     COUNTRY_CELLS(CELL)
 #undef CELL
 }

@@ -1,0 +1,253 @@
+#include "state/animations.h"
+
+#include "platform/random.h"
+#include "state/constants.h"
+
+#include <climits>
+
+// Names are written out: neither sounds nor pictures follow a rule.
+
+namespace {
+
+/// Failures and speeches have two scenes, each as likely as the other.
+std::string_view oneOf(std::string_view first, std::string_view second, i64 drawFrom)
+{
+    return generateRandNum(drawFrom, drawFrom + 1000) > 499 ? second : first;
+}
+
+struct SpyScene {
+    int outcome;
+    std::string_view animation, sound;
+};
+constexpr SpyScene spyScenes[] = {
+    {1, "nsmilitaryintelligence_l", "nsmilitaryintell.ogg"},
+    {3, "nseconomicintelligence_l", "nseconomicintell.ogg"},
+    {5, "nstechintelligence_l", "nstechintelligence.ogg"},
+    {7, "nsbombairbase_l", "nsbombairbase.ogg"},
+    {9, "nssabotagetechnology_l", "nssabotagetechnology.ogg"},
+    {11, "nsdamageeconomy_l", "nsdamageeconomy.ogg"},
+    {13, "nsstealmoney_l", "nsstealmoney.ogg"},
+    {14, "nsstealmoneyfail_l", "nsstealmoneyfail.ogg"},
+    {15, "nscausedissension_l", "nscausedissension.ogg"},
+    {17, "nsframecountry_l", "nsframecountry.ogg"},
+    {19, "nssabotagemissiles_l", "nssabotagemissiles.ogg"},
+    {21, "nsassassinateleader_l", "nsassassinateleader.ogg"},
+    {23, "nssatellite_l", "nssatellite.ogg"},
+    {26, "nsrebels_l", "nsrebels.ogg"},
+    {30, "nsuavsuccess_l", "nsuavsuccess.ogg"},
+    {31, "nsuavfail_l", "nsuavfail.ogg"},
+    {32, "nsrigelections_l", "nsrigelections.ogg"},
+    {34, "nsinfiltraterebels_l", "nsinfiltraterebels.ogg"},
+    {36, "nscyberattackindustry_l", "nscyberattackindustry.ogg"},
+    {37, "nscyberattackindustry_l", "nscyberattackindustry.ogg"},
+    {38, "nsinvestigate_l", "nsinvestigate.ogg"},
+    {39, "nsinvestigate_l", "nsinvestigate.ogg"},
+    {40, "nssencouragerevolution", "nssencouragerevolution.ogg"},
+    {50, "nstechintelligence_l", "nstechintelligence.ogg"},
+};
+constexpr int spyFailures[] = {2, 4, 6, 8, 10, 12, 16, 18, 20, 22, 27, 33, 35, 41};
+constexpr SpyScene noSpyScene{0, "nonews_l", "nonews.ogg"};
+
+const SpyScene &spyScene(int outcome)
+{
+    const auto found = std::ranges::find(spyScenes, outcome, &SpyScene::outcome);
+    return found == std::end(spyScenes) ? noSpyScene : *found;
+}
+bool spyFailed(int outcome) { return std::ranges::find(spyFailures, outcome) != std::end(spyFailures); }
+
+struct WarScene {
+    int first, last; // operations
+    std::string_view lost, won, lostSound, wonSound;
+    bool always = false; // also when there is nothing to tell
+};
+// clang-format off
+constexpr WarScene warScenes[] = {
+    {5, 5, "nwfballisticmissiles_l", "nwsballisticmissiles_l", "nwfballisticmissiles.ogg", "nwsballisticmissiles.ogg"},
+    {6, 6, "nwfballisticmissiles_l", "nwsballisticmissileschemical_l", "nwfballisticmissiles.ogg", "nwsballisticmissilesche.ogg"},
+    {7, 7, "nwfballisticmissiles_l", "nwsballisticmissilesbiological_l", "nwfballisticmissiles.ogg", "nwsballisticmissilesbio.ogg"},
+    {9, 9, "nwfballisticmissiles_l", "nwatombomb_l", "nwfballisticmissiles.ogg", "nwatombomb.ogg"},
+    {10, 10, "nwfballisticmissiles_l", "nwsballisticmissilesw_l", "nwfballisticmissiles.ogg", "nwsballisticmissilesw.ogg"},
+    {100, 100, "nwffullattack_l", "nwsfullattack_l", "nwffullattack.ogg", "nwsfullattack.ogg"},
+    {101, 102, "moveforces_l", "moveforces_l", "moveforces.ogg", "moveforces.ogg", true},
+    {103, 106, "nwfbombingrun_l", "nwsbombingrun_l", "nwfbombingrun.ogg", "nwsbombingrun.ogg"},
+    {107, 107, "bringforces_l", "bringforces_l", "bringforces.ogg", "bringforces.ogg", true},
+    {108, 108, "nwfartillerybarrage_l", "nwsartillerybarrage_l", "nwfartillerybarrage.ogg", "nwsartillerybarrage.ogg"},
+    {109, 109, "nwfseekanddestroy_l", "nwsseekanddestroy_l", "nwfseekanddestroy.ogg", "nwsseekanddestroy.ogg"},
+    {110, 110, "nwfshipsattack_l", "nwsshipsattack_l", "nwfshipsattack.ogg", "nwsshipsattack.ogg"},
+    {111, 111, "nwfdeepsea_l", "nwsdeepsea_l", "nwfdeepsea.ogg", "nwsdeepsea.ogg"},
+    {112, 112, "nwfblackjack_l", "nwsblackjack_l", "nwfblackjack.ogg", "nwsblackjack.ogg"},
+    {113, 113, "nwscyberattackmilitary_l", "nwscyberattackmilitary_l", "nwscyberattackmilitary.ogg", "nwscyberattackmilitary.ogg", true},
+    {120, 120, "nwfrebelsattack_l", "nwsrebelsattack_l", "nwfrebelsattack.ogg", "nwsrebelsattack.ogg"},
+    {121, 121, "nwfstealthattack_l", "nwsstealthattack_l", "nwfstealthattack.ogg", "nwsstealthattack.ogg"},
+    {122, 122, "nwfstormatsea_l", "nwsstormatsea_l", "nwfstormatsea.ogg", "nwsstormatsea.ogg"},
+    {123, 123, "nwfcommandoattack_l", "nwscommandoattack_l", "nwfcommandoattack.ogg", "nwscommandoattack.ogg"},
+    {124, 128, "nonews_l", "nonews_l", "moveforces.ogg", "moveforces.ogg", true},
+    {129, 129, "nwffullattack_l", "nwsfullattack_l", "nwffullattack.ogg", "nwsfullattack.ogg"},
+    {130, 130, "hurricane_l", "hurricane_l", "hurricane.ogg", "hurricane.ogg", true},
+    {131, 136, "bringforces_l", "bringforces_l", "bringforces.ogg", "bringforces.ogg", true},
+    {140, 140, "nwfattackdrones", "nwsattackdrones", "nwfattackdrones.ogg", "nwsattackdrones.ogg"},
+};
+// clang-format on
+constexpr WarScene noWarScene{0, 0, "nonews_l", "nonews_l", "nonews.ogg", "nonews.ogg"};
+
+const WarScene &warScene(int operation, int warWin)
+{
+    const auto found = std::ranges::find_if(warScenes, [=](const WarScene &scene) {
+        return operation >= scene.first && operation <= scene.last && (warWin >= 0 || scene.always);
+    });
+    return found == std::end(warScenes) ? noWarScene : *found;
+}
+
+constexpr int any = INT_MIN;
+
+/// What an action and its answers lead to; the first that fits counts.
+template <class Result> struct Answer {
+    int action, ceaseFire, threaten;
+    Result result;
+};
+template <class Result, std::size_t Count>
+Result firstFitting(const Answer<Result> (&answers)[Count], int action, int ceaseFire, int threaten)
+{
+    const auto fits = [](int wanted, int value) { return wanted == any || wanted == value; };
+    const auto leadsHere = [&](const Answer<Result> &answer) {
+        return fits(answer.action, action) && fits(answer.ceaseFire, ceaseFire) && fits(answer.threaten, threaten);
+    };
+    return std::ranges::find_if(answers, leadsHere)->result; // the last one fits all
+}
+
+constexpr Answer<std::string_view> diplomacyAnimations[] = {
+    {33, any, any, "nrceasefire_l"},
+    {1, 1, any, "nrceasefire_l"},
+    {any, 112, any, "nrceasefireno_l"},
+    {1, 0, any, "nrceasefireno_l"},
+    {2, any, any, "nrstateofwar_l"},
+    {31, any, any, "nrthreatmilitaryaction_l"},
+    {3, any, 1, "nrthreatmilitaryaction_l"},
+    {any, 110, any, "nrthreatmilitaryactionno_l"},
+    {3, any, 0, "nrthreatmilitaryactionno_l"},
+    {4, any, any, "nrimproverelations_l"},
+    {any, 109, any, "nrimproverelations_l"},
+    {5, any, any, "nrsignpeacetreaty_l"},
+    {6, any, any, "nrsignmilitaryalliance_l"},
+    {7, any, any, "nrbreakmilitaryalliance_l"},
+    {8, any, any, "nrbreakpeacetreaty_l"},
+    {9, any, any, "nrsourrelations_l"},
+    {10, any, any, "nrsendmoney_l"},
+    {11, any, any, "nrinternationalrelations_l"},
+    {any, 111, any, "nrinternationalrelations_l"},
+    {12, any, any, "gotgifts_l"},
+    {13, any, any, "leaderboards_l"},
+    {14, any, any, "moveforces_l"},
+    {32, any, any, "moveforces_l"},
+    {40, any, any, "moveforces_l"},
+    {15, any, any, "bringforces_l"},
+    {17, any, any, "nrindependence_l"},
+    {18, any, any, "nrrebuildcountry_l"},
+    {16, any, 0, "nrceasefireno_l"},
+    {16, any, 1, "nrsendmoney_l"},
+    {16, any, 2, "nragreetohelp_l"},
+    {16, any, 3, "nragreetohelp_l"},
+    {16, any, 4, "nragreetohelp_l"},
+    {16, any, 5, "nrstateofwar_l"},
+    {any, any, any, "nrimproverelations_l"},
+};
+
+constexpr Answer<int> diplomacySounds[] = {
+    {1, 0, any, 10},     {1, 1, any, 9},    {2, any, any, 1},   {3, any, 0, 12},    {3, any, 1, 11},
+    {4, any, any, 2},    {5, any, any, 3},  {6, any, any, 5},   {7, any, any, 6},   {8, any, any, 4},
+    {9, any, any, 8},    {31, any, any, 8}, {10, any, any, 7},  {14, any, any, 14}, {17, any, any, 17},
+    {18, any, any, 18},  {16, any, 0, 6},   {16, any, 1, 7},    {16, any, 2, 16},   {16, any, 3, 16},
+    {16, any, 4, 16},    {16, any, 5, 1},   {32, any, any, 14}, {33, any, any, 9},  {40, any, any, 15},
+    {any, any, any, 13},
+};
+
+/// The name at that place, counted from 1; any other place has the news room's sound.
+template <std::size_t Count> std::string_view soundAt(const std::string_view (&sounds)[Count], int place)
+{
+    return place >= 1 && place <= static_cast<int>(Count) ? sounds[place - 1] : "newsroom.ogg";
+}
+
+} // namespace
+
+std::string_view GetUNGifByOP_Large(int result)
+{
+    constexpr std::string_view scenes[] = {"un_i_won_l", "un_vote_lost_l", "un_waiting_vote_l"};
+    return result >= 1 && result <= 3 ? scenes[result - 1] : oneOf("un_speak1_l", "un_speak2_l", 1);
+}
+
+std::string_view getUNSoundByOP(int result)
+{
+    constexpr std::string_view sounds[] = {"gamestart.ogg", "un_vote_lost.ogg", "un_waiting.ogg", "un_enter.ogg"};
+    return result >= 1 && result <= 4 ? sounds[result - 1] : "un_speak.ogg";
+}
+
+std::string_view GetSpyGifByOP_Large(int outcome)
+{
+    return spyFailed(outcome) ? oneOf("nsspyfail1_l", "nsspyfail2_l", 1) : spyScene(outcome).animation;
+}
+
+std::string_view getSpySoundByOP(int outcome)
+{
+    return spyFailed(outcome) ? oneOf("nsspyfail1.ogg", "nsspyfail2.ogg", 0) : spyScene(outcome).sound;
+}
+
+std::string_view GetWarGifByOP_Large(int operation, int warWin)
+{
+    const WarScene &scene = warScene(operation, warWin);
+    return warWin >= 1 ? scene.won : scene.lost;
+}
+
+std::string_view GetWarSoundByOP(int operation, int warWin)
+{
+    const WarScene &scene = warScene(operation, warWin);
+    return warWin >= 1 ? scene.wonSound : scene.lostSound;
+}
+
+std::string_view GetDiplomacyOP_Large(int action, int opCeaseFireData, int opThreatenData)
+{
+    return firstFitting(diplomacyAnimations, action, opCeaseFireData, opThreatenData);
+}
+
+int GetDiplomacySound(int action, int opCeaseFireData, int opThreatenData)
+{
+    return firstFitting(diplomacySounds, action, opCeaseFireData, opThreatenData);
+}
+
+std::string_view GetRelationsSoundByOP(int sound)
+{
+    constexpr std::string_view sounds[] = {"nrstateofwar.ogg",       "nrimproverelations.ogg", "nrsignpeacetreaty.ogg",
+                                           "nrbreakpeacetreaty.ogg", "nrsignalliance.ogg",     "nrbreakalliance.ogg",
+                                           "nrsendmoney.ogg",        "nrsourrelations.ogg",    "nrceasefire.ogg",
+                                           "nrceasefireno.ogg",      "nrthreataction.ogg",     "nrthreatactionno.ogg",
+                                           "nrinternational.ogg",    "moveforces.ogg",         "bringforces.ogg",
+                                           "nragreetohelp.ogg",      "nrindependence.ogg",     "nrrebuildcountry.ogg"};
+    constexpr int answers[] = {2, 12, 7, 8}; // 109 to 112: offers accepted and refused
+    return soundAt(sounds, sound >= 109 && sound <= 112 ? answers[sound - 109] : sound);
+}
+
+std::string_view GetEndGameAnim_Large(int gameEndStatus, int mode, int difficulty, int turnPass, i64 civilians)
+{
+    constexpr int zombies = 3, ufo = 4, president = 6;
+    const bool lost = gameEndStatus == 1, overrun = lost || civilians == 0;
+    switch (mode) {
+    case zombies:
+        return !overrun && turnPass >= Constants::totalTurnUntilFindCure[difficulty] ? "zombieswin_l" : "zombieslost_l";
+    case ufo: return overrun ? "ufo_win_l" : "ufo_lose_l";
+    case president: return overrun ? "president_lose_l" : "nrthreatmilitaryaction_l";
+    default: return lost ? "gamelost_l" : "gamewin_l";
+    }
+}
+
+std::string_view GetOthersSoundByOP(int event)
+{
+    constexpr std::string_view sounds[] = {
+        "gamestart.ogg",    "gamewin.ogg",      "gamelost.ogg",      "gameenter.ogg",        "unitednations.ogg",
+        "click.ogg",        "buysell.ogg",      "buysellmany.ogg",   "newsroom.ogg",         "warroom.ogg",
+        "gotgifts.ogg",     "newsroom.ogg",     "search.ogg",        "spyroom.ogg",          "waitsound1.ogg",
+        "waitsound2.ogg",   "waitsound3.ogg",   "waitsound4.ogg",    "z_achievements.ogg",   "z_diplomacy.ogg",
+        "z_rank_power.ogg", "z_technology.ogg", "z_view_player.ogg", "z_weapons_market.ogg", "z_resources.ogg",
+        "z_factories.ogg",  "resources.ogg",    "waitsound5.ogg",    "waitsound6.ogg",       "waitsound7.ogg",
+        "waitsound8.ogg",   "waitsound9.ogg",   "waitsound10.ogg",   "waitsound11.ogg",      "waitsound12.ogg",
+        "waitsound13.ogg",  "waitsound14.ogg",  "waitsound15.ogg",   "waitsound16.ogg",      "waitsound17.ogg"};
+    return soundAt(sounds, event);
+}

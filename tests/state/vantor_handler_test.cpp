@@ -1,0 +1,203 @@
+#include "state/vantor_handler.h"
+
+#include "support/named_texts.h"
+#include "support/world.h"
+
+namespace {
+
+struct HandlerTest : testing::Test, TestWorld {
+    HandlerTest() { addAll(); }
+};
+
+} // namespace
+
+TEST_F(HandlerTest, PowerWeighsAllForcesButDrones)
+{
+    country(7, [](Country &c) {
+        c = {.PlayerID = 7};
+        c.Troops = 1000, c.Reserves = 200, c.Tanks = 10, c.Jets = 2, c.UAVs = 5, c.Ships = -3;
+    });
+    h.getPlayingCountryDataX(7);
+    EXPECT_EQ(h.attackerPower, 1500);
+    h.getPlayingCountryDataX(60);
+    EXPECT_EQ(h.X.PlayerID, 0);
+    EXPECT_EQ(h.attackerPower, 1500) << "nobody was loaded";
+}
+
+TEST_F(HandlerTest, ACountryComesBackAsItWasStored)
+{
+    for (const std::size_t length : {56u, 60u, 65u}) {
+        std::vector<i64> cells(length);
+        for (std::size_t at = 0; at < length; ++at)
+            cells[at] = static_cast<i64>(at) + 1;
+        cells[cell::Troops] = 5'000'000'000;
+        h.db.updatePlayerData(
+            {.PositionAndStatus = 3, .PlayerID = 9, .Land = 4, .PlayerData = Cells<i64>(cells), .Score = 8});
+        h.getPlayingCountryDataY(9);
+        h.updatePlayerCountryDataY();
+        const TblCountry &stored = *h.db.getPlayerDataID(9);
+        cells.resize(length < 65 ? 56 : 65); // what only newer games know counts as a whole
+        cells.resize(66);
+        EXPECT_EQ(stored, (TblCountry{.PlayerID = 9, .Land = 4, .PlayerData = Cells<i64>(cells), .Score = 8}));
+    }
+}
+
+TEST_F(HandlerTest, TheHumanWhoseTurnItIs)
+{
+    for (const int id : {12, 30})
+        country(id, [=](Country &c) { c.IsPlayer = id == 12 ? 1 : 2; });
+    h.typeOfGamePlaying = 1;
+    h.playerTurn = 2;
+    h.getPlayingCountryData();
+    EXPECT_EQ(h.X.PlayerID, 12);
+    h.typeOfGamePlaying = 2;
+    h.db.addHotSeatPlayersData({.hotSeatID = 1, .playersPlaying = 2, .playerTurn = 2});
+    h.getPlayingCountryData();
+    EXPECT_EQ(h.X.PlayerID, 30);
+    h.typeOfGamePlaying = 3;
+    h.playerTurn = 0;
+    h.getPlayingCountryData();
+    EXPECT_EQ(h.X.PlayerID, 0);
+    EXPECT_TRUE(h.serverCallErrorCheck);
+}
+
+TEST_F(HandlerTest, RelationsAreStoredFromTheCopyOrFromTheTable)
+{
+    h.getPlayerRelationDataX(3);
+    h.relationsX.ID[9] = 1;
+    h.updatePlayerDiplomacyX(0);
+    EXPECT_EQ(relation(3, 9), 7);
+    h.updatePlayerDiplomacyX(1);
+    EXPECT_EQ(relation(3, 9), 1);
+    EXPECT_EQ(h.relationsX.Data[9], 7) << "still the old row";
+
+    h.getPlayerRelationDataT(3);
+    h.getPlayerRelationDataTTT(4);
+    EXPECT_EQ(h.relationsT.ID[3], 100);
+    EXPECT_EQ(h.relationsT.Data[4], 100);
+
+    h.getPlayerRelationDataX(60);
+    EXPECT_EQ(h.relationsX.ID[9], 1) << "a miss keeps the previous copy";
+    h.updateScenarioData(7, 1012);
+    for (int id = 1; id <= countries; ++id)
+        EXPECT_EQ(relation(id, 7), 1012);
+}
+
+TEST_F(HandlerTest, InfectionsCountOnlyInAZombieGame)
+{
+    const NamedTexts texts;
+    h.zombies.ID[5] = h.zombies.ID[9] = 1;
+    h.addZombiesData();
+    h.getZombiesData();
+    EXPECT_EQ(h.totalZombiesCountries, 0);
+    EXPECT_EQ(h.zombies.ID[5], 0);
+    h.X.Mode = 3;
+    h.getZombiesData();
+    EXPECT_EQ(h.totalZombiesCountries, 2);
+    EXPECT_EQ(h.zombiesCountries, "_COUNTYID5, _COUNTYID9");
+}
+
+TEST_F(HandlerTest, BordersComeBackAsTheyWereStored)
+{
+    std::vector<int> cells(306);
+    for (std::size_t at = 0; at < cells.size(); ++at)
+        cells[at] = static_cast<int>(at);
+    h.db.updateBorders({7, Cells<int>(cells)});
+    h.getBordersData(7);
+    EXPECT_EQ(h.bordersX.Troops[2], 13);
+    EXPECT_EQ(h.bordersX.Robots[2], 17);
+    h.updateBordersDataX();
+    EXPECT_EQ(h.db.getBorderDataByPlayerID(7)->BorderData, Cells<int>(cells));
+}
+
+TEST_F(HandlerTest, NewsTakeTheNextNumber)
+{
+    for (const int id : {1, 2, 5})
+        h.db.addWarNews({.WarID = id});
+    h.actualTurnNumber = 8;
+    h.addWarNews(0, 4, 103, 1, 0, {});
+    EXPECT_EQ(h.db.countWarNews(), 5) << "nobody's news";
+    h.addWarNews(3, 4, 103, 1, 0, {});
+    ASSERT_TRUE(h.db.getWarNewsID(6));
+    EXPECT_EQ(h.db.getWarNewsID(6)->WarTurnNumber, 8);
+}
+
+TEST_F(HandlerTest, SpyNewsAreReadByTheirOutcome)
+{
+    const auto read = [&](int outcome, std::string data) {
+        h.addSpyNews(3, 4, 1, outcome, std::move(data));
+        h.getSpyNewsID(h.db.countSpyNews());
+    };
+    read(3, "12,7,5,2,4,3,1");
+    EXPECT_EQ(h.SpyData2, 7);
+    EXPECT_EQ(h.SpyHitTechType, 4);
+    read(40, "1500,3,2,10,0");
+    EXPECT_EQ(h.war.lostY.Troops, 1500);
+    EXPECT_EQ(h.war.RebelsJoin, 10);
+    read(7, " \"25\" ");
+    EXPECT_EQ(h.SpyData2, 25);
+    EXPECT_EQ(h.SpyArray, "25");
+    read(5, "12,x");
+    EXPECT_EQ(h.SpyData2, 0);
+    EXPECT_EQ(h.SpyHitTechType, 0);
+}
+
+TEST_F(HandlerTest, AFreedCountryIsNeutralToAllWhoAreFree)
+{
+    constexpr int liberator = 12, freed = 7, enemy = 20, held = 30, freeAgain = 31;
+    h.updateScenarioData(held, 1012);
+    relate(freed, enemy, 1);
+    relate(freed, liberator, 10);
+    h.db.getRelationsDataID(held)->RelationsCountryData.set(freed, 3);
+    h.db.getRelationsDataID(freed)->RelationsCountryData.set(freeAgain, 1009);
+    h.giveIndependence(liberator, freed);
+    EXPECT_EQ(relation(enemy, freed), 7);
+    EXPECT_EQ(relation(freed, enemy), 7);
+    EXPECT_EQ(relation(freed, liberator), 10);
+    EXPECT_EQ(relation(freed, held), 1012);
+    EXPECT_EQ(relation(held, freed), 3);
+    EXPECT_EQ(relation(freed, freeAgain), 7) << "it would look held for ever";
+    EXPECT_EQ(relation(freed, freed), 100);
+}
+
+TEST_F(HandlerTest, SettingsOfTheGameSurviveARestart)
+{
+    h.addSandBoxInformation();
+    h.custom[11] = 33;
+    h.custom[15] = 2;
+    h.updateSandBoxInformation();
+    h.custom = {};
+    h.ufoCountryID = 0;
+    h.getSandboxInformation();
+    EXPECT_EQ(h.ufoCountryID, 33);
+    EXPECT_EQ(h.custom[15], 2);
+
+    h.db.getSandboxData()->sandID = 4;
+    h.updateSandBoxInformation();
+    ASSERT_EQ(h.db.checkForSandbox(), 1) << "a row with a foreign key is replaced";
+    EXPECT_EQ(h.db.getSandboxData()->sandID, 1);
+    EXPECT_EQ(h.custom[11], 0);
+}
+
+TEST_F(HandlerTest, OwnScenariosSurviveANewAccountNumber)
+{
+    h.addCustomScenarioRow();
+    h.uID = 57;
+    h.customScenarioSave[3].CustomScenarioSaveName = "Peace";
+    h.updateCustomScenarioInformation();
+    h.emptyCustomScenarioData();
+    h.getCustomScenarioInformation();
+    EXPECT_EQ(h.customScenariouID, 57);
+    EXPECT_EQ(h.customScenarioSave[3].CustomScenarioSaveName, "Peace");
+    EXPECT_EQ(h.db.checkCustomScenarioTable(), 1);
+}
+
+TEST_F(HandlerTest, ResolutionsAndMissionsThatAreMissing)
+{
+    h.resolutionYes = 4;
+    h.getUNResolutionData(3, 1);
+    EXPECT_EQ(h.resolutionYes, 0);
+    h.getWorldMissionsByID(99);
+    EXPECT_EQ(h.missionCompleted[12], 1);
+    EXPECT_EQ(h.missionStatus[12], 0);
+}
