@@ -13,3 +13,11 @@ struct Pots {
 /// At most one diplomatic step of X, before it a cease-fire offer, paid from the research pot. wars counts its wars
 /// when the pots were formed.
 void computerDiplomacy(Vantor_Handler &h, Pots &pots, int wars);
+
+/// At most one investment of X from the economy pot, whose rest goes to the research pot, and one level of military
+/// research. Stores X.
+void investAndResearch(Vantor_Handler &h, Pots &pots);
+
+/// At most one purchase of arms by X from the defence pot and what is left of the research pot. What is left then
+/// is the treasury in X, which the caller stores.
+void buyArms(Vantor_Handler &h, const Pots &pots);

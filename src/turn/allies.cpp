@@ -1,0 +1,110 @@
+#include "turn/allies.h"
+
+#include "platform/random.h"
+#include "rules/diplomacy.h"
+#include "rules/game_end.h"
+#include "state/constants.h"
+#include "state/map.h"
+
+namespace {
+
+enum Action { OfferCeaseFire = 1, DeclareWar = 2, ImproveRelations = 4, SignAlliance = 6, SourRelations = 9, ForcesReturned = 15 };
+
+template <class Stock> void giveBack(Stock &from, Stock &to, Stock lent)
+{
+    const Stock returned = std::min(from, lent);
+    from -= returned;
+    to += returned;
+}
+
+void bringBackForcesMilitaryAid(Vantor_Handler &h, int sender, int receiver)
+{
+    h.getPlayingCountryDataX(sender);
+    h.getPlayingCountryDataY(receiver);
+    giveBack<i64>(h.Y.Troops, h.X.Troops, Constants::TotalMilitaryAidTroops);
+    giveBack(h.Y.APCs, h.X.APCs, Constants::TotalMilitaryAidAPCs);
+    giveBack(h.Y.Tanks, h.X.Tanks, Constants::TotalMilitaryAidTanks);
+    giveBack(h.Y.Artillery, h.X.Artillery, Constants::TotalMilitaryAidArtillery);
+    giveBack(h.Y.Helicopters, h.X.Helicopters, Constants::TotalMilitaryAidHelicopters);
+    giveBack(h.Y.Jets, h.X.Jets, Constants::TotalMilitaryAidJets);
+    h.updatePlayerCountryDataX();
+    h.updatePlayerCountryDataY();
+    h.getPlayingCountryDataX(sender);
+    h.addDiplomacyNews(sender, receiver, ForcesReturned, 0, {0, 0, 0, 0});
+}
+
+/// Whether a human has to answer the action first.
+bool waitsForHuman(const Vantor_Handler &h, int action, int target)
+{
+    const bool severalHumans = h.typeOfGamePlaying == 2 || h.typeOfGamePlaying == 3;
+    const bool needsAnswer = action == OfferCeaseFire || (action >= ImproveRelations && action <= SignAlliance);
+    return severalHumans && needsAnswer && checkIfHuman(h, target);
+}
+
+void storeRelationsUpdate(Vantor_Handler &h)
+{
+    h.updatePlayerCountryDataT();
+    h.updatePlayerCountryDataY();
+    if (h.updateDB == 1) {
+        h.updatePlayerDiplomacyT(0);
+        h.updatePlayerDiplomacyY(0);
+    }
+    if (h.RelationsOP == OfferCeaseFire && h.opCeaseFireData == 1)
+        h.updateBlockadeDataX();
+}
+
+} // namespace
+
+void militaryAidCheck(Vantor_Handler &h, int sender, int receiver)
+{
+    int &monthsLeft = h.relationsOPX.ID[receiver];
+    if (monthsLeft > 0)
+        --monthsLeft;
+    if (monthsLeft == 1) {
+        h.getPlayerRelationDataZ(receiver);
+        const bool stillNeeded = Map::CountriesAtWar(h.relationsZ.Data) > 0;
+        monthsLeft = stillNeeded ? 2 : 0;
+        if (!stillNeeded)
+            bringBackForcesMilitaryAid(h, sender, receiver);
+    }
+    h.updatePlayerOpDataX();
+}
+
+void alliesGoingToWar(Vantor_Handler &h, int exceptCountry)
+{
+    const int enemy = h.TargetAllyID = Map::selectTargetCountryByRelations(h.relationsX.ID, 0, 2);
+    h.RelationsOP = DeclareWar;
+    h.RelationsImprove = h.CeaseFireData = h.ThreatenData = h.MoneySent = 0;
+    if (enemy == 0)
+        return;
+    h.getPlayerRelationDataZ(enemy);
+    for (int ally = 1; ally <= countries; ++ally) {
+        const bool joins = generateNum(100, 1) >= 25;
+        if (!joins || ally == exceptCountry || h.relationsX.ID[ally] != 10)
+            continue;
+        const int relation = h.relationsZ.ID[ally];
+        if (relation < 2 || relation > 9)
+            continue;
+        h.RelationsOP = relation >= 6 ? SourRelations : DeclareWar;
+        RelationsUpdateSent(h, ally, enemy);
+    }
+}
+
+void RelationsUpdateSent(Vantor_Handler &h, int country, int target)
+{
+    if (country == target || h.RelationsOP == 100 || h.db.checkRelationsNews(country, target) > 0)
+        return;
+    h.getPlayerRelationDataT(country);
+    h.getPlayerRelationDataY(target);
+    h.relationsStatus = h.relationsY.Data[country];
+    if (h.relationsStatus < 1 || (h.RelationsOP == DeclareWar && h.relationsStatus == 1))
+        return;
+    h.getPlayingCountryDataT(country);
+    h.getPlayingCountryDataY(target);
+    h.getBlockadeDataOpen();
+    h.checkIfHumanAction = waitsForHuman(h, h.RelationsOP, target);
+    RelationsUpdate(h, h.T, h.relationsT);
+    storeRelationsUpdate(h);
+    h.addDiplomacyNews(country, target, h.RelationsOP, h.relationsStatus,
+                       {h.opRelationsImprove, h.opCeaseFireData, h.opThreatenData, h.MoneySent});
+}

@@ -1,0 +1,232 @@
+#include "platform/random.h"
+#include "rules/economy.h"
+#include "rules/game_modes.h"
+#include "rules/losing.h"
+#include "rules/player.h"
+#include "state/constants.h"
+#include "turn/allies.h"
+#include "turn/events.h"
+#include "turn/month.h"
+#include "turn/steps.h"
+#include "turn/war_operation.h"
+
+#include <algorithm>
+
+namespace {
+
+enum Mode { Zombies = 3, CountriesSellArms = 5, President = 6, EqualCountries = 8 };
+enum Loss { NobodyLeft = 10002, Overthrown = 10003 };
+constexpr int invaders = 999; // the player code of the UFO power
+constexpr int fullTreasury = 999'999'999;
+
+int warsOf(const Vantor_Handler &h) { return Map::CountriesAtWar(h.relationsX.ID); }
+
+void remove(Vantor_Handler &h, Loss reason)
+{
+    const int country = h.X.PlayerID;
+    h.X.Civilians = 0;
+    h.LostType = reason;
+    h.CheckActivePlayer[country] = 0;
+    h.updatePlayerCountryDataX();
+    updateLosing(h, country, reason);
+}
+
+/// Whether the country in X lives through this month; tells the world when it has ended since the last.
+bool stands(Vantor_Handler &h, int country)
+{
+    const bool active = h.CheckActivePlayer[country] == 1;
+    if (h.X.Civilians >= 1 && (!active || h.relationsX.ID[country] < 100)) {
+        remove(h, Overthrown);
+        return false;
+    }
+    if (h.X.Civilians == 0 && active && h.X.PlayerID >= 1) {
+        h.LostType = NobodyLeft;
+        h.CheckActivePlayer[country] = 0;
+        updateLosing(h, country, NobodyLeft);
+    }
+    return h.X.Civilians >= 1 && h.X.IsPlayer != invaders;
+}
+
+void rebelsTakeOver(Vantor_Handler &h)
+{
+    const Country &X = h.X;
+    const bool succeed = generateNum(100, 1) > 80;
+    if (succeed && X.Civilians >= 1 && X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * Constants::RebellionStart)
+        remove(h, Overthrown);
+}
+
+void settleMission(Vantor_Handler &h, int country)
+{
+    h.getWorldMissionsByID(country);
+    if (h.missionSelected < 1)
+        return;
+    const Event result = getMissionResults(h);
+    h.addGeneralNews(country, result.news, result.amount);
+}
+
+void meetChance(Vantor_Handler &h, int country)
+{
+    Event event;
+    if (h.X.Civilians >= 1 && h.X.Rebels >= 100'000)
+        event = getRandomRebelsAction(h.X);
+    else if (h.X.Civilians >= 1 && h.X.Rebels == 0)
+        event = getRandomEventAction(h.X);
+    if (event.news >= 1 && event.amount >= 1)
+        h.addGeneralNews(country, event.news, event.amount);
+}
+
+void fightRebels(Vantor_Handler &h, int country)
+{
+    const Country &X = h.X;
+    const bool decided = generateNum(1000, 1) > 700;
+    const bool needed = X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * Constants::SendTroopsToFightRebels;
+    const bool able = X.Civilians >= 1 && X.Troops >= Constants::MinimumAttackRebels && h.relationsX.ID[country] == 100;
+    if (!decided || !needed || !able || verifyHumanPlayer(h, country))
+        return;
+    constexpr int attackRebels = 120;
+    h.selectedMission = attackRebels;
+    h.borderAction = 0;
+    h.targetCountry = country;
+    WarOperationSent(h);
+}
+
+/// What the country was like at the start; all alike in a game of equal countries.
+const CountryStart &profileOf(const Country &country)
+{
+    constexpr int commonProfile = 10000;
+    return CountryData(country.Mode == EqualCountries ? commonProfile : country.PlayerID);
+}
+
+/// The newborn of a month for every thousand civilians.
+double monthlyBirths(const Country &country) { return (profileOf(country).BirthRate + country.TechAgriculture / 10.0) / 12; }
+
+void growPopulation(Country &country)
+{
+    const auto growth = static_cast<i64>(monthlyBirths(country) * static_cast<double>(country.Civilians / 1000));
+    country.Civilians += std::max<i64>(growth, 0);
+}
+
+/// What the people earn. Those beyond the country's expected population live in conquered land and yield less.
+i64 civilianIncome(const Country &X, int owned, double moneyPerConquered)
+{
+    const CountryStart &profile = profileOf(X);
+    if (owned == 1)
+        return static_cast<i64>(profile.MoneyPerCiv * static_cast<double>(X.Civilians + X.Reserves));
+    const i64 thousands = X.Civilians < 1001 ? 1 : X.Civilians / 1000;
+    const auto growth = static_cast<i64>(monthlyBirths(X) * static_cast<double>(thousands) * X.TurnPass);
+    const i64 expected = profile.cells[cell::Civilians] + growth + X.Reserves;
+    const i64 actual = X.Civilians + growth + X.Reserves;
+    const i64 extra = actual > expected ? actual - expected : actual;
+    return static_cast<i64>(profile.MoneyPerCiv * static_cast<double>(expected) +
+                            moneyPerConquered * static_cast<double>(extra) / 100 * (250 - owned));
+}
+
+i64 monthlyBudget(const Vantor_Handler &h, int country)
+{
+    constexpr int everybodyIsRich = 1;
+    if (h.custom[7] == everybodyIsRich)
+        return 0;
+    const int owned = Map::CountryOwned(h.relationsX.Data, country);
+    const Income income{civilianIncome(h.X, owned, h.ConqueredMoneyPerCivX), h.X.TechEducation, h.X.TechBanks};
+    i64 budget = TotalBudget(income, country, h.relationsX.ID);
+    if (h.X.Mode == CountriesSellArms && warsOf(h) >= 1)
+        budget -= budget / 5;
+    return budget;
+}
+
+void judgePresident(Vantor_Handler &h, int country)
+{
+    if (h.X.Mode != President || country != h.vPlayerID)
+        return;
+    if (warsOf(h) >= 1)
+        UpdateApprovalRating(h, country, Constants::ApprovalAtWarTurn);
+    if (static_cast<double>(h.X.Civilians) * 0.3 < static_cast<double>(h.X.Rebels))
+        UpdateApprovalRating(h, country, Constants::ApprovalOnHighRebels);
+    UpdateRulingTerm(h, country);
+}
+
+void earn(Vantor_Handler &h, int country)
+{
+    h.getPlayerRelationDataX(country);
+    i64 budget = monthlyBudget(h, country);
+    judgePresident(h, country);
+    budget += h.missionStatus[10] == 1 ? 2000 : 0;
+    budget += h.missionStatus[11] == 1 ? 10'000 : 0;
+    const bool rich = h.custom[7] == 1 || (h.custom[7] == 2 && verifyHumanPlayer(h, country));
+    h.X.Money = rich ? fullTreasury : static_cast<int>(std::clamp<i64>(h.X.Money + budget, 0, fullTreasury));
+}
+
+void dropNegativeStocks(Country &country)
+{
+    constexpr int Country::*stocks[] = {
+        &Country::Reserves,    &Country::APCs,  &Country::Tanks, &Country::Robots,     &Country::AntiAir,          &Country::Artillery,         &Country::Jets,
+        &Country::Helicopters, &Country::UAVs,  &Country::Ships, &Country::Submarines, &Country::AircraftCarriers, &Country::BallisticMissiles, &Country::AntiBallisticMissiles};
+    for (int Country::*stock : stocks)
+        country.*stock = std::max(country.*stock, 0);
+    for (i64 Country::*people : {&Country::Civilians, &Country::Rebels, &Country::Troops})
+        country.*people = std::max<i64>(country.*people, 0);
+}
+
+void checkLentForces(Vantor_Handler &h, int country)
+{
+    h.getPlayerRelationsOPX(country);
+    for (int receiver = 1; receiver <= countries; ++receiver)
+        if (h.relationsOPX.ID[receiver] >= 1)
+            militaryAidCheck(h, country, receiver);
+}
+
+void callAllies(Vantor_Handler &h, int country)
+{
+    h.getPlayerRelationDataX(country);
+    if (warsOf(h) >= 1 && Map::CountriesAllies(h.relationsX.ID) >= 1)
+        alliesGoingToWar(h, getHumanPlayerNumber(h));
+}
+
+/// At war everything but diplomacy and espionage pays for defence.
+Pots dividedTreasury(const Vantor_Handler &h, int wars)
+{
+    const i64 unit = h.X.Money / 100;
+    if (wars >= 1)
+        return {.unit = unit, .defence = unit * (h.BudgetDefense + h.BudgetEconomy + h.BudgetResearch)};
+    return {.unit = unit, .economy = unit * h.BudgetEconomy, .research = unit * h.BudgetResearch, .defence = unit * h.BudgetDefense};
+}
+
+void govern(Vantor_Handler &h)
+{
+    const int wars = warsOf(h);
+    Pots pots = dividedTreasury(h, wars);
+    investAndResearch(h, pots);
+    computerDiplomacy(h, pots, wars);
+    buyArms(h, pots);
+}
+
+void live(Vantor_Handler &h, int country)
+{
+    rebelsTakeOver(h);
+    settleMission(h, country);
+    meetChance(h, country);
+    fightRebels(h, country);
+    growPopulation(h.X);
+    earn(h, country);
+    dropNegativeStocks(h.X);
+    h.updatePlayerCountryDataX(); // forces that come home are added to the stored country
+    checkLentForces(h, country);
+    if (h.X.Mode == Zombies)
+        h.getZombiesData();
+    if (verifyHumanPlayer(h, country))
+        callAllies(h, country);
+    else if (!checkZombie(h, country))
+        govern(h);
+}
+
+} // namespace
+
+void PassTurnStart(Vantor_Handler &h, int country)
+{
+    h.getPlayingCountryDataX(country);
+    h.getPlayerRelationDataX(country);
+    if (stands(h, country))
+        live(h, country);
+    ++h.X.TurnPass;
+    h.updatePlayerCountryDataX();
+}

@@ -1,0 +1,136 @@
+#include "platform/random.h"
+#include "rules/game_modes.h"
+#include "rules/player.h"
+#include "rules/weapons.h"
+#include "state/constants.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "turn/month.h"
+
+using namespace Constants;
+
+namespace {
+
+constexpr int countriesSellArms = 5;
+constexpr int blackMarket = 100;
+
+struct Arms {
+    int Country::*stock;
+    int mostAtOnce;
+};
+/// By weapon type; computer countries buy no other.
+constexpr Arms arms[weapon::count] = {
+    {},
+    {},
+    {&Country::APCs, MaxCanBuyAPCsArmy},
+    {&Country::Tanks, MaxCanBuyTanksArmy},
+    {&Country::Robots, MaxCanBuyRobotsArmy},
+    {&Country::Artillery, MaxCanBuyArtilleryArmy},
+    {&Country::AntiAir, MaxCanBuyAntiAirArmy},
+    {&Country::Helicopters, MaxCanBuyHelicoptersArmy},
+    {},
+    {&Country::Jets, MaxCanBuyJetsArmy},
+    {&Country::Ships, MaxCanBuyShipsArmy},
+    {&Country::Submarines, MaxCanBuySubmarinesArmy},
+    {&Country::BallisticMissiles, MaxCanBuyBallisticArmy},
+    {&Country::AntiBallisticMissiles, MaxCanBuyAntiBallisticArmy},
+    {&Country::AircraftCarriers, 1},
+};
+
+bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
+
+bool wantsArms(Vantor_Handler &h, int wars)
+{
+    const int country = h.X.PlayerID;
+    if (wars >= 1) {
+        h.getBlockadeDataOpen();
+        if (h.blockade.ID[country] != 0)
+            return false;
+    } else if (generateNum(100, 1) <= SaveMoneyForNextTurn) {
+        return false;
+    }
+    constexpr int armsEmbargo = 1;
+    return h.db.checkIfTargetHaveUNResolution(country, armsEmbargo) == 0;
+}
+
+bool sells(Vantor_Handler &h, int supplier)
+{
+    if (supplier < 1)
+        return false;
+    if (h.X.Mode != countriesSellArms)
+        return true;
+    if (supplier == h.X.PlayerID || supplier == getHumanPlayerNumber(h))
+        return false;
+    if (!isCountry(supplier))
+        return true;
+    h.getPlayerRelationDataY(supplier);
+    return Map::CountriesAtWar(h.relationsY.ID) == 0;
+}
+
+/// Where countries sell arms, nobody sells more than a part: of its own stock, an outside power of the buyer's.
+int mostFromSupplier(Vantor_Handler &h, int supplier, int Country::*stock, int affordable)
+{
+    if (h.X.Mode != countriesSellArms || supplier == blackMarket)
+        return affordable;
+    if (!isCountry(supplier))
+        return std::min(affordable, h.X.*stock / 10);
+    h.getPlayingCountryDataY(supplier);
+    const i64 share = i64{h.Y.*stock} * allowSellFromSupplier(h.X.Difficulty) / 100;
+    return std::min(affordable, static_cast<int>(share));
+}
+
+struct Purchase {
+    int type = 0, supplier = 0, units = 0;
+    i64 cost = 0;
+};
+
+Purchase choosePurchase(Vantor_Handler &h, int wars, int money)
+{
+    const int type = selectWeaponTypeToBuy(h.X, wars, Map::checkIfNoSea(h.relationsX.ID, h.X.PlayerID));
+    if (type == 0)
+        return {};
+    const int supplier = Map::selectRandomWeaponSupplier(h.X, h.relationsX.ID, type);
+    if (!sells(h, supplier))
+        return {};
+    Offer offer = GetSupplierCosts(supplier, h.X.TechIndustry, money)[static_cast<std::size_t>(type)];
+    if (type == weapon::AircraftCarriers) {
+        offer.price = 3500 * h.X.TechAircraftCarriers;
+        offer.canBuy = money >= offer.price;
+    }
+    const int units = std::min(mostFromSupplier(h, supplier, arms[type].stock, offer.canBuy), arms[type].mostAtOnce);
+    return {type, supplier, units, i64{units} * offer.price};
+}
+
+void carryOut(Vantor_Handler &h, const Purchase &purchase)
+{
+    int Country::*stock = arms[purchase.type].stock;
+    constexpr int purchaseNews = 2;
+    const int cost = static_cast<int>(purchase.cost);
+    h.X.*stock = saturated(i64{h.X.*stock} + purchase.units);
+    h.addEconomyNews(h.X.PlayerID, purchaseNews, purchase.type, cost, purchase.units, purchase.supplier);
+    if (h.X.Mode != countriesSellArms || !isCountry(purchase.supplier))
+        return;
+    h.getPlayingCountryDataY(purchase.supplier);
+    h.Y.*stock -= purchase.units;
+    h.Y.Money = saturated(i64{h.Y.Money} + cost);
+    h.updatePlayerCountryDataY();
+}
+
+} // namespace
+
+void buyArms(Vantor_Handler &h, const Pots &pots)
+{
+    const int country = h.X.PlayerID;
+    h.getPlayingCountryDataX(country);
+    h.getPlayerRelationDataX(country);
+    const int wars = Map::CountriesAtWar(h.relationsX.ID);
+    i64 money = pots.defence + pots.research;
+    if (money > 50 && wantsArms(h, wars)) {
+        const Purchase purchase = choosePurchase(h, wars, saturated(money));
+        if (purchase.units >= 1) {
+            carryOut(h, purchase);
+            money -= purchase.cost;
+        }
+    }
+    h.X.Money = saturated(money + pots.unit * h.BudgetSpies);
+}

@@ -1,0 +1,274 @@
+#include "platform/random.h"
+#include "rules/technology.h"
+#include "state/constants.h"
+#include "state/map.h"
+#include "turn/month.h"
+
+#include <algorithm>
+
+namespace {
+
+enum NewsType { InvestmentNews = 1, ResearchNews = 3 };
+
+constexpr int Country::*powers[] = {&Country::RelationsWithUSA, &Country::RelationsWithFrance, &Country::RelationsWithGermany,
+                                    &Country::RelationsWithUnitedKingdom, &Country::RelationsWithItaly};
+
+/// Investments by their number in the news.
+enum Investment {
+    NoInvestment,
+    Education,
+    Science,
+    Industry,
+    ArmyUpkeep,
+    Welfare,
+    Banks,
+    MilitaryIndustry,
+    Agriculture,
+    InternationalRelations,
+    Blackout,
+    GasMasks,
+    NuclearShelters,
+    UzbekGuards,
+    SafeBank
+};
+
+struct InvestmentItem {
+    int Country::*level;
+    int TechnologyCosts::*cost;
+    int highest; // level from which the next one can be bought
+    bool pricedByLevel;
+};
+constexpr InvestmentItem investments[] = {
+    {},
+    {&Country::TechEducation, &TechnologyCosts::Education, 998, true},
+    {&Country::TechScience, &TechnologyCosts::Science, 89, true},
+    {&Country::TechIndustry, &TechnologyCosts::Industry, 89, true},
+    {&Country::TechArmyUpkeep, &TechnologyCosts::ArmyUpkeep, 89, true},
+    {&Country::TechWelfare, &TechnologyCosts::Welfare, 998, true},
+    {&Country::TechBanks, &TechnologyCosts::Banks, 0, false},
+    {&Country::TechMilitaryIndustry, &TechnologyCosts::MilitaryIndustry, 998, true},
+    {&Country::TechAgriculture, &TechnologyCosts::Agriculture, 998, true},
+    {nullptr, &TechnologyCosts::InternationalRelations, 0, false},
+    {&Country::TechBlackout, &TechnologyCosts::Blackout, 0, false},
+    {&Country::TechGasMasks, &TechnologyCosts::GasMasks, 0, false},
+    {&Country::TechNuclearShelters, &TechnologyCosts::NuclearShelters, 0, false},
+    {&Country::TechUzbekGuards, &TechnologyCosts::UzbekGuards, 0, false},
+    {&Country::TechSafeBank, &TechnologyCosts::SafeBank, 0, false},
+};
+
+/// What a draw from 1 to 1000 suggests, and what is bought instead when the first can't be.
+struct InvestmentChoice {
+    int upTo;
+    Investment first, fallback;
+};
+constexpr InvestmentChoice investmentChoices[] = {
+    {100, Education, NoInvestment},
+    {200, Science, Education},
+    {300, Industry, MilitaryIndustry},
+    {350, ArmyUpkeep, MilitaryIndustry},
+    {400, Welfare, MilitaryIndustry},
+    {500, Banks, InternationalRelations},
+    {600, MilitaryIndustry, Blackout},
+    {650, Agriculture, GasMasks},
+    {700, Blackout, GasMasks},
+    {720, Blackout, NuclearShelters},
+    {790, GasMasks, NuclearShelters},
+    {800, NuclearShelters, NuclearShelters},
+    {860, NuclearShelters, UzbekGuards},
+    {900, UzbekGuards, UzbekGuards},
+    {930, UzbekGuards, SafeBank},
+    {1000, SafeBank, SafeBank},
+};
+
+bool isProtection(Investment which) { return which >= Blackout; }
+
+i64 priceOf(const Country &country, const TechnologyCosts &costs, Investment which)
+{
+    const InvestmentItem &item = investments[which];
+    return item.pricedByLevel ? i64{country.*item.level} * costs.*item.cost : costs.*item.cost;
+}
+
+bool isOpen(const Country &country, Investment which)
+{
+    if (which == InternationalRelations)
+        return std::ranges::any_of(powers, [&](auto power) { return country.*power < 10; });
+    if (which == Welfare && country.Rebels <= Constants::MinimumRebelsToBuyWelfare)
+        return false;
+    return country.*investments[which].level <= investments[which].highest;
+}
+
+Investment chooseInvestment(const Country &country, const TechnologyCosts &costs, i64 pot)
+{
+    const auto draw = generateNum(1000, 1);
+    const InvestmentChoice &choice = *std::ranges::find_if(investmentChoices, [=](const auto &band) { return draw <= band.upTo; });
+    const auto affordable = [&](Investment which) { return pot >= priceOf(country, costs, which); };
+    if (isOpen(country, choice.first) && affordable(choice.first))
+        return choice.first;
+    // A protection that still runs is prolonged only as a second choice.
+    const Investment second = choice.fallback;
+    const bool open = second != NoInvestment && (isProtection(second) || isOpen(country, second));
+    return open && affordable(second) ? second : NoInvestment;
+}
+
+/// The best relation with an outside power grows, if one stands out; else the first that can.
+void improveRelationsWithPower(Country &country)
+{
+    const auto canGrow = [&](auto power) { return country.*power < 10; };
+    const auto standsOut = [&](auto power) {
+        return canGrow(power) && std::ranges::count_if(powers, [&](auto other) { return country.*other >= country.*power; }) == 1;
+    };
+    auto chosen = std::ranges::find_if(powers, standsOut);
+    if (chosen == std::end(powers))
+        chosen = std::ranges::find_if(powers, canGrow);
+    ++(country.**chosen);
+}
+
+void applyInvestment(Country &country, Investment which)
+{
+    constexpr int monthsOfProtection = 3;
+    if (which == InternationalRelations)
+        return improveRelationsWithPower(country);
+    country.*investments[which].level += isProtection(which) ? monthsOfProtection : 1;
+    if (which == Welfare) {
+        country.Civilians += country.Rebels;
+        country.Rebels = 0;
+    }
+}
+
+void invest(Vantor_Handler &h, const TechnologyCosts &costs, i64 &pot)
+{
+    const Investment chosen = chooseInvestment(h.X, costs, pot);
+    if (chosen == NoInvestment)
+        return;
+    const i64 price = priceOf(h.X, costs, chosen);
+    applyInvestment(h.X, chosen);
+    pot -= price;
+    if (chosen != Banks)
+        h.addEconomyNews(h.X.PlayerID, InvestmentNews, chosen, static_cast<int>(price), 1, 0);
+}
+
+enum Price { ByLevel, Fixed };
+
+/// Military research by its number in the news, which is its place here.
+struct Research {
+    int upTo; // of a draw from 1 to 1000
+    int Country::*level;
+    int TechnologyCosts::*cost;
+    int highest; // level from which the next one can be bought
+    Price price;
+    bool inNews;
+    int Country::*force; // needs more than that many units
+    int forceAbove;
+};
+// clang-format off
+constexpr Research researches[] = {
+    {},
+    {50, &Country::TechTroops, &TechnologyCosts::Troops, 89, ByLevel, false, nullptr, 0},
+    {100, &Country::TechTanks, &TechnologyCosts::Tanks, 89, ByLevel, false, &Country::Tanks, 3000},
+    {145, &Country::TechArtillery, &TechnologyCosts::Artillery, 89, ByLevel, false, &Country::Artillery, 2500},
+    {190, &Country::TechAntiAir, &TechnologyCosts::AntiAir, 89, ByLevel, false, &Country::AntiAir, 1000},
+    {235, &Country::TechJets, &TechnologyCosts::Jets, 89, ByLevel, false, &Country::Jets, 500},
+    {280, &Country::TechHelicopters, &TechnologyCosts::Helicopters, 89, ByLevel, false, &Country::Helicopters, 500},
+    {325, &Country::TechShips, &TechnologyCosts::Ships, 89, ByLevel, false, &Country::Ships, 100},
+    {370, &Country::TechSubmarines, &TechnologyCosts::Submarines, 89, ByLevel, false, &Country::Submarines, 100},
+    {420, &Country::TechBallistic, &TechnologyCosts::Ballistic, 89, Fixed, true, nullptr, 0},
+    {470, &Country::TechAntiBallistic, &TechnologyCosts::AntiBallistic, 89, Fixed, true, nullptr, 0},
+    {515, &Country::TechEspionage, &TechnologyCosts::Espionage, 89, ByLevel, false, nullptr, 0},
+    {550, &Country::TechCounterEspionage, &TechnologyCosts::CounterEspionage, 89, ByLevel, false, nullptr, 0},
+    {600, &Country::TechNuclearWarHead, &TechnologyCosts::NuclearWarHead, 49, Fixed, true, nullptr, 0},
+    {630, &Country::TechBiologicalWarHead, &TechnologyCosts::BiologicalWarHead, 34, Fixed, true, nullptr, 0},
+    {660, &Country::TechChemicalWarHead, &TechnologyCosts::ChemicalWarHead, 24, Fixed, true, nullptr, 0},
+    {720, &Country::TechAPCs, &TechnologyCosts::APCs, 89, ByLevel, false, &Country::APCs, 2000},
+    {760, &Country::TechRobots, &TechnologyCosts::Robots, 89, ByLevel, false, &Country::Robots, 500},
+    {800, &Country::TechRobotics, &TechnologyCosts::Robotics, 24, Fixed, true, nullptr, 0},
+    {845, &Country::TechSpace, &TechnologyCosts::Space, 14, Fixed, true, nullptr, 0},
+    {870, &Country::TechEnergy, &TechnologyCosts::Energy, 2, ByLevel, true, nullptr, 0},
+    {950, &Country::TechSeaInvasionOption, &TechnologyCosts::SeaInvasionOption, 89, ByLevel, true, nullptr, 0},
+    {975, &Country::TechUAVs, &TechnologyCosts::UAVs, 89, ByLevel, false, &Country::UAVs, 100},
+    {1000, &Country::TechAircraftCarriers, &TechnologyCosts::AircraftCarriers, 89, ByLevel, false, nullptr, 0},
+};
+// clang-format on
+enum ResearchNumber { NoResearch = 0, NuclearWarHead = 13, ChemicalWarHead = 15, Robots = 17, SeaInvasion = 21 };
+
+/// Tried in this order when the drawn research can't be bought.
+struct ResearchFallback {
+    int research, highest;
+};
+constexpr ResearchFallback researchFallbacks[] = {{1, 9}, {2, 9}, {3, 9}, {4, 9}, {5, 9}, {6, 9}, {9, 89}, {10, 89}, {16, 89}};
+
+i64 priceOf(const Country &country, const TechnologyCosts &costs, const Research &item)
+{
+    return item.price == Fixed ? costs.*item.cost : i64{country.*item.level} * costs.*item.cost;
+}
+
+/// The first step of the researches that the news tell of needs its whole price at hand.
+bool affordable(const Country &country, const TechnologyCosts &costs, const Research &item, i64 pot)
+{
+    const bool firstStep = item.inNews && country.*item.level == 0;
+    return pot >= (firstStep ? costs.*item.cost : priceOf(country, costs, item));
+}
+
+bool isAllowed(const Vantor_Handler &h, int research)
+{
+    constexpr int noMassDestruction = 2;
+    const int country = h.X.PlayerID;
+    if (research >= NuclearWarHead && research <= ChemicalWarHead)
+        return h.custom[8] != noMassDestruction;
+    if (research == Robots)
+        return h.X.TechRobotics >= 25;
+    if (research == SeaInvasion)
+        return !Map::checkIfNoSea(h.relationsX.ID, country) || Map::CountryOwned(h.relationsX.ID, country) >= 2;
+    return true;
+}
+
+int chooseResearch(const Vantor_Handler &h, const TechnologyCosts &costs, i64 pot)
+{
+    const Country &X = h.X;
+    const auto open = [&](int research, int highest) {
+        const Research &item = researches[research];
+        const bool hasForce = !item.force || X.*item.force > item.forceAbove;
+        return hasForce && X.*item.level <= highest && isAllowed(h, research) && affordable(X, costs, item, pot);
+    };
+    int drawn = 1;
+    for (const auto draw = generateNum(1000, 1); draw > researches[drawn].upTo;)
+        ++drawn;
+    if (open(drawn, researches[drawn].highest))
+        return drawn;
+    for (const ResearchFallback &fallback : researchFallbacks)
+        if (open(fallback.research, fallback.highest))
+            return fallback.research;
+    return NoResearch;
+}
+
+void research(Vantor_Handler &h, const TechnologyCosts &costs, i64 &pot)
+{
+    const int chosen = chooseResearch(h, costs, pot);
+    if (chosen == NoResearch)
+        return;
+    const Research &item = researches[chosen];
+    int &level = h.X.*item.level;
+    if (item.price == ByLevel)
+        level = std::max(level, 1);
+    const i64 price = priceOf(h.X, costs, item);
+    if (pot < price)
+        return;
+    ++level;
+    pot -= price;
+    if (item.inNews)
+        h.addEconomyNews(h.X.PlayerID, ResearchNews, chosen, static_cast<int>(price), 1, 0);
+}
+
+} // namespace
+
+void investAndResearch(Vantor_Handler &h, Pots &pots)
+{
+    const int country = h.X.PlayerID;
+    const TechnologyCosts costs = GetTechnologyCosts(h.X);
+    invest(h, costs, pots.economy);
+    pots.research += pots.economy;
+    pots.economy = 0;
+    research(h, costs, pots.research);
+    h.updatePlayerCountryDataX();
+    h.getPlayingCountryDataX(country);
+    h.CeaseFireData = h.TargetID = 0;
+}
