@@ -1,0 +1,104 @@
+#include "rules/game_end.h"
+
+#include "rules/achievements.h"
+#include "rules/difficulty.h"
+#include "support/named_texts.h"
+#include "support/world.h"
+
+namespace {
+
+constexpr int me = 3;
+
+struct GameEndTest : testing::Test, TestWorld {
+    GameEndTest()
+    {
+        addAll();
+        h.relationsX.ID.fill(1000 + me);
+        h.relationsX.ID[me] = 100;
+    }
+    std::pair<int, int> end()
+    {
+        const GameEnd result = CheckGameEnd(h, me);
+        return {result.status, result.ownerCode};
+    }
+};
+
+} // namespace
+
+TEST_F(GameEndTest, WonWhenNobodyElseIsFree)
+{
+    EXPECT_EQ(end(), std::pair(2, 0));
+    h.relationsX.ID[9] = 7;
+    EXPECT_EQ(end(), std::pair(0, 0));
+    for (const int code : {1005, 10002}) {
+        h.relationsX.ID[me] = code;
+        EXPECT_EQ(end(), std::pair(1, code));
+    }
+    h.relationsX.ID[me] = 0;
+    EXPECT_EQ(end(), std::pair(0, 0));
+}
+
+TEST_F(GameEndTest, DisarmamentIsWonWithAlliesWithoutTheBomb)
+{
+    h.gameScenario = 28;
+    for (int ally = 10; ally < 29; ++ally)
+        h.relationsX.ID[ally] = 10;
+    for (int id = 1; id <= countries; ++id)
+        country(id, [=](Country &c) { c.TechNuclearWarHead = id == me ? 50 : 49; });
+    EXPECT_EQ(end(), std::pair(2, 0));
+    country(20, [](Country &c) { c.TechNuclearWarHead = 50; });
+    EXPECT_EQ(end(), std::pair(0, 0));
+}
+
+TEST(GameEnd, Titles)
+{
+    const NamedTexts texts;
+    const struct {
+        int score, status, owned, title;
+    } cases[] = {{999, 1, 50, 459},   {1000, 1, 1, 460}, {99'999, 1, 1, 464},  {30'000, 2, 12, 468},
+                 {30'000, 2, 3, 462}, {500, 2, 50, 460}, {24'999, 2, 16, 467}, {0, 2, 0, 460}};
+    for (const auto &c : cases)
+        EXPECT_EQ(GameScoreText(c.score, c.status, c.owned), "_GAMEDETX" + std::to_string(c.title)) << c.score;
+    EXPECT_EQ(LostReasons(1005), "_lost_condition1 _COUNTYID5");
+    EXPECT_EQ(LostReasons(10002), "_GAMEDETX449");
+    EXPECT_EQ(LostReasons(10006), "");
+}
+
+TEST(GameEnd, WhoPlaysNext)
+{
+    const struct {
+        int turn;
+        std::vector<int> out;
+        int next;
+        bool worldMoves;
+    } cases[] = {{5, {1, 2}, 3, true},
+                 {3, {4, 5}, 1, true},
+                 {3, {4}, 5, false},
+                 {3, {3, 4, 5}, 1, false},
+                 {2, {1, 2, 3, 4, 5}, 2, false}};
+    for (const auto &c : cases) {
+        HotSeat game;
+        game.playersPlaying = 5;
+        game.playerTurn = c.turn;
+        for (const int slot : c.out)
+            game.playerStatus[slot] = 1;
+        EXPECT_EQ(getPlayingPlayer(game), c.next);
+        EXPECT_EQ(checkRunAI(game), c.worldMoves);
+    }
+}
+
+TEST(Achievements, AreCollectedOnce)
+{
+    const NamedTexts texts;
+    WorldMissions player;
+    player.completedAchievement[3] = 1;
+    EXPECT_TRUE(activateAchievementCheck(player, 3));
+    player.achievement[3] = 1;
+    for (const int id : {0, 2, 3, 9})
+        EXPECT_FALSE(activateAchievementCheck(player, id)) << id;
+    EXPECT_EQ(achievementImage(8), "Sprites/drawable-xxxhdpi/multi_leader_8");
+    EXPECT_EQ(achievementImage(0), "Sprites/drawable-xxxhdpi/multi_leader_15");
+    EXPECT_EQ(achievementTextTitle(6), "???");
+    EXPECT_EQ(selectedDifficultyText(6), "_choose_difficulty");
+    EXPECT_EQ(selectedDifficultyImage(5), "Sprites/drawable-xxxhdpi/flagleaderblack");
+}

@@ -1,0 +1,53 @@
+#include "rules/losing.h"
+
+#include "support/world.h"
+
+namespace {
+
+struct LosingTest : testing::Test, TestWorld {
+    LosingTest()
+    {
+        addAll();
+        for (const int held : {5, 6})
+            h.updateScenarioData(held, 1012);
+    }
+};
+
+} // namespace
+
+TEST_F(LosingTest, AllThatItHeldGoesTheSameWay)
+{
+    relate(12, 20, 1);
+    h.db.updateBlockadeData({1, {}});
+    for (const int blocked : {20, 21})
+        h.db.getBlockadeData()->BlockadeData.set(blocked, 3);
+    h.db.getInvadeData(33)->InvadeData.set(12, 1);
+    h.CheckActivePlayer[12] = 1;
+    for (const int lostType : {1009, 10002}) {
+        updateLosing(h, 12, lostType);
+        for (int id = 1; id <= countries; ++id)
+            for (const int lost : {5, 6, 12})
+                EXPECT_EQ(relation(id, lost), lostType) << lost << " in row " << id;
+        h.updateScenarioData(5, 1012);
+        h.updateScenarioData(6, 1012);
+    }
+    EXPECT_EQ(relation(12, 20), 1);
+    EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[20], 0) << "its enemy";
+    EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[21], 3);
+    EXPECT_EQ(h.db.getInvadeData(33)->InvadeData[12], 0);
+    EXPECT_EQ(h.CheckActivePlayer[12], 0);
+    EXPECT_TRUE(h.activateBordersFix && h.updateMapUI);
+}
+
+TEST_F(LosingTest, WithoutALossOnlyAnInfectionEnds)
+{
+    h.X.Mode = 3;
+    h.zombies.ID[12] = h.zombies.ID[13] = 1;
+    h.addZombiesData();
+    updateLosing(h, 12, 0);
+    EXPECT_EQ(h.db.getZombiesData()->ZombiesCountryData[12], 0);
+    EXPECT_EQ(h.db.getZombiesData()->ZombiesCountryData[13], 1);
+    EXPECT_EQ(relation(12, 12), 100);
+    EXPECT_FALSE(h.updateMapUI);
+    EXPECT_TRUE(h.activateBordersFix);
+}
