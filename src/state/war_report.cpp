@@ -58,15 +58,13 @@ WarReport warReportFrom(const Cells<i64> &data, int WarType)
     const std::size_t length = data.size();
     if (length == 27 && (WarType == 100 || WarType == 129)) {
         BATTLE_VALUES(UNPACK)
-        return report;
+    } else if (length == 46 || length == 47 || length == 49 || length == 51) {
+        OPERATION_VALUES(UNPACK) // what a shorter row lacks reads 0
+        CAPTURED_VALUES(UNPACK)
+        if (report.TechnologyType == 0)
+            report.TechnologyType = technologyHit(report.lostY);
     }
-    if (length != 46 && length != 47 && length != 49 && length != 51)
-        return report;
-    OPERATION_VALUES(UNPACK) // what a shorter row lacks reads 0
-    CAPTURED_VALUES(UNPACK)
     report.lostX.Troops = std::max<i64>(report.lostX.Troops, 0);
     report.lostY.Troops = std::max<i64>(report.lostY.Troops, 0);
-    if (report.TechnologyType == 0)
-        report.TechnologyType = technologyHit(report.lostY);
     return report;
 }

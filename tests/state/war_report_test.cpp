@@ -45,4 +45,8 @@ TEST(WarReport, ReadersMendNegativeTroopsAndNameTheFacilityHit)
     EXPECT_EQ(report.lostX.Troops, 0);
     EXPECT_EQ(report.lostY.Troops, 0);
     EXPECT_EQ(report.TechnologyType, 4);
+
+    std::vector<i64> battle(27);
+    battle[0] = battle[1] = -3;
+    EXPECT_EQ(warReportFrom(Cells<i64>(battle), 100), WarReport());
 }

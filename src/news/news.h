@@ -1,0 +1,81 @@
+#pragma once
+
+#include "state/tables.h"
+#include "state/war_report.h"
+
+#include <string>
+
+/// What stored news and operations just carried out say, as sentences in the current language. Numbers
+/// without a sentence give an empty text. Screens pass a finished text through checkLanguageDirection.
+namespace News {
+
+// Diplomacy
+
+/// An action of one country toward another, with the values that its news row stores.
+struct DiplomaticAction {
+    int action = 0, sender = 0, target = 0;
+    Cells<int> values;
+};
+/// A ransom reads differently to the player who is to pay it.
+std::string GetDiplomacyNews(const DiplomaticAction &event, int player);
+
+// Economy
+
+/// How a purchase begins is drawn anew each time.
+std::string EconomyNewsText(const TblEconomyNews &row);
+
+// War
+
+/// A war operation or battle and what came of it.
+struct WarEvent {
+    int operation = 0, attacker = 0, defender = 0;
+    WarReport report;
+    int seed = 0; ///< chooses the words for a conquest
+};
+/// The event that a row tells of. Rows of unknown lengths tell of no losses.
+WarEvent warEvent(const TblWarNews &row);
+
+enum class TitleForm { list, report };
+std::string TitleTextWarShow(const WarEvent &event, TitleForm form);
+/// The same for an operation that the player has just carried out.
+std::string TitleTextAttacker(const WarEvent &event);
+/// One of ten sentences, always the same one for a seed. Its placeholders are not filled.
+std::string GetRandomConquerString(int seed);
+
+std::string AttackTextStatus(int WarWin);
+std::string SuperPowersNewsText(i64 civiliansLost);
+std::string technologyDestroyedText(int technology, int levels);
+/// The kind that was hit, without its levels.
+std::string facilityTypeDestroyedText(const Losses &lost);
+std::string industryTypeDestroyedText(const Losses &lost);
+std::string MoneyDestroyedText(int millions);
+std::string WarHeadText(int warhead);
+
+// Espionage
+
+/// What a mission came to, as its sentences tell it.
+struct SpyResult {
+    int outcome = 0, target = 0;
+    i64 amount = 0; ///< the framed country's id when one was framed
+    int kind = 0;   ///< of the technology that was hit
+    i64 troopsLost = 0, APCsLost = 0, tanksLost = 0, rebelsJoined = 0, rebelsLeft = 0;
+};
+/// The result that a row tells of; values that are missing or no numbers read 0.
+SpyResult spyResult(const TblSpyNews &row);
+
+/// As the spying country reads it.
+std::string GetSpyText1ByOP(const SpyResult &result);
+/// As one line of a list.
+std::string GetSpyText2ByOP(int outcome);
+/// As the country spied on reads it.
+std::string GetSpyText3ByOP(const SpyResult &result);
+/// Whether a mission succeeded, and its name.
+std::string CheckSpyNewsStatus(int outcome);
+std::string CheckSpyType(int outcome);
+
+// Events, rebels and world missions
+
+std::string generalNewsText(int newsType, int newsData);
+std::string generalNewsImage(int newsType);
+
+} // namespace News

@@ -1,0 +1,230 @@
+#include "news/news.h"
+
+#include "platform/texts.h"
+#include "state/functions.h"
+#include "state/map.h"
+
+namespace {
+
+constexpr int fullScaleAttack = 100, industryRaid = 104, cyberAttack = 113, stormAtSea = 122,
+              commandoAttack = 123, seaInvasionBattle = 129, laserStrike = 130, forcesBack = 136;
+constexpr int conquest = 10; // the level of a full-scale battle
+
+/// The numbers of an operation's GAMEUPDATE texts, won and lost: in the news, and to the player who sent it.
+struct Sentences {
+    int operation;
+    int newsWon, newsLost;
+    int ownWon, ownLost;
+};
+// clang-format off
+constexpr Sentences sentences[] = {
+    {5, 2222, 2222, 2253, 2253}, {6, 2222, 2222, 2253, 2253}, {7, 2222, 2222, 2253, 2253},
+    {9, 2222, 2222, 2253, 2253}, {10, 2222, 2222, 2253, 2253},
+    {100, 0, 0, 2241, 2241}, {129, 0, 0, 2242, 2242},
+    {101, 2223, 2223, 2254, 2254}, {102, 2223, 2223, 2254, 2254}, {124, 2223, 2223, 2254, 2254},
+    {125, 2223, 2223, 2254, 2254}, {126, 2223, 2223, 2254, 2254}, {127, 2223, 2223, 2254, 2254},
+    {128, 2223, 2223, 2254, 2254},
+    {103, 2212, 2213, 2243, 2244}, {104, 2214, 2215, 2245, 2246}, {105, 2216, 2217, 2247, 2248},
+    {106, 2218, 2219, 2249, 2250},
+    {107, 2224, 2224, 2255, 2255}, {132, 2224, 2224, 2255, 2255}, {133, 2224, 2224, 2255, 2255},
+    {134, 2224, 2224, 2255, 2255}, {135, 2224, 2224, 2255, 2255}, {136, 0, 0, 2257, 2257},
+    {108, 2234, 2234, 2258, 2258}, {109, 2235, 2235, 2259, 2259}, {110, 2236, 2236, 2260, 2260},
+    {111, 2237, 2237, 2261, 2261}, {112, 2238, 2238, 2262, 2262}, {113, 2233, 2233, 2268, 2268},
+    {120, 2228, 2228, 2263, 2263}, {121, 2229, 2230, 2264, 2265}, {122, 2231, 2231, 2266, 2266},
+    {123, 2227, 2227, 2261, 2261}, {130, 2232, 2232, 2267, 2267}, {131, 2225, 2225, 2256, 2256},
+    {140, 2220, 2221, 2251, 2252},
+};
+// clang-format on
+constexpr Sentences anyOther{0, 2226, 2226, 2226, 2226};
+constexpr int nothingHit = 2269; // by a cyber attack
+
+/// How far a full-scale battle went, by its level from 0 to 11 and more.
+constexpr int battleWon[] = {2198, 2198, 2198, 2199, 2199, 2200, 2200, 2201, 2202, 2203, 0, 2205};
+constexpr int battleLost[] = {2198, 2198, 2199, 2199, 2205, 2200, 2200, 2201, 2202, 2203, 0, 2205};
+constexpr int landingWon[] = {2206, 2206, 2206, 2207, 2207, 2200, 2200, 2201, 2202, 2203, 0, 2206};
+constexpr int landingLost[] = {2198, 2198, 2208, 2208, 2209, 2210, 2210, 2210, 2211, 2211, 2211, 2208};
+
+std::string line(int number) { return textOf(TextFamily::GAMEUPDATE, number); }
+
+const Sentences &sentencesOf(int operation) {
+    const auto found = std::ranges::find(sentences, operation, &Sentences::operation);
+    return found == std::end(sentences) ? anyOther : *found;
+}
+
+bool won(const News::WarEvent &event) { return event.report.WarWin >= 1; }
+
+std::string battleText(const News::WarEvent &event) {
+    const bool landing = event.operation == seaInvasionBattle;
+    const auto &numbers =
+        landing ? (won(event) ? landingWon : landingLost) : (won(event) ? battleWon : battleLost);
+    const int number = numbers[std::clamp(event.report.LevelWinning, 0, 11)];
+    return number ? line(number) : News::GetRandomConquerString(event.seed);
+}
+
+/// Names the country that blockades the other, when only one does and neither is conquered.
+std::string blockadeLine(const News::WarEvent &event, int number) {
+    const bool X = event.report.BlockadeX >= 1, Y = event.report.BlockadeY >= 1;
+    if (X == Y || event.report.LevelWinning == conquest)
+        return "";
+    const int blockaded = X ? event.attacker : event.defender, by = X ? event.defender : event.attacker;
+    return "\n" + filled(line(number), {{"attacker", Map::CountryText(by)},
+                                        {"targetCountry", Map::CountryText(blockaded)}});
+}
+
+/// Names the country that is blamed for a won commando attack.
+std::string blameLine(const News::WarEvent &event, int number) {
+    if (!won(event) || event.operation != commandoAttack || event.report.targetCountryFrame < 1)
+        return "";
+    return "\n" +
+           filled(line(number), {{"targetCountry", Map::CountryText(event.report.targetCountryFrame)}});
+}
+
+/// What a row says was hit, by the type that it stores.
+std::string targetHit(int type) {
+    const auto is = [type](int other) { return type == other ? 1 : 0; };
+    return type <= 3
+               ? News::facilityTypeDestroyedText({.Nuclear = is(1), .Biological = is(2), .Chemical = is(3)})
+               : News::industryTypeDestroyedText(
+                     {.Industry = is(4), .MilitaryIndustry = is(5), .Banks = is(6)});
+}
+
+std::string newsHit(const WarReport &report, int operation) {
+    if (operation != cyberAttack)
+        return targetHit(report.TechnologyType);
+    if (report.RandomIndustrialTarget < 1 || report.lostY.Industry < 1)
+        return targetHit(report.RandomIndustrialTarget);
+    return textOf(Text::spy_multi_actiontext2_11) + " " +
+           News::technologyDestroyedText(report.RandomIndustrialTarget, report.lostY.Industry);
+}
+
+std::string ownHit(const WarReport &report, int operation) {
+    switch (operation) {
+    case industryRaid:
+        return News::industryTypeDestroyedText(report.lostY);
+    case laserStrike:
+        return News::MoneyDestroyedText(report.lostY.Money);
+    case cyberAttack:
+        return report.lostY.Industry > 0
+                   ? News::technologyDestroyedText(report.RandomIndustrialTarget, report.lostY.Industry)
+                   : "";
+    default:
+        return News::facilityTypeDestroyedText(report.lostY);
+    }
+}
+
+bool isBattle(int operation) { return operation == fullScaleAttack || operation == seaInvasionBattle; }
+
+struct Additions {
+    std::string hit, blame, blockade;
+};
+
+std::string complete(std::string text, const News::WarEvent &event, const Additions &more) {
+    return filled(std::move(text), {{"attacker", Map::CountryText(event.attacker)},
+                                    {"targetCountry", Map::CountryText(event.defender)},
+                                    {"targetCapital", Map::CapitalText(event.defender)},
+                                    {"techType", more.hit},
+                                    {"techReport", more.hit},
+                                    {"techInfo", more.hit},
+                                    {"extraInfo", more.blame},
+                                    {"blockadeInfo", more.blockade},
+                                    {"outcome", News::AttackTextStatus(event.report.WarWin)}});
+}
+
+/// The winner of a full-scale battle is the one who advances.
+News::WarEvent seenFromTheWinner(News::WarEvent event) {
+    if (event.operation == fullScaleAttack && !won(event))
+        std::swap(event.attacker, event.defender);
+    return event;
+}
+
+std::string newsText(const News::WarEvent &event) {
+    if (isBattle(event.operation))
+        return battleText(event);
+    if (event.operation == forcesBack)
+        return "{attacker} " + textOf(Text::bring_forces1);
+    if (event.operation == cyberAttack && event.report.RandomIndustrialTarget == 0)
+        return line(nothingHit);
+    const Sentences &numbers = sentencesOf(event.operation);
+    return line(won(event) ? numbers.newsWon : numbers.newsLost);
+}
+
+std::string label(std::initializer_list<std::pair<int, Text>> kinds) {
+    Text last = noText;
+    for (const auto &[levels, kind] : kinds)
+        if (levels >= 1)
+            last = kind;
+    return textOf(last);
+}
+
+} // namespace
+
+News::WarEvent News::warEvent(const TblWarNews &row) {
+    WarEvent event{row.WarType, row.PrimaryWPlayerID, row.TargetWPlayerID,
+                   warReportFrom(row.WarBattleData, row.WarType), row.WarID};
+    event.report.WarWin = row.WarWin;
+    event.report.WarStatus = row.WarStatus;
+    return event;
+}
+
+std::string News::TitleTextWarShow(const WarEvent &event, TitleForm form) {
+    const std::string blockade = form == TitleForm::report ? blockadeLine(event, 2196) : "";
+    const Additions more{newsHit(event.report, event.operation), blameLine(event, 2197), blockade};
+    return complete(newsText(event), seenFromTheWinner(event), more) +
+           (isBattle(event.operation) ? blockade : "");
+}
+
+std::string News::TitleTextAttacker(const WarEvent &event) {
+    const Additions more{ownHit(event.report, event.operation), blameLine(event, 2240),
+                         blockadeLine(event, 2239)};
+    const Sentences &numbers = sentencesOf(event.operation);
+    const bool missed = event.operation == cyberAttack && more.hit.empty();
+    const int number = missed ? nothingHit : won(event) ? numbers.ownWon : numbers.ownLost;
+    const bool atSea = isBattle(event.operation) || event.operation == stormAtSea;
+    return complete(line(number), event, more) + (atSea ? more.blockade : "");
+}
+
+std::string News::GetRandomConquerString(int seed) {
+    const std::uint32_t mixed =
+        static_cast<std::uint32_t>(seed) * 2654435769u; // neighbouring ids get different words
+    return line(2270 + static_cast<int>((mixed >> 16) % 10));
+}
+
+std::string News::AttackTextStatus(int WarWin) {
+    return textOf(WarWin == 1 ? Text::war_text2 : Text::war_text1);
+}
+
+std::string News::SuperPowersNewsText(i64 civiliansLost) {
+    return textOf(civiliansLost >= 1 ? Text::GAMEDETX246 : Text::GAMEDETX306);
+}
+
+std::string News::technologyDestroyedText(int technology, int levels) {
+    constexpr Text names[] = {Text::GAMEDETX22, Text::GAMEDETX576, Text::GAMEDETX55,  Text::GAMEDETX578,
+                              Text::GAMEDETX56, Text::GAMEDETX57,  Text::GAMEDETX58,  Text::GAMEDETX59,
+                              Text::GAMEDETX60, Text::GAMEDETX61,  Text::GAMEDETX582, Text::GAMEDETX62,
+                              Text::GAMEDETX63};
+    if (technology < 1 || technology > static_cast<int>(std::size(names)))
+        return "";
+    return textOf(names[technology - 1]) + " " + textOf(Text::technology) + ": " + std::to_string(levels);
+}
+
+std::string News::facilityTypeDestroyedText(const Losses &lost) {
+    return label({{lost.Nuclear, Text::GAMEDETX226},
+                  {lost.Biological, Text::GAMEDETX20},
+                  {lost.Chemical, Text::GAMEDETX22}});
+}
+
+std::string News::industryTypeDestroyedText(const Losses &lost) {
+    return label({{lost.Industry, Text::GAMEDETX8},
+                  {lost.MilitaryIndustry, Text::GAMEDETX16},
+                  {lost.Banks, Text::GAMEDETX14}});
+}
+
+std::string News::MoneyDestroyedText(int millions) {
+    return textOf(Text::GAMEDETX686) + ": " + std::to_string(millions) + " " + textOf(Text::million);
+}
+
+std::string News::WarHeadText(int warhead) {
+    constexpr Text names[] = {noText,           Text::warhead_type1, Text::chemical,
+                              Text::biological, Text::emp,           Text::warhead_type2};
+    return warhead >= 1 && warhead < static_cast<int>(std::size(names)) ? textOf(names[warhead]) : "";
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "platform/texts.h"
+
+/// While it lives, every text is the name of its key, so that a sentence shows which texts it is made of.
+class KeyTexts {
+public:
+    KeyTexts() {
+        for (int key = 0; key < static_cast<int>(Text::count); ++key)
+            texts.set(static_cast<Text>(key), std::string(nameOf(static_cast<Text>(key))));
+        useTexts(&texts);
+    }
+    ~KeyTexts() { useTexts(nullptr); }
+    KeyTexts(const KeyTexts &) = delete;
+    KeyTexts &operator=(const KeyTexts &) = delete;
+
+    void set(Text key, std::string text) { texts.set(key, std::move(text)); }
+
+private:
+    Texts texts;
+};
