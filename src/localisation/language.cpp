@@ -8,8 +8,7 @@ constexpr int english = 1;
 
 Language *Language::Instance = nullptr;
 
-Language::Language(const LanguageContainers &languageContainers, SaveManager &saveManager,
-                   LanguageWindow languageWindow)
+Language::Language(LanguageContainers languageContainers, SaveManager &saveManager, LanguageWindow languageWindow)
     : saves(saveManager), window(std::move(languageWindow))
 {
     if (Instance)
@@ -17,7 +16,7 @@ Language::Language(const LanguageContainers &languageContainers, SaveManager &sa
     else
         Instance = this;
     language.reserve(languageContainers.size());
-    for (const LanguageContainer &file : languageContainers)
+    for (LanguageContainer &file : languageContainers)
         parseXmlFile(file);
     for (LanguageType &other : language)
         if (&other != &language[english])
@@ -41,14 +40,15 @@ static std::string innerText(const pugi::xml_node &node)
     return text;
 }
 
-void Language::parseXmlFile(const LanguageContainer &file)
+void Language::parseXmlFile(LanguageContainer &file)
 {
     Texts &texts = language.emplace_back(file.LanguageName).languageData;
     if (file.xmlTextAsset.empty())
         return;
     pugi::xml_document document;
+    std::string &xml = file.xmlTextAsset;
     const pugi::xml_parse_result result =
-        document.load_string(file.xmlTextAsset.c_str(), pugi::parse_default | pugi::parse_ws_pcdata);
+        document.load_buffer_inplace(xml.data(), xml.size(), pugi::parse_default | pugi::parse_ws_pcdata);
     if (!result) {
         logLine("The language file " + file.LanguageName + " is damaged: " + result.description());
         return;

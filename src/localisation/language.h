@@ -29,7 +29,7 @@ struct LanguageWindow {
 /// The languages of the game, the current one, and the screens that show it.
 class Language {
 public:
-    Language(const LanguageContainers &languageContainers, SaveManager &saveManager, LanguageWindow languageWindow);
+    Language(LanguageContainers languageContainers, SaveManager &saveManager, LanguageWindow languageWindow);
     ~Language();
     Language(const Language &) = delete;
     Language &operator=(const Language &) = delete;
@@ -66,7 +66,7 @@ public:
     std::vector<std::function<void(int)>> onLanguageChanged;
 
 private:
-    void parseXmlFile(const LanguageContainer &file);
+    void parseXmlFile(LanguageContainer &file);
     void tellListeners(int languageID) const;
 
     SaveManager &saves;

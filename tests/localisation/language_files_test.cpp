@@ -7,6 +7,7 @@
 
 #include <map>
 #include <set>
+#include <sstream>
 
 using TextsByKey = std::map<std::string, std::string>;
 
@@ -28,7 +29,7 @@ static std::set<std::string> placeholdersIn(const std::string &text)
 {
     std::set<std::string> placeholders;
     for (auto at = text.find('{'); at != std::string::npos; at = text.find('{', at + 1))
-        placeholders.insert(text.substr(at, text.find('}', at) - at));
+        placeholders.insert(text.substr(at + 1, text.find('}', at) - at - 1));
     return placeholders;
 }
 
@@ -45,4 +46,90 @@ TEST(LanguageFiles, HoldKnownKeysWithThePlaceholdersOfEnglish)
             EXPECT_EQ(placeholdersIn(text), placeholdersIn(english[key])) << file.LanguageName << " " << key;
     }
     EXPECT_EQ(languages, 37);
+}
+
+/// What the program fills into its sentences, and into which of _GAMEUPDATE. News of a secret operation (2229, 2233,
+/// 2237) does not name the attacker.
+constexpr struct {
+    const char *placeholders, *numbers;
+} filledSentences[] = {
+    {"attacker", "2263"},
+    {"targetCountry", "2197 2230 2232 2237 2239-2240 2267 2269"},
+    {"attacker targetCountry", "2196 2198-2203 2205-2211 2220-2226 2234-2236 2238 2241-2242 2251-2256 2258-2260 2262 2266 2270-2279"},
+    {"attacker targetCapital", "2212-2217 2243-2248 2264-2265"},
+    {"targetCapital", "2229"},
+    {"attacker targetCapital techType", "2218-2219"},
+    {"attacker targetCapital techReport", "2249-2250"},
+    {"attacker targetCountry techReport", "2268"},
+    {"targetCountry techInfo", "2233"},
+    {"attacker targetCountry extraInfo", "2261"},
+    {"attacker targetCountry blockadeInfo", "2231"},
+    {"attacker outcome", "2228"},
+    {"targetCountry extraInfo", "2227"},
+    {"launched type target hits lasers abm", "2280"},
+    {"launched type target hits abm", "2281"},
+    {"countryName1 countryName2", "2290-2300 2303 2308-2311 2314-2315 2377-2378"},
+    {"countryName1 countryName2 numberPrisoners", "2347 2351"},
+    {"countryName1 countryName2 amount", "2301 2304-2307 2349-2350"},
+    {"countryName1 countryName2 numberPrisoners amount", "2374"},
+    {"countryName1 countryName2 unitList", "2302 2316"},
+    {"countryName1 countryName2 count", "2312"},
+    {"countryName1 countryName2 count1 count2", "2313"},
+    {"countryName1 countryName2 prisonerCount1 prisonerCount2", "2376"},
+    {"countryName1 countryName2 amount prisonerCount", "2355"},
+    {"countryName1 countryName2 amount money", "2348"},
+    {"countryName", "2010-2011 2028 2084-2085 2088-2089 2152 2288 2327"},
+    {"jetsLost", "2092 2094"},
+    {"techLevelLost techType", "2096 2098"},
+    {"moneyLost", "2100 2102"},
+    {"moneyStole", "2104 2106"},
+    {"troopsLeft", "2108 2110"},
+    {"countryNameA countryNameB", "2112"},
+    {"countryNameB", "2114"},
+    {"missilesDestroyed", "2116 2118"},
+    {"numberOfRebels", "2128 2130 2140 2142"},
+    {"technologyLevels technologyType", "2144 2146"},
+    {"deadTroops lostAPCs lostTanks rebelsJoined", "2148 2150"},
+    {"leftRebels", "2149 2151"},
+    {"turnsLeft", "2012"},
+    {"countryList", "2013"},
+    {"reductionInCaseOfWar", "2040"},
+    {"chancesToWinElection", "2047"},
+    {"termTurnsLeft", "2050"},
+    {"precentMoney", "2053"},
+    {"numberQuorvant", "2334"},
+    {"numberOfCountries countryName1 countryName2 countryName3", "2336"},
+    {"numberOfCountries numberOfGames", "2346"},
+    {"numberPrisoners countryName", "2363-2364"},
+    {"numberCanImprove", "2366"},
+    {"amount", "2373 2375"},
+};
+
+static std::map<Text, std::set<std::string>> filledPlaceholders()
+{
+    std::map<Text, std::set<std::string>> filled;
+    for (const auto &[placeholders, numbers] : filledSentences) {
+        std::istringstream names(placeholders), ranges(numbers);
+        const std::set<std::string> all(std::istream_iterator<std::string>(names), {});
+        for (int first, last; ranges >> first;) {
+            last = first;
+            if (ranges.peek() == '-')
+                ranges.ignore() >> last;
+            for (int number = first; number <= last; ++number)
+                filled[numbered(TextFamily::GAMEUPDATE, number)] = all;
+        }
+    }
+    return filled;
+}
+
+TEST(LanguageFiles, EnglishHasEveryTextWithAPlaceholderForEachFilledFact)
+{
+    auto filled = filledPlaceholders();
+    const TextsByKey english = textsOf(readLanguageFiles(assetPath("languages"))[1]);
+    for (int i = 0; i < static_cast<int>(Text::count); ++i) {
+        const Text key = static_cast<Text>(i);
+        const auto text = english.find(std::string(nameOf(key)));
+        ASSERT_TRUE(text != english.end() && !text->second.empty()) << nameOf(key);
+        EXPECT_EQ(placeholdersIn(text->second), filled[key]) << nameOf(key);
+    }
 }
