@@ -1,8 +1,18 @@
 #include "platform/random.h"
+#include "rules/borders.h"
+#include "rules/diplomacy.h"
+#include "rules/economy.h"
 #include "rules/full_scale_attack.h"
+#include "rules/game_end.h"
+#include "rules/game_modes.h"
+#include "rules/losing.h"
+#include "rules/prisoners.h"
+#include "rules/spy.h"
+#include "rules/technology.h"
+#include "rules/united_nations.h"
 #include "rules/war.h"
-
-#include <gtest/gtest.h>
+#include "rules/weapons.h"
+#include "support/world.h"
 
 /// A country with extreme stocks, levels and relations.
 static Country extremeCountry(RandomSource &random)
@@ -15,7 +25,8 @@ static Country extremeCountry(RandomSource &random)
     const bool mixed = pick({0, 1});
 #define CELL(type, name)                                                                                               \
     country.name = std::string_view(#name).starts_with("Tech") ? mixed ? pick({0, 1, 90}) : level                      \
-                                                               : mixed ? pick({0, 1, 10'000'000}) : stock;
+                   : mixed                                     ? pick({0, 1, 10'000'000})                              \
+                                                               : stock;
     COUNTRY_CELLS(CELL)
 #undef CELL
     country.Money = pick({0, 1, 999'999'999});
@@ -23,20 +34,27 @@ static Country extremeCountry(RandomSource &random)
     return country;
 }
 
-/// No count but the attacker's money is negative, and the units that are gone were reported as lost.
-static void expectSound(const Country &before, const Country &after, const Losses &lost, bool attacker)
+/// No count from that cell on is negative.
+static void expectNoNegative(const Country &country, int from = cell::Money)
 {
     const i64 cells[] = {
-#define CELL(type, name) after.name,
+#define CELL(type, name) country.name,
         COUNTRY_CELLS(CELL)
 #undef CELL
     };
-    for (int at = attacker ? cell::Civilians : cell::Money; at < cell::count; ++at)
+    for (int at = from; at < cell::count; ++at)
         if (cells[at] < 0)
             ADD_FAILURE() << "cell " << at << " is " << cells[at];
+}
+
+/// No count but the attacker's money is negative, and the units that are gone were reported as lost.
+static void expectSound(const Country &before, const Country &after, const Losses &lost, bool attacker)
+{
+    expectNoNegative(after, attacker ? cell::Civilians : cell::Money);
 #define KEPT(name) EXPECT_EQ(before.name, after.name + lost.name) << #name;
-    KEPT(APCs) KEPT(Tanks) KEPT(Robots) KEPT(Artillery) KEPT(AntiAir) KEPT(Helicopters) KEPT(UAVs) KEPT(Jets)
-    KEPT(Ships) KEPT(Submarines) KEPT(AircraftCarriers)
+    KEPT(APCs)
+    KEPT(Tanks) KEPT(Robots) KEPT(Artillery) KEPT(AntiAir) KEPT(Helicopters) KEPT(UAVs) KEPT(Jets) KEPT(Ships)
+        KEPT(Submarines) KEPT(AircraftCarriers)
 #undef KEPT
 }
 
@@ -58,4 +76,177 @@ TEST(ExtremeWorlds, SurviveEveryWarOperation)
         expectSound(Y, battle.Y, battle.war.lostY, false);
     }
     useRandomSource(before);
+}
+
+namespace {
+
+/// A whole game that is filled with extremes again and again.
+struct ExtremeGame : testing::Test, TestWorld {
+    SaveManager::Held noFiles{saves};
+    SeededRandom random{12};
+    RandomSource *before = useRandomSource(&random);
+
+    ExtremeGame()
+    {
+        addAll();
+        h.addSandBoxInformation();
+        h.typeOfGamePlaying = 1;
+    }
+    ~ExtremeGame() override { useRandomSource(before); }
+
+    int any(int from, int to) { return static_cast<int>(random.integer(from, to)); }
+    int anyCountry() { return any(1, countries); }
+    int anyRelation() { return any(0, 9) ? any(1, 10) : any(0, 1) ? 1000 + anyCountry() : any(10001, 10005); }
+
+    void fill()
+    {
+        h.vPlayerID = h.selectedCountryDone = anyCountry();
+        saves.game().tblPoW.clear();
+        saves.game().tblRelationsNews.clear();
+        for (int id = 1; id <= countries; ++id) {
+            country(id, [&](Country &c) {
+                const Country extremes = extremeCountry(random);
+                c = {.PlayerID = id,
+                     .Difficulty = any(1, 5),
+                     .Land = any(0, 17'000'000),
+                     .Score = any(0, 1) * 1'000'000'000};
+#define CELL(type, name) c.name = extremes.name;
+                COUNTRY_CELLS(CELL)
+#undef CELL
+            });
+            PerCountry<int> relations;
+            for (int &relation : relations)
+                relation = anyRelation();
+            relations[id] = any(0, 5) ? 100 : anyRelation();
+            h.db.updateRelationsData({id, CountryCells(relations)});
+            h.db.UpdatePoW(id, anyCountry(), any(0, 1) * 2'000'000'000 + 1);
+        }
+        h.X.Mode = any(1, 9);
+    }
+    void load(int X, int Y)
+    {
+        const int mode = h.X.Mode;
+        h.getPlayingCountryDataX(X);
+        h.X.Mode = mode;
+        h.getPlayingCountryDataY(Y);
+        h.getPlayerRelationDataX(X);
+        h.getPlayerRelationDataY(Y);
+        h.getPlayerRelationDataZ(X);
+        h.getBlockadeDataOpen();
+    }
+    void store()
+    {
+        h.updatePlayerCountryDataX();
+        h.updatePlayerCountryDataY();
+        h.updatePlayerDiplomacyX(0);
+        h.updatePlayerDiplomacyY(0);
+    }
+
+    void negotiate(int X, int Y)
+    {
+        for (int action = 1; action <= 10; ++action) {
+            load(X, Y);
+            if (h.X.Money < selectedDiplomacyCost(action, h.X.Money))
+                continue;
+            h.sendingMoneyAmount = h.MoneySent = action == 10 ? h.X.Money : 0;
+            PlayerUpdateDiplomacy(h, action);
+            store();
+            load(X, Y);
+            h.RelationsOP = action;
+            h.CeaseFireData = any(0, 1);
+            RelationsUpdate(h, h.X, h.relationsX);
+            store();
+        }
+        lowerRelations(h, X, any(1, 10));
+        quickImproveRelations(h, Y, any(1, 10));
+        quickImproveRelationsByLevels(h, X, Y, any(1, 10));
+        quickLowerRelationsByOne(h, X, Y);
+        for (int resolution = 0; resolution <= 10; ++resolution) {
+            load(X, Y);
+            unRelationsUpdate(h, Y, X, 1, 10, resolution);
+            h.updatePlayerDiplomacyZ(0);
+            h.updatePlayerDiplomacyY(0);
+        }
+        HandlePoWLogic(h, X);
+    }
+    void spy(int X, int Y)
+    {
+        load(X, Y);
+        for (int mission = 1; mission <= 19; ++mission) {
+            SCOPED_TRACE(mission);
+            const SpyReport report = SpyOP(h.X, h.Y, mission, std::min(CheckSpyMissionCost(mission), h.X.Money));
+            expectNoNegative(report.X);
+            expectNoNegative(report.Y);
+            EXPECT_GE(report.amount, 0);
+        }
+        frameCountry(h, X, Y, 3);
+    }
+    void moveForces()
+    {
+        constexpr int movements[] = {101, 102, 124, 125, 126, 127, 128, 132, 133, 134, 135, 107, 131, 136};
+        BorderRow row(BordersOwnershipUpdate(anyCountry(), anyCountry(), {}));
+        LandForces home{h.X.Troops, h.X.APCs, h.X.Tanks, h.X.Robots, h.X.Artillery};
+        for (int move = 0; move < 20; ++move) {
+            updateBordersForces(movements[any(0, 13)], anyCountry(), home, row);
+            if (any(0, 5) == 0)
+                returnForcesFromWar(anyCountry(), {h.Y.Troops, 2'147'483'647, h.Y.Tanks, 1, 0}, row);
+        }
+        row = BorderRow(fixBordersData(h.X.PlayerID, h.relationsX.ID, row.cells()));
+        const BorderCells cells = row.cells();
+        EXPECT_GE(std::ranges::min(cells.view()), 0);
+        EXPECT_GE(std::min({home.Troops, i64(home.APCs), i64(home.Tanks), i64(home.Robots), i64(home.Artillery)}), 0);
+    }
+    void trade()
+    {
+        const Income income{h.X.Civilians * any(0, 1000), h.X.TechEducation, any(0, 1)};
+        EXPECT_GE(TotalBudget(income, h.X.PlayerID, h.relationsX.ID), 0);
+        const TechnologyCosts costs = GetTechnologyCosts(h.X);
+        EXPECT_TRUE(h.X.TechScience > 90 || std::min(costs.Education, costs.GasMasks) >= 0);
+        for (const Offer &offer : GetSupplierCosts(any(1, 55), h.X.TechIndustry, h.X.Money))
+            EXPECT_LE(i64(offer.price) * offer.canBuy, h.X.Money);
+        const int type = selectWeaponTypeToBuy(h.X, any(0, 1), any(0, 1));
+        const int supplier = Map::selectRandomWeaponSupplier(h.X, h.relationsX.ID, type);
+        EXPECT_TRUE(supplier >= 0 && supplier <= 100);
+    }
+    void endOrBegin(int X, int Y)
+    {
+        UpdateApprovalRating(h, X, any(-200, 200));
+        CheckGameEnd(h, X);
+        updateLosing(h, Y, any(0, 1) ? 1000 + X : any(0, 1) * 10002);
+        if (h.X.Mode == 3)
+            createZombies(h, any(0, countries));
+        if (h.X.Mode == 4)
+            createUFO(h);
+    }
+    void expectSoundWorld()
+    {
+        for (int id = 1; id <= countries; ++id) {
+            h.getPlayingCountryDataT(id);
+            expectNoNegative(h.T);
+            EXPECT_GE(h.T.Score, 0);
+            for (int other = 1; other <= countries; ++other) {
+                const int level = relation(id, other);
+                if ((level < 1 || level > 10) && level != 100 && (level < 1001 || level > 1050) &&
+                    (level < 10001 || level > 10005))
+                    ADD_FAILURE() << id << " stands at " << level << " toward " << other;
+            }
+        }
+    }
+};
+
+} // namespace
+
+TEST_F(ExtremeGame, SurvivesEveryOtherRule)
+{
+    for (int world = 0; world < 1000 && !HasFailure(); ++world) {
+        SCOPED_TRACE(world);
+        fill();
+        const int X = anyCountry(), Y = X % countries + 1;
+        negotiate(X, Y);
+        spy(X, Y);
+        moveForces();
+        trade();
+        endOrBegin(X, Y);
+        expectSoundWorld();
+    }
 }
