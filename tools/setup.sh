@@ -6,6 +6,7 @@ packages=(
     build-essential cmake ninja-build git ca-certificates
     libgtest-dev libgmock-dev libbenchmark-dev
     libpugixml-dev zlib1g-dev libssl-dev
+    fonts-noto-core fonts-noto-cjk
 )
 # Node comes in packages of several names.
 command -v npm >/dev/null || packages+=(npm)
