@@ -1,0 +1,123 @@
+#include "turn/allies.h"
+
+#include "support/scripted_random.h"
+#include "support/world.h"
+
+namespace {
+
+constexpr int we = 3, friendly = 20;
+
+struct AlliesTest : testing::Test, TestWorld {
+    AlliesTest() { addAll(); }
+
+    void act(int country, int target, int action, int ceaseFire = 0)
+    {
+        h.RelationsOP = action;
+        h.RelationsImprove = h.ThreatenData = h.MoneySent = 0;
+        h.CeaseFireData = ceaseFire;
+        RelationsUpdateSent(h, country, target);
+    }
+};
+
+} // namespace
+
+TEST_F(AlliesTest, LentForcesComeHomeWhenTheReceiverHasPeace)
+{
+    country(friendly, [](Country &c) {
+        c.Troops = 12000;
+        c.APCs = 900;
+        c.Tanks = 100;
+        c.Artillery = 600;
+        c.Helicopters = 10;
+        c.Jets = 30;
+    });
+    country(we, [](Country &c) { c.Troops = c.APCs = c.Tanks = c.Artillery = c.Helicopters = c.Jets = 0; });
+    relate(friendly, 9, 1);
+    h.db.getRelationsOPID(we)->RelationsCIDData.set(friendly, 5);
+    const auto month = [&] {
+        h.getPlayerRelationsOPX(we);
+        militaryAidCheck(h, we, friendly);
+        return h.db.getRelationsOPID(we)->RelationsCIDData[friendly];
+    };
+    for (const int left : {4, 3, 2, 2, 2})
+        EXPECT_EQ(month(), left) << "it is at war";
+    EXPECT_EQ(h.db.countRelationsNews(), 0);
+
+    relate(friendly, 9, 2);
+    EXPECT_EQ(month(), 0);
+    h.getPlayingCountryDataX(we);
+    h.getPlayingCountryDataY(friendly);
+    const auto forces = [](const Country &c) { return std::array<i64, 6>{c.Troops, c.APCs, c.Tanks, c.Artillery, c.Helicopters, c.Jets}; };
+    EXPECT_EQ(forces(h.X), (std::array<i64, 6>{12000, 750, 100, 500, 10, 24}));
+    EXPECT_EQ(forces(h.Y), (std::array<i64, 6>{0, 150, 0, 100, 0, 6}));
+    EXPECT_EQ(h.db.getRelationsNews().at(0).RelationsOP, 15);
+    EXPECT_EQ(month(), 0) << "only once";
+    EXPECT_EQ(h.db.countRelationsNews(), 1);
+}
+
+TEST_F(AlliesTest, AlliesTurnOnTheFirstEnemyAsFarAsTheyDislikeIt)
+{
+    constexpr int enemy = 7, otherEnemy = 12, human = 30, unwilling = 31, neutral = 32;
+    relate(we, enemy, 1);
+    relate(we, otherEnemy, 1);
+    const struct {
+        int ally, before, after;
+    } cases[] = {{20, 4, 1}, {21, 8, 7}, {22, 10, 10}, {23, 1, 1}, {24, 2, 1}, {25, 6, 5}, {26, 9, 8}, {human, 4, 4}, {unwilling, 4, 4}};
+    for (const auto &c : cases) {
+        relate(we, c.ally, 10);
+        relate(enemy, c.ally, c.before);
+    }
+    relate(enemy, neutral, 4);
+
+    std::vector<double> willingness(countries, 25);
+    willingness[unwilling - 1] = 24;
+    const ScriptedRandom draws(willingness);
+    h.getPlayerRelationDataX(we);
+    alliesGoingToWar(h, human);
+
+    for (const auto &c : cases) {
+        EXPECT_EQ(relation(c.ally, enemy), c.after) << "country " << c.ally;
+        EXPECT_EQ(relation(enemy, c.ally), c.after) << "country " << c.ally;
+    }
+    EXPECT_EQ(relation(neutral, enemy), 4);
+    EXPECT_EQ(relation(20, otherEnemy), 7);
+}
+
+TEST_F(AlliesTest, APairActsOnceAMonth)
+{
+    act(we, friendly, 4);
+    EXPECT_EQ(relation(we, friendly), 8);
+    act(friendly, we, 2);
+    EXPECT_EQ(relation(we, friendly), 8);
+    EXPECT_EQ(h.db.countRelationsNews(), 1);
+    const TblRelationsNews news = h.db.getRelationsNews().at(0);
+    EXPECT_EQ(news.PrimaryRPlayerID, we);
+    EXPECT_EQ(news.RelationsBeforeOP, 7);
+}
+
+TEST_F(AlliesTest, ImpossibleActionsLeaveNoTrace)
+{
+    relate(we, friendly, 1);
+    act(we, friendly, 2);
+    act(we, we, 4);
+    act(we, 9, 100);
+    EXPECT_EQ(h.db.countRelationsNews(), 0);
+}
+
+TEST_F(AlliesTest, AnAcceptedCeaseFireLiftsTheBlockade)
+{
+    relate(we, friendly, 1);
+    h.db.getBlockadeData()->BlockadeData.set(friendly, 1);
+    act(we, friendly, 1, 1);
+    EXPECT_EQ(relation(friendly, we), 2);
+    EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[friendly], 0);
+}
+
+TEST_F(AlliesTest, AHumanAnswersAnOfferFirst)
+{
+    h.typeOfGamePlaying = 2;
+    h.countrySelect[1] = friendly;
+    act(we, friendly, 5, 4);
+    EXPECT_EQ(relation(we, friendly), 7);
+    EXPECT_EQ(h.db.getRelationsNews().at(0).RelationsData[1], 4);
+}

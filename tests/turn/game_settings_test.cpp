@@ -1,0 +1,44 @@
+#include "support/world.h"
+#include "turn/steps.h"
+
+TEST(GameSettings, DifficultyModeAndOwnSettingsChooseHowComputersBehave)
+{
+    struct Settings {
+        bool own = false;
+        std::array<int, 6> custom{}; // aggressiveness, then the five shares
+    };
+    const struct {
+        int difficulty, mode;
+        Settings settings;
+        std::array<int, 5> budget;
+        int war, sour;
+        double conqueredMoney;
+    } cases[] = {
+        {1, 1, {}, {20, 25, 15, 35, 5}, 10, 750, 0.000075},
+        {5, 1, {}, {35, 20, 25, 10, 10}, 30, 815, 0.00001},
+        {2, 8, {}, {25, 30, 20, 20, 5}, 15, 757, 0.00005},
+        {5, 8, {}, {27, 27, 23, 16, 7}, 20, 770, 0.00004},
+        {1, 8, {}, {27, 27, 23, 16, 7}, 20, 770, 0.00004},
+        {1, 9, {true, {6, 40, 20, 20, 15, 5}}, {40, 20, 20, 15, 5}, 50, 750, 0.00001},
+        {4, 9, {true, {7, 40, 20, 20, 15, 5}}, {40, 20, 20, 15, 5}, 10, 750, 0.000075},
+        {4, 9, {true, {3, 0, 45, 0, 0, 0}}, {25, 45, 20, 20, 5}, 20, 770, 0.00004},
+        {4, 9, {true, {0, 40, 20, 20, 15, 5}}, {30, 25, 23, 14, 8}, 25, 795, 0.000025},
+        {4, 1, {false, {6, 40, 20, 20, 15, 5}}, {30, 25, 23, 14, 8}, 25, 795, 0.000025},
+    };
+    for (const auto &c : cases) {
+        SCOPED_TRACE(testing::Message() << "difficulty " << c.difficulty << ", mode " << c.mode << ", custom1 " << c.settings.custom[0]);
+        TestWorld world;
+        Vantor_Handler &h = world.h;
+        h.X.Difficulty = c.difficulty;
+        h.X.Mode = c.mode;
+        if (c.settings.own)
+            h.db.addSandBoxData({1, {}});
+        std::ranges::copy(c.settings.custom, h.custom.values.begin() + 1);
+        defineGameSettings(h);
+        EXPECT_EQ((std::array{h.BudgetDefense, h.BudgetEconomy, h.BudgetResearch, h.BudgetRelations, h.BudgetSpies}), c.budget);
+        EXPECT_EQ(h.RelationsChanceForWar, c.war);
+        EXPECT_EQ(h.RelationsChanceForSourRelations, c.sour);
+        EXPECT_EQ(h.RelationsChanceForGiveIndependence, 1000);
+        EXPECT_DOUBLE_EQ(h.ConqueredMoneyPerCivX, c.conqueredMoney);
+    }
+}
