@@ -127,7 +127,7 @@ void prepareNewGame(Vantor_Handler &h)
     const LevelRange rivals = rivalRange(h.selectedDifficultyDone, h.selectedModeDone, h.custom[1]);
     h.difficultySelectedMin = rivals.minimum;
     h.difficultySelectedMax = rivals.maximum;
-    h.checkBordersForActions = h.CheckActivePlayer = h.WarBallisticCID = {};
+    h.CheckActivePlayer = h.WarBallisticCID = {};
 }
 
 void buildNewGame(Vantor_Handler &h)

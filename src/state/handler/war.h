@@ -15,5 +15,4 @@ struct WarOperation {
     double ConqueredMoneyPerCivX = 0; ///< what a civilian of conquered land earns
     PerCountry<int> WarBallisticCID{};        ///< missiles that hit each country this month
     PerCountry<int> CheckActivePlayer{};      ///< 1: the country acts this month
-    PerCountry<int> checkBordersForActions{}; ///< 1: its borders need another look
 };

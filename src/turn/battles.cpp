@@ -1,0 +1,200 @@
+#include "platform/random.h"
+#include "rules/borders.h"
+#include "rules/full_scale_attack.h"
+#include "rules/game_modes.h"
+#include "rules/losing.h"
+#include "rules/player.h"
+#include "rules/prisoners.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "turn/steps.h"
+
+namespace {
+
+/// One of the two countries at war, as the handler has loaded it.
+struct Party {
+    Country &country;
+    const PerCountry<int> &relations;
+    LoadedBorders &borders;
+
+    int id() const { return country.PlayerID; }
+};
+
+LandForces landForces(const Country &country) {
+    return {country.Troops, country.APCs, country.Tanks, country.Robots, country.Artillery};
+}
+
+void setLandForces(Country &country, const LandForces &forces) {
+    country.Troops = forces.Troops;
+    country.APCs = forces.APCs;
+    country.Tanks = forces.Tanks;
+    country.Robots = forces.Robots;
+    country.Artillery = forces.Artillery;
+}
+
+/// The army at the border with a country joins the one at home.
+void bringArmyHome(const Party &party, int border) {
+    const LandForces home = landForces(party.country), army = party.borders.forces(border);
+    setLandForces(party.country,
+                  {home.Troops + army.Troops, saturated(i64{home.APCs} + army.APCs),
+                   saturated(i64{home.Tanks} + army.Tanks), saturated(i64{home.Robots} + army.Robots),
+                   saturated(i64{home.Artillery} + army.Artillery)});
+    returnForcesFromWar(border, {}, party.borders);
+}
+
+/// Fights with the armies that face each other. The survivors stand at the front again, those of a defender
+/// against a landing at home.
+void fight(Vantor_Handler &h, const Party &X, const Party &Y, bool seaInvasion) {
+    const bool fromHome = seaInvasion || Y.borders.Troops[X.id()] == 0;
+    const LandForces homeX = landForces(X.country), homeY = fromHome ? LandForces() : landForces(Y.country);
+    setLandForces(X.country, X.borders.forces(Y.id()));
+    if (!fromHome)
+        setLandForces(Y.country, Y.borders.forces(X.id()));
+
+    const int landX = Map::CountryLandMass(X.relations, X.id()),
+              landY = Map::CountryLandMass(Y.relations, Y.id());
+    WarResult result = FullScaleAttack({X.country, landX}, {Y.country, landY}, seaInvasion);
+    h.war = result.war;
+    X.country = std::move(result.X);
+    Y.country = std::move(result.Y);
+    returnForcesFromWar(Y.id(), landForces(X.country), X.borders);
+    setLandForces(X.country, homeX);
+    if (!seaInvasion) {
+        returnForcesFromWar(X.id(), landForces(Y.country), Y.borders);
+        setLandForces(Y.country, homeY);
+    }
+    AddCapturedPoWs(h, Y.id(), X.id(), h.war.TroopsCapturedX);
+    AddCapturedPoWs(h, X.id(), Y.id(), h.war.TroopsCapturedY);
+}
+
+// Conquest
+
+/// Those whom the loser held go home, and its own soldiers in the winner's hands become civilians there.
+void freePrisoners(Vantor_Handler &h, Country &winner, int loser) {
+    for (const TblPoW &row : h.db.GetRecordsByHolder(loser)) {
+        if (row.countryPOWOriginID == winner.PlayerID) {
+            winner.Troops += row.countPOW;
+        } else {
+            h.getPlayingCountryDataT(row.countryPOWOriginID);
+            h.T.Troops += row.countPOW;
+            h.updatePlayerCountryDataT();
+        }
+        UpdatePoWCount(h, loser, row.countryPOWOriginID, 0);
+    }
+    for (const TblPoW &row : h.db.GetRecordsByOrigin(loser)) {
+        if (row.countryPOWHolderID == winner.PlayerID && winner.Civilians >= 1)
+            winner.Civilians += row.countPOW;
+        UpdatePoWCount(h, row.countryPOWHolderID, loser, 0);
+    }
+}
+
+/// What the loser held goes to the winner too. Gives the last of these countries.
+int takeHoldings(Vantor_Handler &h, const Party &loser, int ownerCode) {
+    int last = 0;
+    for (int country = 1; country <= countries; ++country)
+        if (loser.relations[country] == Map::ConquerCountry(loser.id())) {
+            updateLosing(h, country, ownerCode);
+            last = country;
+        }
+    return last;
+}
+
+/// Some of the people become rebels, and a little of the money can still be found.
+void takePeopleAndMoney(Country &winner, Country &loser) {
+    const auto rebels = generateNum(15, 1);
+    winner.Civilians += loser.Civilians / 100 * (100 - rebels);
+    winner.Rebels += loser.Civilians / 100 * rebels;
+    const i64 loot = loser.Money > 799'999 ? generateNum(39'999, 1) : loser.Money / 100 * 5;
+    winner.Money = saturated(winner.Money + loot);
+    loser.Civilians = 0;
+    loser.Money = 0;
+}
+
+void scoreConquest(const Vantor_Handler &h, Country &winner, Country &loser) {
+    const int human = getHumanPlayerNumber(h);
+    if (human == winner.PlayerID)
+        winner.Score = saturated(i64{winner.Score} + 1000);
+    else if (human == loser.PlayerID)
+        loser.Score = std::max(loser.Score - 1000, 0);
+}
+
+void conquer(Vantor_Handler &h, const Party &winner, const Party &loser) {
+    constexpr int president = 6;
+    const int ownerCode = Map::ConquerCountry(winner.id());
+    updateLosing(h, loser.id(), ownerCode);
+    freePrisoners(h, winner.country, loser.id());
+    if (winner.country.Mode == president)
+        UpdateApprovalRating(h, winner.id(), 100);
+    const int lastHolding = takeHoldings(h, loser, ownerCode);
+    bringArmyHome(winner, loser.id());
+    returnForcesFromWar(winner.id(), {}, loser.borders);
+    takePeopleAndMoney(winner.country, loser.country);
+    scoreConquest(h, winner.country, loser.country);
+    static_cast<BorderRow &>(winner.borders) =
+        BorderRow(BordersOwnershipUpdate(loser.id(), lastHolding, winner.borders.cells()));
+}
+
+/// Who has lost its whole navy to a fleet that still swims is blockaded.
+void blockade(Vantor_Handler &h) {
+    if (!h.war.BlockadeX && !h.war.BlockadeY)
+        return;
+    h.getBlockadeDataOpen();
+    h.blockade.ID[h.war.BlockadeX ? h.X.PlayerID : h.Y.PlayerID] = 1;
+    h.updateBlockadeData();
+}
+
+/// One battle of X with an enemy. Two neighbours fight once a month, whoever begins.
+void battle(Vantor_Handler &h, int enemy, bool seaInvasion) {
+    constexpr int landBattle = 100, landing = 129, conquered = 10;
+    const int country = h.X.PlayerID;
+    if (h.CheckActivePlayer[country] != 1 || h.db.countTotalWarNews(country, enemy) > 0)
+        return;
+    h.getPlayingCountryDataY(enemy);
+    h.getPlayerRelationDataY(enemy);
+    h.getBordersDataY(enemy);
+    if (h.relationsX.key == 0 || h.relationsY.key == 0 || h.bordersX.CID == 0 || h.bordersY.CID == 0)
+        return;
+
+    const Party X{h.X, h.relationsX.ID, h.bordersX}, Y{h.Y, h.relationsY.ID, h.bordersY};
+    fight(h, X, Y, seaInvasion);
+    if (h.war.LevelWinning < conquered)
+        blockade(h);
+    else if (h.war.WarWin == 1)
+        conquer(h, X, Y);
+    else
+        conquer(h, Y, X);
+    h.updatePlayerCountryDataX();
+    h.updatePlayerCountryDataY();
+    h.updateBordersDataX();
+    h.updateBordersDataAfterWar(enemy, h.bordersY.cells());
+    h.addWarNews(country, enemy, seaInvasion ? landing : landBattle, h.war.WarWin, 0, battleData(h.war));
+}
+
+/// Enemies overseas are fought only while no neighbour is one, and one at a time.
+bool canFight(const Vantor_Handler &h) {
+    const PerCountry<int> &relations = h.relationsX.ID;
+    return Map::CountriesAtWarWithBorder(relations, h.bordersX.Country) >= 1 ||
+           Map::CountriesAtWarWithSeaInvasion(relations, h.seaInvadeX.ID) == 1;
+}
+
+} // namespace
+
+void PassTurnTotalWarsStart(Vantor_Handler &h, int country) {
+    if (h.CheckActivePlayer[country] != 1)
+        return;
+    h.getPlayingCountryDataX(country);
+    h.getPlayerRelationDataX(country);
+    if (h.X.Civilians < 1 || Map::CountriesAtWar(h.relationsX.ID) == 0)
+        return;
+    h.getBordersData(country);
+    h.getSeaInvadeDataX(country);
+    if (!canFight(h) || h.db.checkIfLoserInDB(country) > 0)
+        return;
+    for (int enemy = 1; enemy <= countries; ++enemy) {
+        const bool seaInvasion = h.seaInvadeX.ID[enemy] == 1;
+        const bool reached = h.bordersX.Country[enemy] == 1 || seaInvasion;
+        if (enemy != country && h.relationsX.ID[enemy] == 1 && reached && h.bordersX.Troops[enemy] > 0 &&
+            h.db.checkIfLoserInDB(enemy) == 0)
+            battle(h, enemy, seaInvasion);
+    }
+}

@@ -1,0 +1,116 @@
+#include "platform/random.h"
+#include "rules/diplomacy.h"
+#include "rules/game_modes.h"
+#include "rules/player.h"
+#include "state/map.h"
+#include "turn/steps.h"
+
+namespace {
+
+constexpr int hotSeat = 2, online = 3;
+
+/// Marks the first player of the country who still plays as out; gives the slot, or 0.
+int markOut(Vantor_Handler &h, int country) {
+    for (int slot = 1; slot <= h.countrySelect.count; ++slot)
+        if (h.countrySelect[slot] == country && h.playerStatus[slot] == 0) {
+            h.playerStatus[slot] = 1;
+            return slot;
+        }
+    return 0;
+}
+
+void reportDefeat(Vantor_Handler &h, int slot) {
+    h.selectedWorldID = h.worldID;
+    h.selectedPlayerID = h.playerID[slot];
+    h.selectedPlayerStatus = 1;
+    h.conquestCountry = 0;
+    if (h.PostGameMultiplayerUpdatePlayerStatus)
+        h.PostGameMultiplayerUpdatePlayerStatus();
+}
+
+void endDefeated(Vantor_Handler &h, int country) {
+    if (h.X.Civilians < 0) {
+        h.X.Civilians = 0;
+        h.updatePlayerCountryDataX();
+    }
+    if (h.typeOfGamePlaying != hotSeat && h.typeOfGamePlaying != online)
+        return;
+    const int slot = markOut(h, country);
+    if (h.typeOfGamePlaying == hotSeat)
+        h.updateHotSeatPlayersDataDone();
+    else if (slot >= 1)
+        reportDefeat(h, slot);
+}
+
+void liftBlockadeInPeace(Vantor_Handler &h, int country) {
+    h.getBlockadeDataOpen();
+    if (h.blockade.ID[country] != 1 || Map::CountriesAtWar(h.relationsX.ID) > 0)
+        return;
+    h.blockade.ID[country] = 0;
+    h.updateBlockadeData();
+}
+
+/// Protections run out, and the next choice of a general comes nearer.
+void countDown(Vantor_Handler &h) {
+    constexpr int Country::*monthsLeft[] = {&Country::TechBlackout,        &Country::TechGasMasks,
+                                            &Country::TechNuclearShelters, &Country::TechUzbekGuards,
+                                            &Country::TechSafeBank,        &Country::GeneralsSelectTime};
+    bool changed = false;
+    for (int Country::*months : monthsLeft)
+        if (h.X.*months > 0) {
+            --(h.X.*months);
+            changed = true;
+        }
+    if (changed)
+        h.updatePlayerCountryDataX();
+}
+
+/// A country that no human plays; 0 when two draws find none.
+int drawVictim(const Vantor_Handler &h) {
+    for (int attempt = 1; attempt <= 2; ++attempt)
+        if (const int country = static_cast<int>(generateNum(countries, 1)); !verifyHumanPlayer(h, country))
+            return country;
+    return 0;
+}
+
+/// Now and then one more country is infected, and all healthy ones go to war with it.
+void spreadInfection(Vantor_Handler &h) {
+    if (generateNum(countryGetInfected(h.X.Difficulty), 1) != 1)
+        return;
+    h.newlyInfectedCountryID = 0;
+    const int victim = h.selectedZombieCountryID = drawVictim(h);
+    if (victim == 0)
+        return;
+    h.getPlayingCountryDataX(victim);
+    h.getZombiesData();
+    if (h.X.Civilians < 1 || checkZombie(h, victim))
+        return;
+    h.zombies.ID[victim] = 1;
+    h.newlyInfectedCountryID = victim;
+    h.updateZombiesData();
+    for (int country = 1; country <= countries; ++country) {
+        const TblCountry *row = h.db.getPlayerDataID(country);
+        if (row && row->PlayerData[cell::Civilians] >= 1 && !checkZombie(h, country))
+            quickUpdateRelations(h, country, victim, 1);
+    }
+}
+
+} // namespace
+
+void UpdatePower(Vantor_Handler &h, int country) {
+    constexpr int zombies = 3;
+    h.getPlayingCountryDataX(country);
+    int land = 0, owned = 0;
+    if (h.X.Civilians < 1) {
+        endDefeated(h, country);
+    } else {
+        h.getPlayerRelationDataX(country);
+        liftBlockadeInPeace(h, country);
+        countDown(h);
+        land = Map::CountryLandMass(h.relationsX.ID, country);
+        owned = Map::CountryOwned(h.relationsX.ID, country);
+    }
+    h.addPowerData(country, land, h.X.Civilians, h.X.Rebels, owned);
+    if (country == countries && h.X.Mode == zombies)
+        spreadInfection(h);
+}
