@@ -59,3 +59,24 @@ int numberIn(std::string_view text)
 }
 
 std::string drawable(std::string_view picture) { return "Sprites/drawable-xxxhdpi/" + std::string(picture); }
+
+std::string instructionsPage(std::string_view host, int langID)
+{
+    constexpr std::string_view pages[] = {
+        "eng", "eng",  "arb", "heb",       "spa",   "tur",    "vit", "rus",   "ind",    "rom",       "fra",  "german",
+        "dut", "ita",  "por", "chinese_s", "ban",   "slovak", "per", "greek", "polish", "chinese_t", "urdu", "georgian",
+        "eng", "serb", "eng", "eng",       "czech", "eng",    "eng", "eng",   "eng",    "eng",       "eng",  "thai"};
+    if (host.empty())
+        return "";
+    const bool known = langID >= 0 && langID < static_cast<int>(std::size(pages));
+    return std::string(host) + "/sp/pages/quorvant/instructions_mobile_" + std::string(known ? pages[langID] : "eng") +
+           ".html";
+}
+
+std::string buildReferralURL(std::string_view homePage, int uID)
+{
+    std::string link(homePage);
+    if (!link.empty() && uID >= 1)
+        link += "?utm_source=" + std::to_string(uID) + "&utm_campaign=referralInvite&gameID=1";
+    return link;
+}

@@ -25,3 +25,10 @@ std::vector<std::string> convertStringToArray2(std::string_view text);
 int numberIn(std::string_view text);
 /// The name under which a picture is loaded.
 std::string drawable(std::string_view picture);
+
+// Addresses on the web. The home page (ending in "/") and the host of the instructions are settings; where one is empty
+// there is no address.
+/// The instructions in that language, or in English.
+std::string instructionsPage(std::string_view host, int langID);
+/// The link of an invitation, which tells who invites.
+std::string buildReferralURL(std::string_view homePage, int uID);

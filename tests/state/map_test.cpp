@@ -58,3 +58,15 @@ TEST(Functions, WideDrawsStayWithin32Bits)
     EXPECT_EQ(generateNumLong(5'000'000'000, 1), 2147483647);
     EXPECT_EQ(generateNumLong(0, 1), 1) << "an empty range isn't drawn";
 }
+
+TEST(Functions, Addresses)
+{
+    const std::pair<int, std::string> pages[] = {{1, "eng"},       {2, "arb"},   {15, "chinese_s"},
+                                                 {23, "georgian"}, {24, "eng"},  {25, "serb"},
+                                                 {28, "czech"},    {35, "thai"}, {40, "eng"}};
+    for (const auto &[language, page] : pages)
+        EXPECT_EQ(instructionsPage("host", language), "host/sp/pages/quorvant/instructions_mobile_" + page + ".html");
+    EXPECT_EQ(buildReferralURL("home/", 0), "home/");
+    EXPECT_EQ(buildReferralURL("home/", 57), "home/?utm_source=57&utm_campaign=referralInvite&gameID=1");
+    EXPECT_EQ(instructionsPage("", 1) + buildReferralURL("", 57), "") << "no address is set";
+}
