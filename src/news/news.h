@@ -34,6 +34,8 @@ struct WarEvent {
 };
 /// The event that a row tells of. Rows of unknown lengths tell of no losses.
 WarEvent warEvent(const TblWarNews &row);
+/// Nobody can tell who carried it out.
+bool isSecret(const WarEvent &event);
 
 enum class TitleForm { list, report };
 std::string TitleTextWarShow(const WarEvent &event, TitleForm form);
@@ -69,7 +71,8 @@ std::string GetSpyText1ByOP(const SpyResult &result);
 std::string GetSpyText2ByOP(int outcome);
 /// As the country spied on reads it.
 std::string GetSpyText3ByOP(const SpyResult &result);
-/// Whether a mission succeeded, and its name.
+bool spySucceeded(int outcome);
+/// Whether a mission succeeded, in words, and its name.
 std::string CheckSpyNewsStatus(int outcome);
 std::string CheckSpyType(int outcome);
 

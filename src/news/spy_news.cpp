@@ -116,9 +116,14 @@ News::SpyResult News::spyResult(const TblSpyNews &row) {
     return result;
 }
 
-std::string News::CheckSpyNewsStatus(int outcome) {
+bool News::spySucceeded(int outcome) {
+    constexpr int dronePhotos = 30, otherTechnologies = 50;
     const Mission *mission = missionOf(outcome);
-    return mission ? textOf(outcome == mission->success ? Text::new_window2 : Text::new_window3) : "";
+    return mission ? outcome == mission->success : outcome == dronePhotos || outcome == otherTechnologies;
+}
+
+std::string News::CheckSpyNewsStatus(int outcome) {
+    return missionOf(outcome) ? textOf(spySucceeded(outcome) ? Text::new_window2 : Text::new_window3) : "";
 }
 
 std::string News::CheckSpyType(int outcome) {

@@ -6,8 +6,9 @@
 
 namespace {
 
-constexpr int fullScaleAttack = 100, industryRaid = 104, cyberAttack = 113, stormAtSea = 122,
-              commandoAttack = 123, seaInvasionBattle = 129, laserStrike = 130, forcesBack = 136;
+constexpr int fullScaleAttack = 100, industryRaid = 104, harbourRaid = 111, cyberAttack = 113,
+              stealthAttack = 121, stormAtSea = 122, commandoAttack = 123, seaInvasionBattle = 129,
+              hurricane = 130, forcesBack = 136;
 constexpr int conquest = 10; // the level of a full-scale battle
 
 /// The numbers of an operation's GAMEUPDATE texts, won and lost: in the news, and to the player who sent it.
@@ -101,7 +102,7 @@ std::string ownHit(const WarReport &report, int operation) {
     switch (operation) {
     case industryRaid:
         return News::industryTypeDestroyedText(report.lostY);
-    case laserStrike:
+    case hurricane:
         return News::MoneyDestroyedText(report.lostY.Money);
     case cyberAttack:
         return report.lostY.Industry > 0
@@ -164,6 +165,20 @@ News::WarEvent News::warEvent(const TblWarNews &row) {
     event.report.WarWin = row.WarWin;
     event.report.WarStatus = row.WarStatus;
     return event;
+}
+
+bool News::isSecret(const WarEvent &event) {
+    switch (event.operation) {
+    case harbourRaid:
+    case cyberAttack:
+    case hurricane:
+        return true;
+    case stealthAttack:
+    case commandoAttack:
+        return won(event);
+    default:
+        return false;
+    }
 }
 
 std::string News::TitleTextWarShow(const WarEvent &event, TitleForm form) {

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "news/tone.h"
+#include "platform/texts.h"
+#include "state/vantor_handler.h"
+
+// The rows of the news screens, ready to be laid out: texts in the current language, pictures by name.
+
+struct GameNewsEconomyData {
+    std::string CountryFlag, CountryName, TypeNews, TxtNews;
+};
+
+struct GameNewsGeneralData {
+    std::string ImgType, TxtNews;
+};
+
+struct GameNewsRelationsData {
+    int RelationsID = 0;
+    std::string ImgP, ImgT, TxtRelations;
+    int PrimaryPlayerID = 0, TargetPlayerID = 0;
+    int OpCeaseFireData = 0;
+    bool answerable = false; ///< an offer to the player that waits for an answer
+};
+
+struct GameNewsWarData {
+    int WarID = 0, WarType = 0;
+    std::string ImgAttacker, ImgDefender, TxtWarAction;
+    bool hasReport = false;
+    Tone tone = Tone::neutral; ///< won or lost by the player
+};
+
+struct GameNewsSpyData {
+    int SpyID = 0;
+    std::string ImgSM, TxtSpyMission;
+    Tone tone = Tone::neutral;
+};
+
+/// Offers to a human. The answer menu takes `accept` for yes and the next number for no.
+struct Offer {
+    int action, status;
+    Text words;
+    int accept;
+};
+/// The offer that a diplomacy news row with this action and status (its value 1) makes; nullptr for none.
+const Offer *offerIn(int action, int status);
+
+namespace News {
+
+// The player's country is in slot X. The economy and relations lists follow selectedRegionDone and
+// DCountryID.
+std::vector<GameNewsEconomyData> economyList(Vantor_Handler &h);
+std::vector<GameNewsGeneralData> generalList(Vantor_Handler &h);
+std::vector<GameNewsRelationsData> relationsList(Vantor_Handler &h);
+std::vector<GameNewsWarData> warList(Vantor_Handler &h);
+std::vector<GameNewsSpyData> spyList(Vantor_Handler &h);
+
+} // namespace News

@@ -1,0 +1,235 @@
+#include "news/reports.h"
+
+#include "news/news.h"
+#include "platform/random.h"
+#include "platform/texts.h"
+#include "rules/economy.h"
+#include "state/functions.h"
+#include "turn/steps.h"
+
+namespace {
+
+constexpr int reconnaissance = 5, satellitePhotos = 23, unknownCountry = 1000;
+
+template <auto member>
+i64 value(const Country &country) {
+    return country.*member;
+}
+
+struct Cell {
+    Text label;
+    i64 (*value)(const Country &);
+    std::string_view picture = "";
+};
+constexpr Cell forces[] = {
+    {Text::troops, value<&Country::Troops>},
+    {Text::GAMEDETX218, value<&Country::Reserves>},
+    {Text::apcs, value<&Country::APCs>},
+    {Text::tanks, value<&Country::Tanks>},
+    {Text::GAMEDETX578, value<&Country::Robots>},
+    {Text::artillery, value<&Country::Artillery>},
+    {Text::antiair, value<&Country::AntiAir>},
+    {Text::uavs, value<&Country::UAVs>},
+    {Text::helicopter, value<&Country::Helicopters>},
+    {Text::jets, value<&Country::Jets>},
+    {Text::ships, value<&Country::Ships>},
+    {Text::submarine, value<&Country::Submarines>},
+    {Text::GAMEDETX582, value<&Country::AircraftCarriers>},
+    {Text::ballistic, value<&Country::BallisticMissiles>},
+    {Text::antiballistic, value<&Country::AntiBallisticMissiles>},
+};
+constexpr Cell weaponTechnologies[] = {
+    {Text::spy_find3, value<&Country::TechTroops>, "t_troops"},
+    {Text::GAMEDETX667, value<&Country::TechAPCs>, "t_apcs"},
+    {Text::spy_find4, value<&Country::TechTanks>, "t_tanks"},
+    {Text::GAMEDETX669, value<&Country::TechRobots>, "t_robots"},
+    {Text::spy_find13, value<&Country::TechArtillery>, "t_artillery"},
+    {Text::spy_find6, value<&Country::TechAntiAir>, "t_antiair"},
+    {Text::spy_find14, value<&Country::TechHelicopters>, "t_helicopters"},
+    {Text::GAMEDETX668, value<&Country::TechUAVs>, "t_uavs"},
+    {Text::spy_find5, value<&Country::TechJets>, "t_jets"},
+    {Text::spy_find11, value<&Country::TechShips>, "t_ships"},
+    {Text::spy_find12, value<&Country::TechSubmarines>, "t_submarines"},
+    {Text::GAMEDETX670, value<&Country::TechAircraftCarriers>, "t_aircraftcarriers"},
+    {Text::spy_find8, value<&Country::TechBallistic>, "t_ballistic"},
+    {Text::spy_find9, value<&Country::TechAntiBallistic>, "t_antiballistic"},
+};
+
+/// A programme that is worked on until it is ready.
+struct Programme {
+    Cell cell;
+    int ready;
+};
+constexpr Programme warheads[] = {
+    {{Text::chemical, value<&Country::TechChemicalWarHead>, "t_chemical"}, 25},
+    {{Text::biological, value<&Country::TechBiologicalWarHead>, "t_biological"}, 35},
+    {{Text::atombomb, value<&Country::TechNuclearWarHead>, "t_atom"}, 50},
+};
+
+SpyFinding finding(const Cell &cell, const std::string &shown) {
+    return {cell.picture.empty() ? "" : drawable(cell.picture), textOf(cell.label), shown};
+}
+
+std::string progress(i64 level, int ready) { return std::to_string(level) + " / " + std::to_string(ready); }
+
+SpyFinding finding(const Programme &programme, const Country &country) {
+    const i64 level = programme.cell.value(country);
+    const std::string begun =
+        textOf(Text::technology) + " " + textOf(Text::level) + " - " + progress(level, programme.ready);
+    return finding(programme.cell, level >= programme.ready ? textOf(Text::completed) : begun);
+}
+
+std::vector<SpyFinding> findings(const Country &country, std::span<const Cell> cells) {
+    std::vector<SpyFinding> list;
+    for (const Cell &cell : cells)
+        list.push_back(finding(cell, getFormatedAmount(cell.value(country))));
+    for (const Programme &programme : warheads)
+        list.push_back(finding(programme, country));
+    return list;
+}
+
+std::string energyText(int level) {
+    constexpr Text kinds[] = {Text::GAMEDETX584, Text::GAMEDETX585, Text::GAMEDETX586};
+    std::string text;
+    for (int kind = 0; kind < std::min(level, 3); ++kind)
+        text += (text.empty() ? "" : ", ") + textOf(kinds[kind]);
+    return text.empty() ? "0" : text;
+}
+
+std::vector<SpyFinding> otherTechnologies(const Country &country) {
+    const std::string ofLevel = " " + textOf(Text::technology) + " " + textOf(Text::level);
+    std::vector<SpyFinding> list;
+    const auto add = [&](Text name, std::string_view picture, const std::string &shown, bool isLevel = true) {
+        list.push_back({drawable(picture), textOf(name) + (isLevel ? ofLevel : ""), shown});
+    };
+    add(Text::GAMEDETX4, "t_education", getFormatedAmount(country.TechEducation));
+    add(Text::GAMEDETX566, "t_agriculture", getFormatedAmount(country.TechAgriculture));
+    add(Text::GAMEDETX568, "t_energy", energyText(country.TechEnergy));
+    add(Text::GAMEDETX570, "t__robotics",
+        country.TechRobotics > 24 ? textOf(Text::GAMEDETX587) : progress(country.TechRobotics, 25));
+    add(Text::GAMEDETX572, "t__space",
+        country.TechSpace > 14 ? textOf(Text::GAMEDETX588) : progress(country.TechSpace, 15));
+    add(Text::GAMEDETX6, "t_science", getFormatedAmount(country.TechScience));
+    add(Text::GAMEDETX8, "t_industry", getFormatedAmount(country.TechIndustry));
+    add(Text::GAMEDETX16, "t_militaryindustry", getFormatedAmount(country.TechMilitaryIndustry), false);
+    add(Text::GAMEDETX574, "t__sea_invasion", getFormatedAmount(country.TechSeaInvasionOption), false);
+    add(Text::GAMENEW6, "t_army_upkeep", getFormatedAmount(country.TechArmyUpkeep), false);
+    add(Text::GAMEDETX12, "t_welfare", getFormatedAmount(country.TechWelfare));
+    add(Text::GAMEDETX14, "t_banks", textOf(country.TechBanks < 1 ? Text::none : Text::completed));
+    add(Text::GAMEDETX44, "t_spy", getFormatedAmount(country.TechEspionage));
+    add(Text::GAMEDETX46, "t_antispy", getFormatedAmount(country.TechCounterEspionage));
+    return list;
+}
+
+/// What the civilians of Y earn, as spies estimate it: those of conquered land earn less.
+i64 estimatedIncome(Vantor_Handler &h) {
+    const Country &Y = h.Y;
+    const int held = Map::CountryOwned(h.relationsY.ID, Y.PlayerID);
+    const CountryStart &start = CountryData(h.X.Mode == 8 ? 10000 : Y.PlayerID);
+    if (held <= 1)
+        return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(Y.Civilians));
+    const double births =
+        (start.BirthRate + Y.TechAgriculture / 10.0) / 12 * static_cast<double>(Y.Civilians / 1000);
+    const i64 atHome = start.cells[cell::Civilians] + static_cast<i64>(births) * Y.TurnPass;
+    const i64 beyond = Y.Civilians > atHome ? Y.Civilians - atHome : Y.Civilians;
+    defineGameSettings(h);
+    return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(atHome) +
+                            h.ConqueredMoneyPerCivX * static_cast<double>(beyond) / 100 * (250 - held));
+}
+
+std::vector<SpyFinding> economy(Vantor_Handler &h) {
+    h.getPlayerRelationDataY(h.defenderID);
+    const Income income{saturated(estimatedIncome(h)), h.Y.TechEducation, h.Y.TechBanks};
+    const int taxes = CalcExtraMoney(income), budget = TotalBudget(income, h.Y.PlayerID, h.relationsY.ID);
+    const auto money = [](Text label, i64 millions) {
+        return SpyFinding{"", textOf(label), "$" + getFormatedAmount(millions) + " " + textOf(Text::million)};
+    };
+    return {money(Text::GAMEDETX65, taxes), money(Text::GAMEDETX70, i64{budget} - taxes),
+            money(Text::GAMEDETX72, budget)};
+}
+
+std::vector<SpyFinding> findings(Vantor_Handler &h) {
+    switch (h.SpyIndex) {
+    case 1:
+        return findings(h.Y, forces);
+    case 3:
+        return economy(h);
+    case 5:
+        return findings(h.Y, weaponTechnologies);
+    case 50:
+        return otherTechnologies(h.Y);
+    default:
+        return {};
+    }
+}
+
+News::SpyResult ownMission(const Vantor_Handler &h) {
+    return {.outcome = h.SpyIndex,
+            .target = h.defenderID,
+            .amount = h.DataHolder2,
+            .kind = h.spyHitTechType,
+            .troopsLost = h.war.lostY.Troops,
+            .APCsLost = h.war.lostY.APCs,
+            .tanksLost = h.war.lostY.Tanks,
+            .rebelsJoined = h.war.RebelsJoin,
+            .rebelsLeft = h.war.RebelsLeaving};
+}
+
+std::string investigationText(const Vantor_Handler &h) {
+    if (h.investigateSpySuccess == 1)
+        return filled(textOf(Text::GAMEUPDATE2152), {{"countryName", Map::CountryText(h.PrimarySPlayerID)}});
+    return textOf(TextFamily::GAMEUPDATE, 2153 + static_cast<int>((generateNum(100, 1) - 1) / 25));
+}
+
+ReportSide sideOf(int country) { return {Map::CountryImageSprite(country), Map::CountryText(country), ""}; }
+
+SpyResults storedMission(Vantor_Handler &h) {
+    const bool investigated = h.investigateSpyActivated == 1,
+               found = investigated && h.investigateSpySuccess == 1;
+    SpyResults results{
+        .title = textOf(Text::spy_news_title),
+        .outcome = News::GetSpyText3ByOP(News::spyResult(
+            {.TargetSPlayerID = h.TargetSPlayerID, .SpyOPData = h.SpyOPData, .SpyArray = h.SpyArray})),
+        .sender = found ? sideOf(h.PrimarySPlayerID)
+                        : ReportSide{Map::CountryImageSprite(unknownCountry), "???", ""},
+        .target = sideOf(h.X.PlayerID),
+        .findings = {},
+        .canInvestigate = !investigated};
+    if (investigated) {
+        results.outcome += "\n\n" + investigationText(h);
+        h.db.deleteAfterSpyInvestigation(h.newID);
+    }
+    return results;
+}
+
+} // namespace
+
+int News::loadSpyResults(Vantor_Handler &h) {
+    h.getPlayingCountryData();
+    if (h.backToNews) {
+        h.getSpyNewsID(h.newID);
+        return h.SpyOPData;
+    }
+    if (h.checkSpy == reconnaissance) {
+        h.attackerID = h.X.PlayerID;
+        h.SpyIndex = 1;
+    }
+    h.getPlayingCountryDataY(h.defenderID);
+    return h.checkSpy == reconnaissance ? satellitePhotos : h.SpyIndex;
+}
+
+SpyResults News::spyResults(Vantor_Handler &h) {
+    if (h.backToNews)
+        return storedMission(h);
+    return {.title = textOf(Text::spy_news_title),
+            .outcome = GetSpyText1ByOP(ownMission(h)),
+            .sender = sideOf(h.attackerID),
+            .target = sideOf(h.defenderID),
+            .findings = findings(h)};
+}
+
+void News::investigateSpy(Vantor_Handler &h) {
+    const int level = h.X.TechCounterEspionage, chance = level <= 3 ? 20 : level + 20;
+    h.investigateSpyActivated = 1;
+    h.investigateSpySuccess = chance >= generateNum(100, 1) ? 1 : 0;
+}

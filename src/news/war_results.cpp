@@ -1,0 +1,233 @@
+#include "news/reports.h"
+
+#include "news/news.h"
+#include "platform/texts.h"
+#include "rules/game_modes.h"
+#include "state/functions.h"
+#include "state/map.h"
+
+namespace {
+
+constexpr int conquest = 10, attackOnRebels = 120, hurricane = 130, unknownCountry = 1000;
+
+using Operations = std::array<int, 14>;
+constexpr bool holds(const Operations &list, int operation) {
+    return operation > 0 && std::ranges::find(list, operation) != list.end();
+}
+
+constexpr Operations missileStrikes{5, 6, 7, 9, 10};
+constexpr Operations battles{100, 129};
+constexpr Operations civiliansHit{5, 6, 7, 9, 105, 120, 130};
+/// Operations whose report says whether they succeeded, beside the secret ones.
+constexpr Operations withStatus{5, 6, 7, 9, 10, 103, 104, 105, 106, 108, 109, 110, 112, 122};
+
+template <auto member>
+i64 lost(const Losses &losses) {
+    return losses.*member;
+}
+
+/// A kind of unit and the operations that can cost it.
+struct Unit {
+    Text label;
+    i64 (*lost)(const Losses &);
+    Operations operations;
+};
+constexpr Unit troops{Text::troops, lost<&Losses::Troops>, {100, 129, 10, 103, 108, 110, 111, 120, 123, 140}};
+constexpr Unit otherUnits[] = {
+    {Text::apcs, lost<&Losses::APCs>, {100, 129, 103, 109, 140}},
+    {Text::tanks, lost<&Losses::Tanks>, {100, 129, 103, 109}},
+    {Text::GAMEDETX578, lost<&Losses::Robots>, {100, 129, 103, 109}},
+    {Text::artillery, lost<&Losses::Artillery>, {100, 129, 108, 109}},
+    {Text::antiair, lost<&Losses::AntiAir>, {100, 129, 103, 104, 105, 106}},
+    {Text::helicopter, lost<&Losses::Helicopters>, {100, 129, 109}},
+    {Text::uavs, lost<&Losses::UAVs>, {140}},
+    {Text::jets, lost<&Losses::Jets>, {100, 129, 103, 104, 105, 106, 112}},
+    {Text::ships, lost<&Losses::Ships>, {100, 129, 110, 111, 122}},
+    {Text::submarine, lost<&Losses::Submarines>, {100, 129, 121, 122}},
+    {Text::GAMEDETX582, lost<&Losses::AircraftCarriers>, {100, 129, 122}},
+};
+
+/// The report being made: an event, and whether it comes from the news.
+struct Report {
+    News::WarEvent event;
+    bool fromNews;
+    ReportSide attacker, defender;
+    bool zombieDefender = false;
+};
+
+News::WarEvent shownEvent(const Vantor_Handler &h) {
+    News::WarEvent event =
+        h.backToNews ? News::WarEvent{h.WarType, h.PrimaryWPlayerID, h.TargetWPlayerID, h.war, h.WarID}
+                     : News::WarEvent{h.selectedMission, h.attackerID, h.defenderID, h.war, 0};
+    event.report.lostX.Troops = std::max<i64>(event.report.lostX.Troops, 0);
+    event.report.lostY.Troops = std::max<i64>(event.report.lostY.Troops, 0);
+    return event;
+}
+
+std::string outcomeText(const Report &report) {
+    const News::WarEvent &event = report.event;
+    const std::string title = report.fromNews ? News::TitleTextWarShow(event, News::TitleForm::report)
+                                              : News::TitleTextAttacker(event);
+    const bool secret = News::isSecret(event) && !(report.fromNews && event.operation == hurricane);
+    const bool saysStatus = holds(withStatus, event.operation) || event.operation == 111 ||
+                            event.operation == 121 || event.operation == 123 ||
+                            (event.operation == 113 && report.fromNews);
+    if (event.report.LevelWinning == conquest)
+        return title;
+    return title + (saysStatus ? "\n" + News::AttackTextStatus(event.report.WarWin) : "") +
+           (secret ? "\n" + textOf(report.fromNews ? Text::new_update25 : Text::attack_results17) : "");
+}
+
+ReportSide sideOf(const Vantor_Handler &h, int country, Text caption) {
+    if (checkZombie(h, country))
+        return {drawable("leader_zombies"), textOf(Text::new_update38), textOf(caption)};
+    return {Map::CountryImageSprite(country), Map::CountryText(country), textOf(caption)};
+}
+
+ReportSide attackerOf(const Vantor_Handler &h, const Report &report) {
+    const int attacker = report.event.attacker;
+    if (report.fromNews && News::isSecret(report.event) && !checkZombie(h, attacker))
+        return {Map::CountryImageSprite(unknownCountry), "???", textOf(Text::attack_results23)};
+    return sideOf(h, attacker, report.fromNews ? Text::attack_results23 : Text::attack_results2);
+}
+
+Figure figure(const std::string &what, const ReportSide &side, const std::string &number,
+              Tone tone = Tone::neutral) {
+    return {number, what + " " + side.name + " " + number, tone};
+}
+
+WarReportLine line(const Report &report, const std::string &label, const std::string &X, const std::string &Y,
+                   Tone toneX = Tone::neutral, Tone toneY = Tone::neutral) {
+    const std::string what = label + " " + textOf(Text::attack_results23);
+    return {label, figure(what, report.attacker, X, toneX), figure(what, report.defender, Y, toneY)};
+}
+
+WarReportLine line(const Report &report, const Unit &unit) {
+    const WarReport &war = report.event.report;
+    return line(report, textOf(unit.label), getFormatedAmount(unit.lost(war.lostX)),
+                getFormatedAmount(unit.lost(war.lostY)));
+}
+
+WarReportLine prisoners(const Report &report) {
+    const WarReport &war = report.event.report;
+    const std::string what = textOf(Text::GAMEUPDATE2359);
+    return {textOf(Text::GAMEUPDATE2356),
+            figure(what, report.attacker, getFormatedAmount(war.TroopsCapturedX)),
+            figure(what, report.defender, getFormatedAmount(war.TroopsCapturedY))};
+}
+
+WarReportLine missilesLost(const Report &report) {
+    const Losses &lost = report.event.report.lostY;
+    const bool interceptors = report.event.operation == 121;
+    WarReportLine result =
+        line(report, textOf(interceptors ? Text::GAMEDETX63 : Text::GAMEDETX62), "",
+             getFormatedAmount(interceptors ? lost.AntiBallisticMissiles : lost.BallisticMissiles));
+    result.attacker = {};
+    return result;
+}
+
+/// Civilians killed; or, after an attack on rebels, who changed sides.
+WarReportLine civilians(const Report &report) {
+    const WarReport &war = report.event.report;
+    const bool rebels = report.event.operation == attackOnRebels;
+    if (rebels && war.RebelsLeaving >= 1 && war.RebelsJoin == 0) {
+        const std::string number = getFormatedAmount(war.RebelsLeaving);
+        return line(report, textOf(Text::GAMEDETX2), "+" + number, "-" + number, Tone::good, Tone::danger);
+    }
+    if (rebels && war.RebelsLeaving == 0 && war.RebelsJoin >= 1) {
+        const std::string number = getFormatedAmount(war.RebelsJoin);
+        return line(report, textOf(Text::GAMEDETX3), "-" + number, "+" + number, Tone::danger, Tone::good);
+    }
+    return line(report, textOf(report.zombieDefender ? Text::new_update38 : Text::GAMEDETX2), "0",
+                getFormatedAmount(war.lostY.Civilians));
+}
+
+std::vector<WarReportLine> lines(const Report &report) {
+    const int operation = report.event.operation;
+    std::vector<WarReportLine> list;
+    if (holds(troops.operations, operation))
+        list.push_back(line(report, troops));
+    if (holds(battles, operation))
+        list.push_back(prisoners(report));
+    for (const Unit &unit : otherUnits)
+        if (holds(unit.operations, operation))
+            list.push_back(line(report, unit));
+    if (operation == 112 || operation == 121)
+        list.push_back(missilesLost(report));
+    if (holds(civiliansHit, operation))
+        list.push_back(civilians(report));
+    return list;
+}
+
+std::string missileText(const Report &report) {
+    const WarReport &war = report.event.report;
+    if (!holds(missileStrikes, report.event.operation))
+        return "";
+    const int lasers = std::max(war.InterceptedByLasers, 0);
+    return filled(
+        textOf(lasers >= 1 ? Text::GAMEUPDATE2280 : Text::GAMEUPDATE2281),
+        {{"launched", getFormatedAmount(war.HowManyBallisticMissilesLaunched)},
+         {"type", News::WarHeadText(war.BallisticWarHead)},
+         {"target", Map::CountryText(report.event.defender)},
+         {"hits", getFormatedAmount(war.HowManyBallisticMissilesHit)},
+         {"lasers", getFormatedAmount(lasers)},
+         {"abm", getFormatedAmount(std::max(i64{war.HowManyAntiBallisticMissilesUsed} - lasers, i64{0}))}});
+}
+
+std::string damageText(const News::WarEvent &event) {
+    const Losses &lost = event.report.lostY;
+    if (event.operation == hurricane && lost.Money > 0)
+        return textOf(Text::spy_actionnews2_13) + " $" + getFormatedAmount(lost.Money) + " " +
+               textOf(Text::million);
+    const std::string industry = event.operation == 104 ? News::industryTypeDestroyedText(lost) : "";
+    return industry.empty() ? "" : textOf(Text::GAMEDETX304) + " " + industry;
+}
+
+std::string superPowersText(const News::WarEvent &event) {
+    const WarReport &war = event.report;
+    if (event.operation == hurricane)
+        return "";
+    if (event.operation == attackOnRebels && war.SuperPowerSelect > 0)
+        return Map::CountryText(war.SuperPowerSelect) + " " + textOf(Text::GAMEDETX552);
+    const bool declaredWar = war.WarStatus == 1 && event.operation != attackOnRebels;
+    return News::SuperPowersNewsText(war.lostY.Civilians) +
+           (declaredWar ? "\n" + textOf(Text::GAMEDETX249) : "");
+}
+
+} // namespace
+
+void News::loadWarNews(Vantor_Handler &h, int WarID) {
+    const TblWarNews *row = h.db.getWarNewsID(WarID);
+    const WarEvent event = row ? warEvent(*row) : WarEvent{};
+    h.WarID = event.seed;
+    h.WarType = event.operation;
+    h.PrimaryWPlayerID = event.attacker;
+    h.TargetWPlayerID = event.defender;
+    h.war = event.report;
+    h.WarTurnNumber = row ? row->WarTurnNumber : 0;
+}
+
+WarResults News::warResults(Vantor_Handler &h) {
+    const int operation = h.backToNews ? h.WarType : h.selectedMission;
+    const bool canAttackAgain = !h.backToNews && operation == attackOnRebels && h.X.Rebels > 0;
+    if (canAttackAgain || (h.backToNews && operation == attackOnRebels))
+        (h.backToNews ? h.TargetWPlayerID : h.defenderID) = unknownCountry;
+
+    Report report{.event = shownEvent(h), .fromNews = h.backToNews};
+    const bool rebels = h.backToNews && operation == attackOnRebels;
+    report.attacker = attackerOf(h, report);
+    report.defender =
+        sideOf(h, report.event.defender, rebels ? Text::attack_results23 : Text::attack_results3);
+    report.zombieDefender = checkZombie(h, report.event.defender);
+    return {.title = textOf(Text::war_news_title),
+            .subTitle = h.backToNews ? textOf(Text::GAMEDETX345) + ": " + showGameDate(h.X.TurnPass)
+                                     : textOf(Text::GAMEDETX400),
+            .outcome = outcomeText(report),
+            .attacker = report.attacker,
+            .defender = report.defender,
+            .lines = lines(report),
+            .missiles = missileText(report),
+            .damage = damageText(report.event),
+            .superPowers = superPowersText(report.event),
+            .canAttackAgain = canAttackAgain};
+}

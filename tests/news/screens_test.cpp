@@ -1,0 +1,242 @@
+#include "news/news_lists.h"
+#include "news/reports.h"
+
+#include "news/key_texts.h"
+#include "state/functions.h"
+#include "support/scripted_random.h"
+#include "support/world.h"
+
+/// A world in which the player leads country 9.
+struct NewsWorld : TestWorld {
+    KeyTexts texts;
+    NewsWorld() {
+        addAll();
+        for (int id = 1; id <= countries; ++id)
+            h.db.addRegionData({7, id});
+        h.getPlayingCountryDataX(9);
+        h.selectedRegionDone = 7;
+        h.actualTurnNumber = 3;
+    }
+    WarResults warReport(int WarID) {
+        h.backToNews = true;
+        News::loadWarNews(h, WarID);
+        return News::warResults(h);
+    }
+};
+
+template <class Row, class Field>
+static auto column(const std::vector<Row> &rows, Field Row::*field) {
+    std::vector<Field> values;
+    for (const Row &row : rows)
+        values.push_back(row.*field);
+    return values;
+}
+
+TEST(EconomyList, SortsByCountryAndLeavesOutThePlayer) {
+    NewsWorld world;
+    for (const auto &[country, research] : {std::pair{12, 1}, {9, 2}, {3, 3}, {12, 4}})
+        world.h.addEconomyNews(country, 1, research, 0, 0, 0);
+    using Names = std::vector<std::string>;
+    EXPECT_EQ(column(News::economyList(world.h), &GameNewsEconomyData::CountryName),
+              (Names{"_COUNTYID3", "_COUNTYID12", "_COUNTYID12"}));
+    EXPECT_EQ(News::economyList(world.h)[1].TxtNews, "_GAMEDETX353")
+        << "rows of one country keep their order";
+    world.h.X.Mode = 7;
+    EXPECT_EQ(News::economyList(world.h).size(), 4u) << "a spectator sees all";
+    world.h.selectedRegionDone = 8;
+    world.h.DCountryID = 9;
+    EXPECT_EQ(column(News::economyList(world.h), &GameNewsEconomyData::CountryName), Names{"_COUNTYID9"});
+    world.h.DCountryID = 0;
+    EXPECT_TRUE(News::economyList(world.h).empty());
+}
+
+TEST(RelationsList, OffersToThePlayerCanBeAnswered) {
+    const struct {
+        int sender, target, action;
+        Cells<int> values;
+        std::string line;
+        bool answerable;
+    } cases[] = {
+        {3, 9, 1, {0, 2, 0, 0}, "\n_relation_accept / _relation_decline _relations_cease_fire ?", true},
+        {3, 9, 41, {50, 2, 0, 0}, "\n_relation_accept / _relation_decline _GAMEUPDATE2353 ?", true},
+        {3, 9, 42, {50, 1, 50, 0}, "\n_relation_accept / _relation_decline _GAMEUPDATE2354 ?", true},
+        {5,
+         9,
+         6,
+         {0, 5, 0, 0},
+         "\n_relation_accept / _relation_decline _relations_option6 ?",
+         false}, // held by the player
+        {51, 9, 5, {0, 4, 0, 0}, "\n_relation_accept / _relation_decline _relations_option4 ?", false},
+        {3, 9, 4, {0, 104, 0, 0}, "\n_relation_decline _relations_option3", false},
+        {3, 9, 1, {0, 1, 0, 0}, "", false},
+        {3, 9, 16, {0, 2, 5, 0}, "", false}, // value 1 is the enemy
+        {3, 9, 34, {3, 2, 0, 0, 0, 0, 0, 0, 0}, "", false},
+        {3, 12, 1, {0, 2, 0, 0}, "", false},
+        {3, 9, 1, {}, "", false},
+    };
+    NewsWorld world;
+    world.relate(9, 5, 1009);
+    for (const auto &[sender, target, action, values, line, answerable] : cases) {
+        world.saves.game().tblRelationsNews.clear();
+        world.h.addDiplomacyNews(sender, target, action, 0, values.clone());
+        const auto rows = News::relationsList(world.h);
+        ASSERT_EQ(rows.size(), 1u);
+        const std::string &text = rows[0].TxtRelations;
+        EXPECT_EQ(text.substr(std::min(text.find('\n'), text.size())), line) << action;
+        EXPECT_EQ(rows[0].answerable, answerable) << text;
+    }
+    world.h.X.Civilians = 0;
+    world.h.addDiplomacyNews(3, 9, 1, 0, {0, 2, 0, 0});
+    EXPECT_FALSE(News::relationsList(world.h).back().answerable) << "nobody is left to answer";
+}
+
+TEST(WarList, RowsWithFiguresHaveAReport) {
+    NewsWorld world;
+    const struct {
+        int attacker, type;
+        std::size_t length;
+        bool hasReport;
+    } cases[] = {{12, 100, 27, true}, {12, 107, 27, false}, {12, 107, 2, false},
+                 {12, 113, 49, true}, {12, 103, 48, false}, {3, 999, 46, true}};
+    for (const auto &[attacker, type, length, hasReport] : cases)
+        world.h.addWarNews(attacker, 9, type, 1, 0, Cells<i64>::zeros(length));
+    const auto rows = News::warList(world.h);
+    EXPECT_EQ(column(rows, &GameNewsWarData::WarID), (std::vector{6, 1, 2, 3, 4, 5}));
+    for (const GameNewsWarData &row : rows)
+        EXPECT_EQ(row.hasReport, cases[row.WarID - 1].hasReport) << row.WarID;
+    EXPECT_EQ(rows[1].tone, Tone::danger);
+    EXPECT_EQ(rows[3].tone, Tone::neutral) << "forces went home";
+    EXPECT_TRUE(rows[4].ImgAttacker.ends_with("leader_unknown")) << "nobody signs a cyber attack";
+}
+
+TEST(WarResults, ShowTheLinesThatTheOperationCanCost) {
+    NewsWorld world;
+    std::vector<i64> battle(27);
+    battle[0] = -5;
+    battle[1] = 3'000'000'000;
+    battle[18] = 3;
+    battle[26] = 1200;
+    world.h.addWarNews(12, 9, 100, 1, 0, Cells<i64>(battle));
+    const WarResults results = world.warReport(1);
+    EXPECT_EQ(results.outcome, "_GAMEUPDATE2199");
+    ASSERT_EQ(results.lines.size(), 12u);
+    EXPECT_EQ(results.lines[0].attacker.text, "0");
+    EXPECT_EQ(results.lines[0].defender.text, "3,000,000,000");
+    EXPECT_EQ(results.lines[0].defender.spoken, "_troops _attack_results23 _COUNTYID9 3,000,000,000");
+    EXPECT_EQ(results.lines[1].defender.text, "1,200") << "prisoners";
+    EXPECT_EQ(results.superPowers, "_GAMEDETX306");
+
+    const WarResults nothing = world.warReport(77);
+    EXPECT_TRUE(nothing.lines.empty()) << "the row is gone";
+}
+
+TEST(WarResults, HideWhoSentASecretOperation) {
+    NewsWorld world;
+    for (const auto &[type, win] : {std::pair{113, 1}, {121, 1}, {121, 0}})
+        world.h.addWarNews(12, 9, type, win, 0, Cells<i64>::zeros(49));
+    EXPECT_EQ(world.warReport(1).attacker.name, "???");
+    const WarResults stealth = world.warReport(2);
+    EXPECT_EQ(stealth.attacker.name, "???");
+    EXPECT_EQ(stealth.outcome, "_GAMEUPDATE2229\n_war_text2\n_new_update25");
+    for (const WarReportLine &line : stealth.lines)
+        EXPECT_EQ(line.attacker.spoken.find("_COUNTYID12"), std::string::npos);
+    EXPECT_EQ(world.warReport(3).attacker.name, "_COUNTYID12");
+}
+
+TEST(WarResults, AnAttackOnTheOwnRebelsCanBeRepeatedWhileTheyLast) {
+    NewsWorld world;
+    world.h.selectedMission = 120;
+    world.h.attackerID = world.h.defenderID = 9;
+    world.h.X.Rebels = 1;
+    world.h.war.RebelsLeaving = 500;
+    WarResults results = News::warResults(world.h);
+    EXPECT_TRUE(results.canAttackAgain);
+    EXPECT_EQ(results.defender.name, "_GAMEDETX3");
+    const WarReportLine &sides = results.lines.back();
+    EXPECT_EQ(sides.attacker.text + sides.defender.text, "+500-500");
+    EXPECT_EQ(sides.attacker.tone, Tone::good);
+    world.h.X.Rebels = 0;
+    EXPECT_FALSE(News::warResults(world.h).canAttackAgain);
+}
+
+TEST(WarResults, MissilesStoppedByLasersDoNotCountAsInterceptorsUsed) {
+    NewsWorld world;
+    world.texts.set(Text::GAMEUPDATE2280, "{lasers} {abm}");
+    world.texts.set(Text::GAMEUPDATE2281, "{abm}");
+    world.h.selectedMission = 6;
+    world.h.war.HowManyAntiBallisticMissilesUsed = 10;
+    for (const auto &[lasers, text] : {std::pair{3, "3 7"}, {12, "12 0"}, {0, "10"}}) {
+        world.h.war.InterceptedByLasers = lasers;
+        EXPECT_EQ(News::warResults(world.h).missiles, text);
+    }
+}
+
+TEST(SpyResults, AnInvestigationIsMadeOnceAndTakesTheRowAway) {
+    NewsWorld world;
+    world.h.addSpyNews(12, 9, 7, 13, "1500");
+    world.h.backToNews = true;
+    world.h.newID = 1;
+    EXPECT_EQ(News::loadSpyResults(world.h), 13);
+    SpyResults results = News::spyResults(world.h);
+    EXPECT_TRUE(results.canInvestigate);
+    EXPECT_EQ(results.sender.name, "???");
+
+    world.h.X.TechCounterEspionage = 4;
+    const ScriptedRandom draws{25, 51, 24};
+    News::investigateSpy(world.h);
+    results = News::spyResults(world.h);
+    EXPECT_EQ(results.outcome, "_GAMEUPDATE2106\n\n_GAMEUPDATE2155");
+    EXPECT_EQ(results.sender.name, "???");
+    EXPECT_FALSE(results.canInvestigate);
+    EXPECT_TRUE(News::spyList(world.h).empty());
+    News::investigateSpy(world.h);
+    EXPECT_EQ(News::spyResults(world.h).sender.name, "_COUNTYID12");
+}
+
+TEST(SpyResults, SuccessfulSpiesBringHomeWhatTheyFound) {
+    NewsWorld world;
+    world.country(12, [](Country &country) {
+        country.Troops = 1'234'567;
+        country.TechChemicalWarHead = 25;
+        country.TechBiologicalWarHead = 34;
+        country.TechEnergy = 2;
+    });
+    world.h.defenderID = 12;
+    const auto found = [&](int outcome) {
+        world.h.SpyIndex = outcome;
+        News::loadSpyResults(world.h);
+        return News::spyResults(world.h).findings;
+    };
+    const auto forces = found(1);
+    ASSERT_EQ(forces.size(), 18u);
+    EXPECT_EQ(forces[0].value, "1,234,567");
+    EXPECT_EQ(forces[15].value, "_completed");
+    EXPECT_EQ(forces[16].value, "_technology _level - 34 / 35");
+    EXPECT_EQ(found(5).size(), 17u);
+    EXPECT_EQ(found(50)[2].value, "_GAMEDETX584, _GAMEDETX585");
+    EXPECT_TRUE(found(2).empty());
+
+    world.h.checkSpy = 5;
+    EXPECT_EQ(News::loadSpyResults(world.h), 23) << "a satellite";
+    EXPECT_EQ(News::spyResults(world.h).findings.size(), 18u);
+}
+
+TEST(SpyResults, TheEconomyIsWhatTheTargetEarns) {
+    NewsWorld world;
+    world.country(12, [](Country &country) {
+        country.TechEducation = 50;
+        country.TechBanks = 0;
+    });
+    for (int partner = 1; partner <= countries; ++partner)
+        if (partner != 12)
+            world.relate(12, partner, 4); // no trade
+    world.h.defenderID = 12;
+    world.h.SpyIndex = 3;
+    News::loadSpyResults(world.h);
+    const auto findings = News::spyResults(world.h).findings;
+    const auto income =
+        static_cast<i64>(CountryData(12).MoneyPerCiv * static_cast<double>(world.h.Y.Civilians));
+    ASSERT_EQ(findings.size(), 3u);
+    EXPECT_EQ(findings[0].value, "$" + getFormatedAmount(income + income / 100 * 50) + " _million");
+    EXPECT_EQ(findings[1].value, "$0 _million");
+}
