@@ -20,11 +20,13 @@ struct Party {
     int id() const { return country.PlayerID; }
 };
 
-LandForces landForces(const Country &country) {
+LandForces landForces(const Country &country)
+{
     return {country.Troops, country.APCs, country.Tanks, country.Robots, country.Artillery};
 }
 
-void setLandForces(Country &country, const LandForces &forces) {
+void setLandForces(Country &country, const LandForces &forces)
+{
     country.Troops = forces.Troops;
     country.APCs = forces.APCs;
     country.Tanks = forces.Tanks;
@@ -33,26 +35,26 @@ void setLandForces(Country &country, const LandForces &forces) {
 }
 
 /// The army at the border with a country joins the one at home.
-void bringArmyHome(const Party &party, int border) {
+void bringArmyHome(const Party &party, int border)
+{
     const LandForces home = landForces(party.country), army = party.borders.forces(border);
     setLandForces(party.country,
-                  {home.Troops + army.Troops, saturated(i64{home.APCs} + army.APCs),
-                   saturated(i64{home.Tanks} + army.Tanks), saturated(i64{home.Robots} + army.Robots),
-                   saturated(i64{home.Artillery} + army.Artillery)});
+                  {home.Troops + army.Troops, saturated(i64{home.APCs} + army.APCs), saturated(i64{home.Tanks} + army.Tanks),
+                   saturated(i64{home.Robots} + army.Robots), saturated(i64{home.Artillery} + army.Artillery)});
     returnForcesFromWar(border, {}, party.borders);
 }
 
 /// Fights with the armies that face each other. The survivors stand at the front again, those of a defender
 /// against a landing at home.
-void fight(Vantor_Handler &h, const Party &X, const Party &Y, bool seaInvasion) {
+void fight(Vantor_Handler &h, const Party &X, const Party &Y, bool seaInvasion)
+{
     const bool fromHome = seaInvasion || Y.borders.Troops[X.id()] == 0;
     const LandForces homeX = landForces(X.country), homeY = fromHome ? LandForces() : landForces(Y.country);
     setLandForces(X.country, X.borders.forces(Y.id()));
     if (!fromHome)
         setLandForces(Y.country, Y.borders.forces(X.id()));
 
-    const int landX = Map::CountryLandMass(X.relations, X.id()),
-              landY = Map::CountryLandMass(Y.relations, Y.id());
+    const int landX = Map::CountryLandMass(X.relations, X.id()), landY = Map::CountryLandMass(Y.relations, Y.id());
     WarResult result = FullScaleAttack({X.country, landX}, {Y.country, landY}, seaInvasion);
     h.war = result.war;
     X.country = std::move(result.X);
@@ -70,7 +72,8 @@ void fight(Vantor_Handler &h, const Party &X, const Party &Y, bool seaInvasion) 
 // Conquest
 
 /// Those whom the loser held go home, and its own soldiers in the winner's hands become civilians there.
-void freePrisoners(Vantor_Handler &h, Country &winner, int loser) {
+void freePrisoners(Vantor_Handler &h, Country &winner, int loser)
+{
     for (const TblPoW &row : h.db.GetRecordsByHolder(loser)) {
         if (row.countryPOWOriginID == winner.PlayerID) {
             winner.Troops += row.countPOW;
@@ -89,7 +92,8 @@ void freePrisoners(Vantor_Handler &h, Country &winner, int loser) {
 }
 
 /// What the loser held goes to the winner too. Gives the last of these countries.
-int takeHoldings(Vantor_Handler &h, const Party &loser, int ownerCode) {
+int takeHoldings(Vantor_Handler &h, const Party &loser, int ownerCode)
+{
     int last = 0;
     for (int country = 1; country <= countries; ++country)
         if (loser.relations[country] == Map::ConquerCountry(loser.id())) {
@@ -100,7 +104,8 @@ int takeHoldings(Vantor_Handler &h, const Party &loser, int ownerCode) {
 }
 
 /// Some of the people become rebels, and a little of the money can still be found.
-void takePeopleAndMoney(Country &winner, Country &loser) {
+void takePeopleAndMoney(Country &winner, Country &loser)
+{
     const auto rebels = generateNum(15, 1);
     winner.Civilians += loser.Civilians / 100 * (100 - rebels);
     winner.Rebels += loser.Civilians / 100 * rebels;
@@ -110,7 +115,8 @@ void takePeopleAndMoney(Country &winner, Country &loser) {
     loser.Money = 0;
 }
 
-void scoreConquest(const Vantor_Handler &h, Country &winner, Country &loser) {
+void scoreConquest(const Vantor_Handler &h, Country &winner, Country &loser)
+{
     const int human = getHumanPlayerNumber(h);
     if (human == winner.PlayerID)
         winner.Score = saturated(i64{winner.Score} + 1000);
@@ -118,7 +124,8 @@ void scoreConquest(const Vantor_Handler &h, Country &winner, Country &loser) {
         loser.Score = std::max(loser.Score - 1000, 0);
 }
 
-void conquer(Vantor_Handler &h, const Party &winner, const Party &loser) {
+void conquer(Vantor_Handler &h, const Party &winner, const Party &loser)
+{
     constexpr int president = 6;
     const int ownerCode = Map::ConquerCountry(winner.id());
     updateLosing(h, loser.id(), ownerCode);
@@ -135,7 +142,8 @@ void conquer(Vantor_Handler &h, const Party &winner, const Party &loser) {
 }
 
 /// Who has lost its whole navy to a fleet that still swims is blockaded.
-void blockade(Vantor_Handler &h) {
+void blockade(Vantor_Handler &h)
+{
     if (!h.war.BlockadeX && !h.war.BlockadeY)
         return;
     h.getBlockadeDataOpen();
@@ -144,7 +152,8 @@ void blockade(Vantor_Handler &h) {
 }
 
 /// One battle of X with an enemy. Two neighbours fight once a month, whoever begins.
-void battle(Vantor_Handler &h, int enemy, bool seaInvasion) {
+void battle(Vantor_Handler &h, int enemy, bool seaInvasion)
+{
     constexpr int landBattle = 100, landing = 129, conquered = 10;
     const int country = h.X.PlayerID;
     if (h.CheckActivePlayer[country] != 1 || h.db.countTotalWarNews(country, enemy) > 0)
@@ -171,7 +180,8 @@ void battle(Vantor_Handler &h, int enemy, bool seaInvasion) {
 }
 
 /// Enemies overseas are fought only while no neighbour is one, and one at a time.
-bool canFight(const Vantor_Handler &h) {
+bool canFight(const Vantor_Handler &h)
+{
     const PerCountry<int> &relations = h.relationsX.ID;
     return Map::CountriesAtWarWithBorder(relations, h.bordersX.Country) >= 1 ||
            Map::CountriesAtWarWithSeaInvasion(relations, h.seaInvadeX.ID) == 1;
@@ -179,7 +189,8 @@ bool canFight(const Vantor_Handler &h) {
 
 } // namespace
 
-void PassTurnTotalWarsStart(Vantor_Handler &h, int country) {
+void PassTurnTotalWarsStart(Vantor_Handler &h, int country)
+{
     if (h.CheckActivePlayer[country] != 1)
         return;
     h.getPlayingCountryDataX(country);

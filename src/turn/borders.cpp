@@ -17,7 +17,8 @@ constexpr i64 mostAtOnce = 999'999'999;
 
 Army armyAtHome(const Country &X) { return {X.Troops, X.APCs, X.Tanks, X.Artillery, X.Robots}; }
 
-void setArmyAtHome(Country &X, const Army &army) {
+void setArmyAtHome(Country &X, const Army &army)
+{
     X.Troops = army[Troops];
     X.APCs = saturated(army[APCs]);
     X.Tanks = saturated(army[Tanks]);
@@ -25,7 +26,8 @@ void setArmyAtHome(Country &X, const Army &army) {
     X.Robots = saturated(army[Robots]);
 }
 
-void reinforce(BorderRow &borders, int country, const Army &army) {
+void reinforce(BorderRow &borders, int country, const Army &army)
+{
     for (int kind = 0; kind < kinds; ++kind) {
         int &there = (borders.*atBorder[kind])[country];
         there = saturated(there + army[kind]);
@@ -46,11 +48,11 @@ constexpr Production productions[] = {
 
 void add(int &stock, int number) { stock = saturated(i64{stock} + std::max(number, 0)); }
 
-void produce(Country &X) {
+void produce(Country &X)
+{
     const int level = X.TechMilitaryIndustry;
     const i64 recruits = i64{level} * 1000;
-    if (level >= 1 && X.Civilians >= CountryData(X.PlayerID).cells[cell::Civilians] &&
-        X.Civilians / 100 * 25 >= recruits) {
+    if (level >= 1 && X.Civilians >= CountryData(X.PlayerID).cells[cell::Civilians] && X.Civilians / 100 * 25 >= recruits) {
         X.Civilians -= recruits;
         X.Troops += recruits;
     }
@@ -62,14 +64,16 @@ void produce(Country &X) {
 }
 
 /// How many troops the country keeps under arms in peace.
-i64 activeDuty(const Country &X) {
+i64 activeDuty(const Country &X)
+{
     constexpr int equalCountries = 8, equalCountry = 10000;
     const i64 atStart = CountryData(X.Mode == equalCountries ? equalCountry : X.PlayerID).cells[cell::Troops];
     return std::max(atStart, i64{25'000} * std::max(X.TechArmyUpkeep, 1));
 }
 
 /// Troops above the active duty become reserves, and reserves above three times as many go home.
-void balance(Country &X, i64 duty) {
+void balance(Country &X, i64 duty)
+{
     const i64 reserves = X.Reserves + std::max<i64>(X.Troops - duty, 0);
     X.Troops = std::min(X.Troops, duty);
     X.Reserves = saturated(std::min(reserves, 3 * duty));
@@ -78,7 +82,8 @@ void balance(Country &X, i64 duty) {
 
 // At war
 
-i64 soldiersOfEnemies(Vantor_Handler &h) {
+i64 soldiersOfEnemies(Vantor_Handler &h)
+{
     i64 soldiers = 0;
     for (int country = 1; country <= countries; ++country)
         if (const TblCountry *row = h.relationsX.ID[country] == 1 ? h.db.getPlayerDataID(country) : nullptr)
@@ -87,7 +92,8 @@ i64 soldiersOfEnemies(Vantor_Handler &h) {
 }
 
 /// How many reserves are called up.
-i64 callUp(Vantor_Handler &h, i64 duty, int wars, int fronts) {
+i64 callUp(Vantor_Handler &h, i64 duty, int wars, int fronts)
+{
     constexpr i64 atATime = 250'000;
     const i64 troops = h.X.Troops, reserves = h.X.Reserves;
     const bool inDanger = wars > 2 || fronts >= 2 || troops <= 50'000;
@@ -100,7 +106,8 @@ i64 callUp(Vantor_Handler &h, i64 duty, int wars, int fronts) {
 }
 
 /// An invasion ends where there is a way by land, and where there is peace and nobody has landed.
-void endInvasions(Vantor_Handler &h) {
+void endInvasions(Vantor_Handler &h)
+{
     const BorderRow &borders = h.bordersX;
     for (int country = 1; country <= countries; ++country)
         if (borders.Country[country] == 1 || (h.relationsX.ID[country] != 1 && borders.Troops[country] == 0))
@@ -108,7 +115,8 @@ void endInvasions(Vantor_Handler &h) {
 }
 
 /// A computer country that only has enemies overseas may land at one half as strong.
-void considerInvasion(Vantor_Handler &h) {
+void considerInvasion(Vantor_Handler &h)
+{
     const int country = h.X.PlayerID;
     if (h.X.TechSeaInvasionOption < 3 || verifyHumanPlayer(h, country))
         return;
@@ -136,26 +144,26 @@ constexpr HomeGuard homeGuards[] = {
 };
 
 /// Sizes between the rows of the table have no guard.
-const HomeGuard &homeGuard(i64 duty) {
+const HomeGuard &homeGuard(i64 duty)
+{
     static constexpr HomeGuard nobody{};
-    const auto found = std::ranges::find_if(homeGuards, [duty](const HomeGuard &guard) {
-        return guard.fromDuty <= duty && duty <= guard.toDuty;
-    });
+    const auto found = std::ranges::find_if(
+        homeGuards, [duty](const HomeGuard &guard) { return guard.fromDuty <= duty && duty <= guard.toDuty; });
     return found == std::end(homeGuards) ? nobody : *found;
 }
 
 /// Two fifths, or an equal share beside several fronts. Robots all leave.
-Army keptAtHome(const Army &home, i64 duty, int fronts) {
+Army keptAtHome(const Army &home, i64 duty, int fronts)
+{
     Army kept{};
     for (const Kind kind : {Troops, APCs, Tanks, Artillery})
-        kept[kind] = fronts >= 2        ? std::min(home[kind], mostAtOnce) / fronts
-                     : home[kind] > 100 ? home[kind] / 100 * 40
-                                        : 0;
+        kept[kind] = fronts >= 2 ? std::min(home[kind], mostAtOnce) / fronts : home[kind] > 100 ? home[kind] / 100 * 40 : 0;
     const HomeGuard &guard = homeGuard(duty);
     return kept[Troops] < guard.fewTroops ? guard.army : kept;
 }
 
-void deploy(Vantor_Handler &h, i64 duty, int fronts) {
+void deploy(Vantor_Handler &h, i64 duty, int fronts)
+{
     constexpr i64 tooFew = 100;
     Army home = armyAtHome(h.X), perFront{};
     const Army kept = keptAtHome(home, duty, fronts);
@@ -172,7 +180,8 @@ void deploy(Vantor_Handler &h, i64 duty, int fronts) {
             reinforce(h.bordersX, enemy, perFront);
 }
 
-int enemyInvaded(const Vantor_Handler &h) {
+int enemyInvaded(const Vantor_Handler &h)
+{
     for (int enemy = countries; enemy >= 1; --enemy)
         if (h.relationsX.ID[enemy] == 1 && h.seaInvadeX.ID[enemy] > 0)
             return enemy;
@@ -180,7 +189,8 @@ int enemyInvaded(const Vantor_Handler &h) {
 }
 
 /// Ships carry more with each level of the technology.
-void supplyInvasion(Vantor_Handler &h, i64 duty) {
+void supplyInvasion(Vantor_Handler &h, i64 duty)
+{
     const i64 level = h.X.TechSeaInvasionOption;
     const int enemy = enemyInvaded(h);
     if (enemy == 0 || level < 1 || h.X.Troops < homeGuard(duty).forInvasion)
@@ -199,7 +209,8 @@ void supplyInvasion(Vantor_Handler &h, i64 duty) {
 }
 
 /// Where the war is over, the army comes home and an invasion ends.
-void bringArmiesHome(Vantor_Handler &h) {
+void bringArmiesHome(Vantor_Handler &h)
+{
     constexpr int forcesBack = 107;
     for (int country = 1; country <= countries; ++country) {
         if (h.bordersX.Troops[country] < 1 || h.relationsX.ID[country] < 2)
@@ -213,7 +224,8 @@ void bringArmiesHome(Vantor_Handler &h) {
     }
 }
 
-void moveArmies(Vantor_Handler &h, i64 duty, int wars) {
+void moveArmies(Vantor_Handler &h, i64 duty, int wars)
+{
     endInvasions(h);
     const int fronts = Map::CountriesAtWarWithBorder(h.relationsX.ID, h.bordersX.Country);
     const i64 calledUp = callUp(h, duty, wars, fronts);
@@ -230,7 +242,8 @@ void moveArmies(Vantor_Handler &h, i64 duty, int wars) {
 
 /// The rows are read anew each month: a country with an army abroad looks after it, whether it is at war or
 /// not.
-void lookAfterBorders(Vantor_Handler &h, i64 duty) {
+void lookAfterBorders(Vantor_Handler &h, i64 duty)
+{
     const int country = h.X.PlayerID, wars = Map::CountriesAtWar(h.relationsX.ID);
     h.getBordersData(country);
     h.getSeaInvadeDataX(country);
@@ -248,7 +261,8 @@ void lookAfterBorders(Vantor_Handler &h, i64 duty) {
 
 } // namespace
 
-void PassTurnBordersCheck(Vantor_Handler &h, int country) {
+void PassTurnBordersCheck(Vantor_Handler &h, int country)
+{
     if (h.CheckActivePlayer[country] != 1)
         return;
     h.getPlayingCountryDataX(country);

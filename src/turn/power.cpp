@@ -10,7 +10,8 @@ namespace {
 constexpr int hotSeat = 2, online = 3;
 
 /// Marks the first player of the country who still plays as out; gives the slot, or 0.
-int markOut(Vantor_Handler &h, int country) {
+int markOut(Vantor_Handler &h, int country)
+{
     for (int slot = 1; slot <= h.countrySelect.count; ++slot)
         if (h.countrySelect[slot] == country && h.playerStatus[slot] == 0) {
             h.playerStatus[slot] = 1;
@@ -19,7 +20,8 @@ int markOut(Vantor_Handler &h, int country) {
     return 0;
 }
 
-void reportDefeat(Vantor_Handler &h, int slot) {
+void reportDefeat(Vantor_Handler &h, int slot)
+{
     h.selectedWorldID = h.worldID;
     h.selectedPlayerID = h.playerID[slot];
     h.selectedPlayerStatus = 1;
@@ -28,7 +30,8 @@ void reportDefeat(Vantor_Handler &h, int slot) {
         h.PostGameMultiplayerUpdatePlayerStatus();
 }
 
-void endDefeated(Vantor_Handler &h, int country) {
+void endDefeated(Vantor_Handler &h, int country)
+{
     if (h.X.Civilians < 0) {
         h.X.Civilians = 0;
         h.updatePlayerCountryDataX();
@@ -42,7 +45,8 @@ void endDefeated(Vantor_Handler &h, int country) {
         reportDefeat(h, slot);
 }
 
-void liftBlockadeInPeace(Vantor_Handler &h, int country) {
+void liftBlockadeInPeace(Vantor_Handler &h, int country)
+{
     h.getBlockadeDataOpen();
     if (h.blockade.ID[country] != 1 || Map::CountriesAtWar(h.relationsX.ID) > 0)
         return;
@@ -51,10 +55,10 @@ void liftBlockadeInPeace(Vantor_Handler &h, int country) {
 }
 
 /// Protections run out, and the next choice of a general comes nearer.
-void countDown(Vantor_Handler &h) {
-    constexpr int Country::*monthsLeft[] = {&Country::TechBlackout,        &Country::TechGasMasks,
-                                            &Country::TechNuclearShelters, &Country::TechUzbekGuards,
-                                            &Country::TechSafeBank,        &Country::GeneralsSelectTime};
+void countDown(Vantor_Handler &h)
+{
+    constexpr int Country::*monthsLeft[] = {&Country::TechBlackout,    &Country::TechGasMasks, &Country::TechNuclearShelters,
+                                            &Country::TechUzbekGuards, &Country::TechSafeBank, &Country::GeneralsSelectTime};
     bool changed = false;
     for (int Country::*months : monthsLeft)
         if (h.X.*months > 0) {
@@ -66,7 +70,8 @@ void countDown(Vantor_Handler &h) {
 }
 
 /// A country that no human plays; 0 when two draws find none.
-int drawVictim(const Vantor_Handler &h) {
+int drawVictim(const Vantor_Handler &h)
+{
     for (int attempt = 1; attempt <= 2; ++attempt)
         if (const int country = static_cast<int>(generateNum(countries, 1)); !verifyHumanPlayer(h, country))
             return country;
@@ -74,7 +79,8 @@ int drawVictim(const Vantor_Handler &h) {
 }
 
 /// Now and then one more country is infected, and all healthy ones go to war with it.
-void spreadInfection(Vantor_Handler &h) {
+void spreadInfection(Vantor_Handler &h)
+{
     if (generateNum(countryGetInfected(h.X.Difficulty), 1) != 1)
         return;
     h.newlyInfectedCountryID = 0;
@@ -97,7 +103,8 @@ void spreadInfection(Vantor_Handler &h) {
 
 } // namespace
 
-void UpdatePower(Vantor_Handler &h, int country) {
+void UpdatePower(Vantor_Handler &h, int country)
+{
     constexpr int zombies = 3;
     h.getPlayingCountryDataX(country);
     int land = 0, owned = 0;

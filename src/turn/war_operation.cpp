@@ -10,7 +10,8 @@ namespace {
 constexpr int rebelsAttack = 120, stormAtSea = 122, commandoAttack = 123;
 constexpr int declarationOfWar = 2;
 
-void blockadeTarget(Vantor_Handler &h) {
+void blockadeTarget(Vantor_Handler &h)
+{
     h.getBlockadeDataOpen();
     h.blockade.ID[h.defenderID] = 1;
     h.updateBlockadeData();
@@ -18,10 +19,10 @@ void blockadeTarget(Vantor_Handler &h) {
 
 /// The target blames a country that it doesn't like for what the commandos did. With nobody to blame they
 /// failed.
-void frameThirdCountry(Vantor_Handler &h) {
+void frameThirdCountry(Vantor_Handler &h)
+{
     const int target = h.defenderID;
-    const int framed =
-        Map::selectRandomTargetCountry(h.db, h.relationsY.Data, h.attackerID, 0, 4, h.attackerID);
+    const int framed = Map::selectRandomTargetCountry(h.db, h.relationsY.Data, h.attackerID, 0, 4, h.attackerID);
     h.war.targetCountryFrame = framed;
     if (framed == 0) {
         h.war.WarWin = 0;
@@ -34,7 +35,8 @@ void frameThirdCountry(Vantor_Handler &h) {
     h.addDiplomacyNews(target, framed, declarationOfWar, 0, {0, 0, 0, 0});
 }
 
-void storeBoth(Vantor_Handler &h) {
+void storeBoth(Vantor_Handler &h)
+{
     h.updatePlayerCountryDataX();
     h.updatePlayerDiplomacyX();
     if (h.selectedMission != rebelsAttack) {
@@ -46,7 +48,8 @@ void storeBoth(Vantor_Handler &h) {
     h.updateWarOPData();
 }
 
-void loseTarget(Vantor_Handler &h, i64 civiliansBefore) {
+void loseTarget(Vantor_Handler &h, i64 civiliansBefore)
+{
     constexpr int nobodyLeft = 10002;
     const i64 killed = h.war.lostY.Civilians;
     if (h.Y.PlayerID >= 1 && h.Y.Civilians == 0 && killed >= 1 && killed >= civiliansBefore)
@@ -54,7 +57,8 @@ void loseTarget(Vantor_Handler &h, i64 civiliansBefore) {
 }
 
 /// The world resents a massacre among civilians.
-void resentMassacre(Vantor_Handler &h) {
+void resentMassacre(Vantor_Handler &h)
+{
     constexpr int massacres[] = {6, 7, 9, 105};
     const i64 killed = h.war.lostY.Civilians;
     if (killed < 1000 || std::ranges::find(massacres, h.selectedMission) == std::end(massacres))
@@ -66,7 +70,8 @@ void resentMassacre(Vantor_Handler &h) {
 
 } // namespace
 
-void WarOperationSent(Vantor_Handler &h) {
+void WarOperationSent(Vantor_Handler &h)
+{
     const int attacker = h.X.PlayerID, target = h.targetCountry;
     if (attacker < 1 || target < 1 || (target == attacker && h.selectedMission != rebelsAttack))
         return;
@@ -85,8 +90,7 @@ void WarOperationSent(Vantor_Handler &h) {
     loseTarget(h, civiliansBefore);
     resentMassacre(h);
     if (h.defenderID >= 1 && h.db.countAttackNews(attacker, h.defenderID) == 0)
-        h.addWarNews(attacker, h.defenderID, h.selectedMission, h.war.WarWin, h.war.WarStatus,
-                     operationData(h.war));
+        h.addWarNews(attacker, h.defenderID, h.selectedMission, h.war.WarWin, h.war.WarStatus, operationData(h.war));
     // The caller goes on with this row; with an old one it would undo the loss of the target.
     h.getPlayerRelationDataX(attacker);
 }

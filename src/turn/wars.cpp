@@ -8,8 +8,7 @@
 
 namespace {
 
-constexpr int artilleryBarrage = 108, seekAndDestroy = 109, deepSea = 111, commandoAttack = 123,
-              hurricane = 130;
+constexpr int artilleryBarrage = 108, seekAndDestroy = 109, deepSea = 111, commandoAttack = 123, hurricane = 130;
 constexpr int anyWars = countries;
 
 struct Choice {
@@ -19,10 +18,7 @@ struct Choice {
     bool (*able)(const Country &);
 };
 bool always(const Country &) { return true; }
-template <auto unit, int least>
-bool has(const Country &X) {
-    return X.*unit >= least;
-}
+template <auto unit, int least> bool has(const Country &X) { return X.*unit >= least; }
 
 // clang-format off
 constexpr Choice firstChoices[] = {
@@ -56,12 +52,11 @@ constexpr Choice lastChoices[] = {
 // clang-format on
 
 /// The operation that a draw names; 0 when the country isn't able to.
-int chooseOperation(const Country &X, int wars) {
+int chooseOperation(const Country &X, int wars)
+{
     const auto draw = generateNum(1000, 1);
-    for (const std::span<const Choice> choices :
-         {std::span<const Choice>(firstChoices), {secondChoices}, {lastChoices}}) {
-        const auto choice =
-            std::ranges::find_if(choices, [draw](const Choice &band) { return draw <= band.upTo; });
+    for (const std::span<const Choice> choices : {std::span<const Choice>(firstChoices), {secondChoices}, {lastChoices}}) {
+        const auto choice = std::ranges::find_if(choices, [draw](const Choice &band) { return draw <= band.upTo; });
         if (choice != choices.end() && wars <= choice->wars && choice->able(X))
             return choice->operation;
     }
@@ -69,7 +64,8 @@ int chooseOperation(const Country &X, int wars) {
 }
 
 /// How the operation reaches the target (borderAction), if it can.
-std::optional<int> wayTo(const Vantor_Handler &h, int operation, int target) {
+std::optional<int> wayTo(const Vantor_Handler &h, int operation, int target)
+{
     enum { direct, acrossBorder, byAirAcrossBorder, fromCarriers };
     const bool border = h.bordersX.Country[target] == 1;
     switch (operation) {
@@ -95,13 +91,15 @@ std::optional<int> wayTo(const Vantor_Handler &h, int operation, int target) {
 }
 
 /// Nobody openly raids a country twice as strong, unless it has done so this month already.
-bool shiesAway(Vantor_Handler &h, int operation, int target) {
+bool shiesAway(Vantor_Handler &h, int operation, int target)
+{
     if (operation == deepSea || operation == commandoAttack || operation == hurricane || h.attackerPower < 1)
         return false;
     return h.defenderPower / h.attackerPower >= 2 && h.db.countAttackNews(h.X.PlayerID, target) == 0;
 }
 
-void attack(Vantor_Handler &h, int operation, int target, int borderAction) {
+void attack(Vantor_Handler &h, int operation, int target, int borderAction)
+{
     h.selectedMission = operation;
     h.targetCountry = target;
     h.borderAction = borderAction;
@@ -109,7 +107,8 @@ void attack(Vantor_Handler &h, int operation, int target, int borderAction) {
 }
 
 /// One chance in ten to raid an unfriendly country. True when it was done.
-bool tryOperation(Vantor_Handler &h, int wars) {
+bool tryOperation(Vantor_Handler &h, int wars)
+{
     if (generateNum(100, 1) > 10)
         return false;
     const int operation = chooseOperation(h.X, wars);
@@ -143,7 +142,8 @@ constexpr Programme programmes[] = {
     {chemical, &Country::TechChemicalWarHead, 25, 5},
 };
 
-Warhead bestWarhead(const Country &X) {
+Warhead bestWarhead(const Country &X)
+{
     for (const Programme &programme : programmes)
         if (X.*programme.progress == programme.ready)
             return programme.warhead;
@@ -151,16 +151,17 @@ Warhead bestWarhead(const Country &X) {
 }
 
 /// Strong armies with a navy and few enemies can do without the worst.
-Warhead usualWarhead(const Country &X, int wars) {
+Warhead usualWarhead(const Country &X, int wars)
+{
     const bool army = X.Reserves > 100'000 || X.Troops > 100'000;
     const bool navy = X.Ships >= 1 || X.Submarines >= 1 || X.AircraftCarriers >= 1;
     return army && navy && wars <= 2 ? conventional : bestWarhead(X);
 }
 
-Warhead chooseWarhead(const Country &X, int wars) {
+Warhead chooseWarhead(const Country &X, int wars)
+{
     constexpr int equalCountries = 8, equalCountry = 10000;
-    const i64 people =
-        CountryData(X.Mode == equalCountries ? equalCountry : X.PlayerID).cells[cell::Civilians];
+    const i64 people = CountryData(X.Mode == equalCountries ? equalCountry : X.PlayerID).cells[cell::Civilians];
     const auto draw = generateNum(100, 1);
     if (X.Civilians < people)
         for (const Programme &programme : programmes)
@@ -171,7 +172,8 @@ Warhead chooseWarhead(const Country &X, int wars) {
 }
 
 /// What still works against the target's protections and is allowed in this game.
-Warhead effective(const Vantor_Handler &h, Warhead warhead) {
+Warhead effective(const Vantor_Handler &h, Warhead warhead)
+{
     constexpr int removed = 2;
     const bool useless = warhead == nuclear ? h.Y.TechNuclearShelters >= 1 : h.Y.TechGasMasks >= 1;
     return useless || h.custom[8] == removed ? conventional : warhead;
@@ -179,7 +181,8 @@ Warhead effective(const Vantor_Handler &h, Warhead warhead) {
 
 /// At most one strike at an enemy, with all missiles. Who was hit this month strikes back with the best it
 /// has.
-void launchMissiles(Vantor_Handler &h, int wars) {
+void launchMissiles(Vantor_Handler &h, int wars)
+{
     const int country = h.X.PlayerID;
     if (h.X.BallisticMissiles < 1 || wars < 1 || h.relationsX.ID[country] != 100 || h.X.Civilians < 1)
         return;
@@ -198,7 +201,8 @@ void launchMissiles(Vantor_Handler &h, int wars) {
 
 } // namespace
 
-void PassTurnWarsStart(Vantor_Handler &h, int country) {
+void PassTurnWarsStart(Vantor_Handler &h, int country)
+{
     if (h.CheckActivePlayer[country] != 1)
         return;
     h.getPlayingCountryDataX(country);
