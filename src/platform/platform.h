@@ -1,0 +1,42 @@
+#pragma once
+
+#include <string>
+
+/// What the credits page and the online account tell about the device.
+struct DeviceFacts {
+    std::string operatingSystem;
+    int screenWidth = 0, screenHeight = 0; ///< pixels
+    float screenDensity = 0;               ///< dots per inch
+    float refreshRate = 0;                 ///< pictures a second
+    std::string resolution;                ///< "1920 x 1080 @ 60Hz"
+    std::string reachability;              ///< of the internet
+    int systemMemory = 0;                  ///< megabytes
+};
+
+/// What the machine does for the game. Nothing here fails loudly: a missing sound stays silent, a link without a
+/// browser does not open.
+class Platform {
+public:
+    virtual ~Platform() = default;
+
+    /// Plays a sound of assets/sounds in place of the one before; a name there is none of is silence.
+    virtual void playSound(const std::string &name, bool looping, float volume) = 0;
+    virtual void stopSound() = 0;
+
+    virtual bool isScreenReaderOn() = 0;
+    virtual void setScreenReader(bool on) = 0;
+
+    /// Opens a web address, or the app that a link belongs to. False when nothing takes it.
+    virtual bool openLink(const std::string &link) = 0;
+    /// Offers a text and a link to share, with a picture of the screen if asked for.
+    virtual void share(const std::string &text, const std::string &link, bool withScreenshot) = 0;
+    virtual void copyText(const std::string &text) = 0;
+
+    virtual bool isFullScreen() = 0;
+    virtual void setFullScreen(bool on) = 0;
+    virtual void quit() = 0;
+
+    /// The same on every start on this device.
+    virtual std::string deviceID() = 0;
+    virtual DeviceFacts deviceFacts() = 0;
+};

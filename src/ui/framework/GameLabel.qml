@@ -1,0 +1,20 @@
+import QtQuick
+import QtQuick.Templates as T
+import Quorvant.Framework
+
+/// A text of the screen, or any text when control is left out.
+T.Label {
+    id: label
+
+    property ScreenControl control
+
+    text: control ? control.text : ""
+    visible: !control || control.visible && control.text !== ""
+    color: Theme.roles[control ? control.role : 0]
+    font.pixelSize: Theme.bodyText
+    textFormat: Text.PlainText
+    wrapMode: Text.Wrap
+    horizontalAlignment: Text.AlignLeft
+    Accessible.role: Accessible.StaticText
+    Accessible.name: control ? control.spoken : text
+}

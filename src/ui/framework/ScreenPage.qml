@@ -1,0 +1,86 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Framework
+
+/// A page over the dimmed map: a panel with a title and a way back above whatever is put inside. What does not fit
+/// scrolls.
+FocusScope {
+    id: page
+
+    default property alias content: column.data
+    property ScreenControl title
+    property ScreenControl subtitle
+    property ScreenControl icon
+    property ButtonControl back
+    /// In units; a narrow window gets less.
+    property real panelWidth: 1060
+    /// A panel as low as its content stands in the middle; any other takes the whole height.
+    property bool isLow: false
+
+    readonly property int margin: width < 700 * Theme.unit ? Theme.gap : Theme.wideSpace
+    readonly property int inset: margin
+
+    anchors.fill: parent
+
+    function scrollUp() {
+        flickable.contentY = 0;
+    }
+
+    Rectangle {
+        anchors.fill: parent
+        color: Theme.dim
+
+        // The map below shall not feel what is done here.
+        MouseArea {
+            anchors.fill: parent
+            hoverEnabled: true
+            preventStealing: true
+            onWheel: wheel => wheel.accepted = true
+        }
+    }
+    Rectangle {
+        id: panel
+
+        readonly property real fullHeight: page.height - 2 * page.margin
+        readonly property real contentHeight: header.implicitHeight + column.implicitHeight + Theme.space + 2 * page.inset
+
+        anchors.centerIn: parent
+        width: Math.min(page.width - 2 * page.margin, page.panelWidth * Theme.unit)
+        height: page.isLow ? Math.min(fullHeight, contentHeight) : fullHeight
+        color: Theme.panel
+        border.color: Theme.line
+        radius: Theme.radius * 1.5
+
+        ColumnLayout {
+            anchors.fill: parent
+            anchors.margins: page.inset
+            spacing: Theme.space
+
+            PageHeader {
+                id: header
+                title: page.title
+                subtitle: page.subtitle
+                icon: page.icon
+                back: page.back
+                Layout.fillWidth: true
+            }
+            Flickable {
+                id: flickable
+                contentWidth: width
+                contentHeight: Math.max(height, column.implicitHeight)
+                boundsBehavior: Flickable.StopAtBounds
+                interactive: contentHeight > height
+                clip: interactive
+                Layout.fillWidth: true
+                Layout.fillHeight: true
+
+                ColumnLayout {
+                    id: column
+                    width: flickable.width
+                    height: flickable.contentHeight
+                    spacing: Theme.space
+                }
+            }
+        }
+    }
+}

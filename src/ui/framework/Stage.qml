@@ -1,0 +1,45 @@
+import QtQuick
+import Quorvant.Framework
+
+/// What fills the window: the map, and above it the page of the active screen.
+StageItem {
+    id: stage
+
+    readonly property Item mapLayer: mapLayer
+    readonly property Item pageLayer: pageLayer
+
+    LayoutMirroring.enabled: stage.runsRightToLeft
+    LayoutMirroring.childrenInherit: true
+
+    Binding {
+        target: Theme
+        property: "windowSize"
+        value: Math.min(stage.width, stage.height)
+    }
+    Binding {
+        target: Theme
+        property: "fontSize"
+        value: stage.fontSize
+    }
+    Rectangle {
+        anchors.fill: parent
+        gradient: Gradient {
+            GradientStop {
+                position: 0
+                color: "#1d4d6b"
+            }
+            GradientStop {
+                position: 1
+                color: "#1b3277"
+            }
+        }
+    }
+    Item {
+        id: mapLayer
+        anchors.fill: parent
+    }
+    Item {
+        id: pageLayer
+        anchors.fill: parent
+    }
+}

@@ -1,0 +1,47 @@
+#include "ui/framework/control.h"
+
+#include "localisation/language.h"
+
+#include <utility>
+
+/// The place where "caption, line break, figure" or "caption: figure" parts, and how long the separator is.
+static std::pair<std::size_t, std::size_t> partingOf(const std::string &text)
+{
+    if (const auto at = text.find('\n'); at != std::string::npos)
+        return {at, 1};
+    if (const auto at = text.find(": "); at != std::string::npos)
+        return {at, 2};
+    return {0, 0};
+}
+
+static QString trimmed(const std::string &text)
+{
+    return QString::fromStdString(text).remove(u'\r').trimmed();
+}
+
+void Control::setText(std::string_view newText) { set(currentText, checkLanguageDirection(newText)); }
+
+void Control::setPicture(std::string_view name)
+{
+    set(currentPicture, std::string(name.substr(name.rfind('/') + 1)));
+}
+
+void Control::speak(std::string_view name) { set(spoken, checkLanguageDirection(name)); }
+
+QString Control::shownText() const { return trimmed(currentText); }
+
+QString Control::caption() const { return trimmed(currentText.substr(0, partingOf(currentText).first)); }
+
+QString Control::figure() const
+{
+    const auto [at, length] = partingOf(currentText);
+    return trimmed(currentText.substr(at + length));
+}
+
+QString Control::spokenName() const { return spoken.empty() ? shownText() : trimmed(spoken); }
+
+void Button::press() const
+{
+    if (isVisible() && isEnabled())
+        action();
+}

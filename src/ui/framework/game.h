@@ -1,0 +1,30 @@
+#pragma once
+
+#include "localisation/language.h"
+#include "platform/frames.h"
+#include "platform/platform.h"
+#include "state/save_manager.h"
+#include "state/vantor_handler.h"
+#include "ui/framework/screens.h"
+#include "ui/framework/sound_manager.h"
+
+/// What the message pop-up shall show and where it leads, by number.
+struct Message {
+    int generalErrorShow = 0, redirectToScreen = 0;
+};
+
+/// The running game: what every screen works with. The window has one, and so has every test of a screen.
+class Game {
+public:
+    Game(Platform &gamePlatform, const std::filesystem::path &saveFolder, const LanguageContainers &languages);
+
+    Platform &platform;
+    Frames frames;
+    SaveManager saves;
+    Vantor_Handler handler;
+    Language language;
+    SoundManager sound;
+    TaskOwner background{frames}; ///< for tasks that go on whatever screen is open
+    Message message;
+    Screens screens;
+};

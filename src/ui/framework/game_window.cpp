@@ -1,0 +1,144 @@
+#include "ui/framework/game_window.h"
+
+#include "ui/framework/picture_provider.h"
+#include "ui/framework/screen.h"
+#include "ui/framework/stage_item.h"
+
+#include <QDirIterator>
+#include <QFontInfo>
+#include <QGuiApplication>
+#include <QKeyEvent>
+#include <QQmlComponent>
+#include <QQmlEngine>
+
+GameWindow::GameWindow(Game &runningGame) : game(runningGame)
+{
+    window.engine()->addImportPath("qrc:/qt/qml");
+    window.engine()->addImageProvider("pictures", new PictureProvider);
+    window.setResizeMode(QQuickView::SizeRootObjectToView);
+    window.setTitle("Quorvant");
+    window.setMinimumSize({320, 320});
+    window.resize(1280, 720);
+    window.setSource(QUrl("qrc:/qt/qml/Quorvant/Framework/Stage.qml"));
+    window.installEventFilter(this);
+    connect(&timer, &QTimer::timeout, this, [this] { tick(sinceLastFrame.restart() / 1000.0); });
+}
+
+void GameWindow::start()
+{
+    showActivePage();
+    sinceLastFrame.start();
+    timer.setTimerType(Qt::PreciseTimer);
+    timer.start(16);
+}
+
+void GameWindow::tick(double elapsedSeconds)
+{
+    game.frames.tick(elapsedSeconds);
+    showActivePage();
+}
+
+/// All QML files of the program, by their names alone.
+static QString fileNamed(const QString &name)
+{
+    static const auto files = [] {
+        QHash<QString, QString> byName;
+        for (QDirIterator file(":/qt/qml/Quorvant", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); file.hasNext();) {
+            file.next();
+            byName.insert(file.fileInfo().baseName(), "qrc" + file.filePath());
+        }
+        return byName;
+    }();
+    return files.value(name);
+}
+
+QQuickItem *GameWindow::add(const QString &qmlFile, const QVariantMap &properties, const char *layer)
+{
+    const QString file = fileNamed(qmlFile);
+    if (file.isEmpty())
+        return nullptr;
+    QQmlComponent component(window.engine(), QUrl(file));
+    if (!component.isReady()) {
+        qWarning().noquote() << component.errorString();
+        return nullptr;
+    }
+    auto *item = qobject_cast<QQuickItem *>(component.createWithInitialProperties(properties));
+    item->setParent(window.rootObject());
+    item->setParentItem(window.rootObject()->property(layer).value<QQuickItem *>());
+    return item;
+}
+
+QQuickItem *GameWindow::pageOf(Screen &screen)
+{
+    if (const auto known = pages.constFind(&screen); known != pages.cend())
+        return *known;
+    QQmlEngine::setObjectOwnership(&screen, QQmlEngine::CppOwnership);
+    const bool hasOwnPage = !fileNamed(nameOf(screen.name())).isEmpty();
+    return pages[&screen] = add(hasOwnPage ? nameOf(screen.name()) : screen.sharedPage(),
+                                {{"screen", QVariant::fromValue(&screen)}}, "pageLayer");
+}
+
+void GameWindow::showActivePage()
+{
+    Screen *screen = game.screens.active();
+    QQuickItem *page = screen ? pageOf(*screen) : nullptr;
+    if (page == shownPage)
+        return;
+    if (shownPage)
+        shownPage->setVisible(false);
+    shownPage = page;
+    if (!page)
+        return;
+    page->setVisible(true);
+    if (QQuickItem *control = firstControl(*page))
+        control->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+}
+
+static Key keyOf(const QKeyEvent &event)
+{
+    const bool onKeypad = event.modifiers() & Qt::KeypadModifier;
+    switch (event.key()) {
+    case Qt::Key_Escape:
+    case Qt::Key_Back: return Key::Back;
+    case Qt::Key_Plus: return onKeypad ? Key::ZoomIn : Key::count;
+    case Qt::Key_Minus: return onKeypad ? Key::ZoomOut : Key::count;
+    case Qt::Key_A: return Key::A;
+    case Qt::Key_F1: return Key::F1;
+    case Qt::Key_H: return Key::H;
+    case Qt::Key_S: return Key::S;
+    default: return Key::count;
+    }
+}
+
+bool GameWindow::eventFilter(QObject *object, QEvent *event)
+{
+    if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin)
+        keyboardInUse = false;
+    else if (event->type() == QEvent::FocusOut)
+        game.frames.keys.releaseAll();
+    else if (event->type() == QEvent::KeyPress || event->type() == QEvent::KeyRelease) {
+        const auto &keyEvent = static_cast<QKeyEvent &>(*event);
+        keyboardInUse = true;
+        if (const Key key = keyOf(keyEvent); key != Key::count && !keyEvent.isAutoRepeat())
+            event->type() == QEvent::KeyPress ? game.frames.keys.press(key) : game.frames.keys.release(key);
+    }
+    return QObject::eventFilter(object, event);
+}
+
+void prepareFont(double enlargement)
+{
+    QFont font = QGuiApplication::font();
+    font.setPixelSize(qRound(QFontInfo(font).pixelSize() * enlargement));
+    font.setFamilies({"Noto Sans"});
+    QGuiApplication::setFont(font);
+}
+
+void followLanguage(Language &language)
+{
+    language.onLanguageChanged.push_back([&language](int) {
+        QFont font = QGuiApplication::font();
+        font.setFamilies({QString::fromStdString(language.defaultFont), "Noto Sans"});
+        QGuiApplication::setFont(font);
+        QGuiApplication::setLayoutDirection(language.isFontLTR ? Qt::LeftToRight : Qt::RightToLeft);
+    });
+}

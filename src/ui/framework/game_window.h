@@ -1,0 +1,45 @@
+#pragma once
+
+#include "ui/framework/game.h"
+
+#include <QElapsedTimer>
+#include <QHash>
+#include <QPointer>
+#include <QQuickView>
+#include <QTimer>
+
+/// Shows a game: its map, the page of its active screen, and the keys that are pressed.
+class GameWindow : public QObject {
+public:
+    explicit GameWindow(Game &runningGame);
+
+    /// Runs the game's frames, sixty a second.
+    void start();
+    /// One frame, and the page of the screen that is active after it.
+    void tick(double elapsedSeconds);
+    QQuickView &view() { return window; }
+
+    /// Makes an item of a QML file, known by its name alone, and puts it over the others of a layer: "mapLayer" or
+    /// "pageLayer". Without such a file there is no item.
+    QQuickItem *add(const QString &qmlFile, const QVariantMap &properties, const char *layer);
+
+protected:
+    bool eventFilter(QObject *object, QEvent *event) override;
+
+private:
+    void showActivePage();
+    QQuickItem *pageOf(Screen &screen);
+
+    Game &game;
+    QQuickView window;
+    QTimer timer;
+    QElapsedTimer sinceLastFrame;
+    QHash<const Screen *, QQuickItem *> pages;
+    QPointer<QQuickItem> shownPage;
+    bool keyboardInUse = false;
+};
+
+/// The system's font in pixels, right for every language; before the first window.
+void prepareFont(double enlargement = 1);
+/// Makes font and writing direction follow the language.
+void followLanguage(Language &language);

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// A full screen around a list: a picture and a title, a line below it, a row of buttons for filters and the like, and
+/// the rows. The list is built in the frame after the screen was opened, and whenever updateData is set.
+class ListScreen : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ListScreen)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, title)
+    CONTROL(Label, subtitle)
+    CONTROL(Label, emptyText)
+    CONTROL(List, tools)
+    CONTROL(List, DataList)
+    BUTTON(Button, backButton, goBackButton())
+public:
+    using Screen::Screen;
+    const char *sharedPage() const override { return "ListPage"; }
+
+    /// Asks for the rows to be built anew in the next frame.
+    bool updateData = false;
+
+protected:
+    void activated() override;
+    void check() override;
+    /// Gives DataList its rows.
+    virtual void UpdatePanel() = 0;
+    virtual void goBackButton();
+};

@@ -1,0 +1,13 @@
+#include "ui/framework/option_menu.h"
+
+void OptionMenu::activated()
+{
+    Q_EMIT fastScrollUp();
+    updateScreenLanguage();
+}
+
+void OptionMenu::redraw(const Texts &texts)
+{
+    ExitIcon = texts[Text::BACK];
+    redrawOptions(texts);
+}

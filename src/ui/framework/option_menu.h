@@ -1,0 +1,29 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// A title and options to choose from. A menu fills them in its redraw:
+///
+///     menuTitle = texts[Text::choose_difficulty];
+///     options.setRows({{.title = texts[Text::difficulty_easy], .press = [this] { selectedDifficulty(1); }}, ...});
+///
+/// An option shows its title, its detail and its first picture.
+class OptionMenu : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(OptionMenu)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, menuTitle)
+    CONTROL(List, options)
+    BUTTON(Button, ExitIcon, goBackToScreen())
+public:
+    using Screen::Screen;
+    const char *sharedPage() const override { return "OptionMenuPage"; }
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    /// The options and the title.
+    virtual void redrawOptions(const Texts &texts) = 0;
+    /// What the close control does. As a rule the sound keeps playing.
+    virtual void goBackToScreen() { goBack(); }
+};

@@ -1,0 +1,10 @@
+#pragma once
+
+#include <QQuickImageProvider>
+
+/// Gives pictures by name: "flag_japan/f3eee1". Icons get the colour behind the name; flags and portraits have their own.
+class PictureProvider : public QQuickImageProvider {
+public:
+    PictureProvider() : QQuickImageProvider(Image) {}
+    QImage requestImage(const QString &id, QSize *size, const QSize &requestedSize) override;
+};

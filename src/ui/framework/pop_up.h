@@ -1,0 +1,26 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// A title, a message, perhaps a line to type, and one or two answers. Answers without a text are not shown.
+class PopUp : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(PopUp)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, popTitle)
+    CONTROL(Label, popMessage)
+    CONTROL(Input, input)
+    BUTTON(Button, answerYes, clickYes())
+    BUTTON(Button, answerNo, clickNo())
+    BUTTON(Button, ExitIcon, clickNo())
+public:
+    explicit PopUp(Game &runningGame) : Screen(runningGame) { input.hide(); }
+    const char *sharedPage() const override { return "PopUpPage"; }
+
+protected:
+    void redraw(const Texts &texts) override;
+    virtual void redrawMessage(const Texts &texts) = 0;
+    virtual void clickYes() {}
+    /// As a rule the sound keeps playing.
+    virtual void clickNo() { goBack(); }
+};

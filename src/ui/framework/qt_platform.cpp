@@ -1,0 +1,149 @@
+#include "ui/framework/qt_platform.h"
+
+#include "platform/assets.h"
+
+#include <QAccessible>
+#include <QClipboard>
+#include <QCryptographicHash>
+#include <QDesktopServices>
+#include <QFile>
+#include <QGuiApplication>
+#include <QNetworkInformation>
+#include <QQuickWindow>
+#include <QScreen>
+#include <QStandardPaths>
+#include <QUrl>
+#include <QUrlQuery>
+
+QtPlatform::QtPlatform() = default;
+QtPlatform::~QtPlatform() = default;
+
+void QtPlatform::useWindow(QWindow &gameWindow)
+{
+    window = &gameWindow;
+    connect(&gameWindow, &QWindow::focusObjectChanged, this, &QtPlatform::speakFocus);
+}
+
+void QtPlatform::playSound(const std::string &name, bool looping, float volume)
+{
+    stopSound();
+    const auto file = QString::fromStdString(assetPath("sounds/" + name + ".ogg").string());
+    if (!QFile::exists(file))
+        return;
+    if (!player) {
+        player = std::make_unique<QMediaPlayer>();
+        player->setAudioOutput(new QAudioOutput(player.get()));
+    }
+    player->audioOutput()->setVolume(volume);
+    player->setLoops(looping ? QMediaPlayer::Infinite : 1);
+    player->setSource(QUrl::fromLocalFile(file));
+    player->play();
+}
+
+void QtPlatform::stopSound()
+{
+    if (player)
+        player->setSource({});
+}
+
+bool QtPlatform::isScreenReaderOn() { return speaks || QAccessible::isActive(); }
+
+void QtPlatform::setScreenReader(bool on)
+{
+    speaks = on;
+    if (on && !speech)
+        speech = std::make_unique<QTextToSpeech>("speechd");
+    if (!on && speech)
+        speech->stop();
+}
+
+void QtPlatform::speakFocus(const QObject *control)
+{
+    if (!speaks || !control)
+        return;
+    const auto *interface = QAccessible::queryAccessibleInterface(const_cast<QObject *>(control));
+    if (interface)
+        speech->say(interface->text(QAccessible::Name));
+}
+
+bool QtPlatform::openLink(const std::string &link)
+{
+    const QUrl url(QString::fromStdString(link));
+    return url.isValid() && !url.scheme().isEmpty() && QDesktopServices::openUrl(url);
+}
+
+void QtPlatform::share(const std::string &text, const std::string &link, bool withScreenshot)
+{
+    const QString message = QString::fromStdString(text + "\n" + link);
+    QGuiApplication::clipboard()->setText(message);
+    if (auto *shown = qobject_cast<QQuickWindow *>(window); shown && withScreenshot) {
+        const QString folder = QStandardPaths::writableLocation(QStandardPaths::PicturesLocation);
+        shown->grabWindow().save(folder + "/Quorvant.png");
+    }
+    QUrl letter("mailto:");
+    QUrlQuery parts;
+    parts.addQueryItem("subject", "Quorvant");
+    parts.addQueryItem("body", message);
+    letter.setQuery(parts);
+    QDesktopServices::openUrl(letter);
+}
+
+void QtPlatform::copyText(const std::string &text)
+{
+    QGuiApplication::clipboard()->setText(QString::fromStdString(text));
+}
+
+bool QtPlatform::isFullScreen() { return window && window->visibility() == QWindow::FullScreen; }
+
+void QtPlatform::setFullScreen(bool on)
+{
+    if (window)
+        on ? window->showFullScreen() : window->showNormal();
+}
+
+void QtPlatform::quit() { QCoreApplication::quit(); }
+
+std::string QtPlatform::deviceID()
+{
+    // The machine's own number is nobody else's business; its hash tells devices apart just as well.
+    return QCryptographicHash::hash("quorvant" + QSysInfo::machineUniqueId(), QCryptographicHash::Sha256)
+        .toHex()
+        .left(32)
+        .toStdString();
+}
+
+static std::string reachability()
+{
+    if (!QNetworkInformation::loadDefaultBackend())
+        return "unknown";
+    const auto *network = QNetworkInformation::instance();
+    if (network->reachability() == QNetworkInformation::Reachability::Disconnected)
+        return "not reachable";
+    return network->transportMedium() == QNetworkInformation::TransportMedium::Cellular
+               ? "reachable through the mobile data network"
+               : "reachable through a local network";
+}
+
+static int systemMemory()
+{
+    QFile file("/proc/meminfo");
+    if (!file.open(QFile::ReadOnly))
+        return 0;
+    return file.readLine().simplified().split(' ').value(1).toLongLong() / 1024;
+}
+
+DeviceFacts QtPlatform::deviceFacts()
+{
+    const QScreen *screen = window ? window->screen() : QGuiApplication::primaryScreen();
+    const QSize size = screen->size() * screen->devicePixelRatio();
+    const QString resolution =
+        QString("%1 x %2 @ %3Hz").arg(size.width()).arg(size.height()).arg(qRound(screen->refreshRate()));
+    return {.operatingSystem = QSysInfo::prettyProductName().toStdString(),
+            .screenWidth = size.width(),
+            .screenHeight = size.height(),
+            .screenDensity = static_cast<float>(screen->logicalDotsPerInch() * screen->devicePixelRatio()),
+            .refreshRate = static_cast<float>(screen->refreshRate()),
+            .resolution = resolution.toStdString(),
+            .reachability = reachability(),
+            .systemMemory = systemMemory()};
+}

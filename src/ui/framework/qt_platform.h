@@ -1,0 +1,42 @@
+#pragma once
+
+#include "platform/platform.h"
+
+#include <QAudioOutput>
+#include <QMediaPlayer>
+#include <QPointer>
+#include <QTextToSpeech>
+#include <QWindow>
+
+#include <memory>
+
+/// The machine as Qt gives it.
+class QtPlatform : public QObject, public Platform {
+public:
+    QtPlatform();
+    ~QtPlatform() override;
+    /// The window that goes full screen and whose controls the game's own screen reader speaks.
+    void useWindow(QWindow &gameWindow);
+
+    void playSound(const std::string &name, bool looping, float volume) override;
+    void stopSound() override;
+    bool isScreenReaderOn() override;
+    void setScreenReader(bool on) override;
+    bool openLink(const std::string &link) override;
+    void share(const std::string &text, const std::string &link, bool withScreenshot) override;
+    void copyText(const std::string &text) override;
+    bool isFullScreen() override;
+    void setFullScreen(bool on) override;
+    void quit() override;
+    std::string deviceID() override;
+    DeviceFacts deviceFacts() override;
+
+private:
+    void speakFocus(const QObject *control);
+
+    QPointer<QWindow> window;
+    // Made on first use: both take long to start.
+    std::unique_ptr<QMediaPlayer> player;
+    std::unique_ptr<QTextToSpeech> speech;
+    bool speaks = false;
+};

@@ -1,0 +1,75 @@
+#include "ui/framework/screen.h"
+
+#include <utility>
+
+Screen::Screen(Game &runningGame) : Component(runningGame.frames), game(runningGame), h(runningGame.handler) {}
+
+void Screen::activate()
+{
+    ++timesAsked;
+    if (isActive())
+        return;
+    setActive(true);
+    game.screens.opened.push_back(this);
+    if (!std::exchange(isCreated, true)) {
+        created();
+        if (isRegistered)
+            game.language.languageChangeBases.push_back(this);
+    }
+    activated();
+}
+
+void Screen::deactivate()
+{
+    if (!isActive())
+        return;
+    setActive(false);
+    std::erase(game.screens.opened, this);
+    deactivated();
+}
+
+void Screen::open(To target)
+{
+    if (!exists(target))
+        return;
+    Screen &next = game.screens.get(target);
+    next.ReloadOnce = true;
+    const int askedBefore = timesAsked;
+    next.activate();
+    // The other may have handed over to this one again.
+    if (timesAsked == askedBefore)
+        deactivate();
+}
+
+void Screen::openMessage(int generalErrorShow, int redirectToScreen)
+{
+    game.message = {generalErrorShow, redirectToScreen};
+    open(To::popErrorShow);
+}
+
+void Screen::backKey()
+{
+    StopSound();
+    goBack();
+}
+
+void Screen::frame()
+{
+    if (frames.keys.isPressed(Key::Back))
+        backKey();
+    check();
+}
+
+void Screen::ChangeLanguage(const Texts &texts)
+{
+    if (!std::exchange(ReloadOnce, false) && !redrawsAlways)
+        return;
+    game.language.setGlobalLanguageVariable(game.saves.PlayerSettings().langID);
+    redraw(texts);
+}
+
+void Screen::redrawNow()
+{
+    ReloadOnce = true;
+    updateScreenLanguage();
+}

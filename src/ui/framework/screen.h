@@ -1,0 +1,74 @@
+#pragma once
+
+#include "ui/framework/control.h"
+#include "ui/framework/game.h"
+#include "ui/framework/row.h"
+
+/// A full screen, menu or pop-up. Exactly one is active; whoever opens another closes itself.
+///
+/// A screen says what happens; its page, the QML file of the same name, says where things stand.
+class Screen : public QObject, public Component, public ILanguageChangeBase {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameScreen)
+    QML_UNCREATABLE("made by the game")
+
+public:
+    explicit Screen(Game &runningGame);
+
+    /// Runs the screen's activation at once, unless it is active already.
+    void activate();
+    void deactivate();
+    /// What Escape and the system's back gesture do.
+    virtual void backKey();
+
+    /// Asks for a redraw at the next broadcast. Set by whoever opens the screen.
+    bool ReloadOnce = false;
+    void ChangeLanguage(const Texts &texts) final;
+
+    To name() const { return myName; }
+    /// The page when there is no QML file of the screen's name.
+    virtual const char *sharedPage() const { return ""; }
+
+Q_SIGNALS:
+    /// Puts the page's list back to its top.
+    void fastScrollUp();
+
+protected:
+    /// Once, at the first activation, before anything else.
+    virtual void created() {}
+    /// Every time the screen opens. Ends, as a rule, with updateScreenLanguage().
+    virtual void activated() { updateScreenLanguage(); }
+    /// Every frame, after the back key.
+    virtual void check() {}
+    /// Shows texts, pictures and what can be done now. Called once for each time that ReloadOnce was set.
+    virtual void redraw(const Texts &texts) = 0;
+    /// Where the screen leads back to.
+    virtual void goBack() = 0;
+    virtual void deactivated() {}
+
+    /// Opens another screen and closes this one. The other has registered, loaded and drawn when this returns.
+    void open(To target);
+    /// The numbered message of popErrorShow, and the number of the screen that it leads to.
+    void openMessage(int generalErrorShow, int redirectToScreen);
+    bool exists(To target) const { return game.screens.has(target); }
+
+    void PlaySound(const std::string &fileName, bool looping) { game.sound.PlaySound(fileName, looping); }
+    void StopSound() { game.sound.StopSound(); }
+    void updateScreenLanguage() { game.language.updateScreenLanguage(); }
+    /// Redraws this screen now.
+    void redrawNow();
+
+    Game &game;
+    Vantor_Handler &h;
+
+    bool isRegistered = true;   ///< takes part in broadcasts
+    bool redrawsAlways = false; ///< even if nobody asked for it
+
+private:
+    void frame() final;
+
+    friend class Screens;
+    To myName{};
+    bool isCreated = false;
+    int timesAsked = 0; ///< to be active
+};

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <QQuickItem>
+
+/// Moves the focus with the arrow keys to the nearest control in that direction, and scrolls to whatever has the focus.
+class StageItem : public QQuickItem {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(bool runsRightToLeft READ runsRightToLeft NOTIFY directionChanged)
+    Q_PROPERTY(int fontSize READ fontSize CONSTANT)
+
+public:
+    StageItem();
+
+Q_SIGNALS:
+    void directionChanged();
+
+protected:
+    /// Gets the keys that the control with the focus has no use for.
+    void keyPressEvent(QKeyEvent *event) override;
+    void itemChange(ItemChange change, const ItemChangeData &value) override;
+
+private:
+    bool runsRightToLeft() const;
+    int fontSize() const;
+};
+
+/// The first control below an item that the keyboard can reach; none if there is none.
+QQuickItem *firstControl(QQuickItem &item);

@@ -1,0 +1,9 @@
+#include "ui/hub/popExitGame.h"
+
+void popExitGame::redrawMessage(const Texts &texts)
+{
+    popTitle = texts[Text::MULTIPL92];
+    popMessage = texts[Text::MULTIPL91];
+    answerNo = texts[Text::MULTIPL94];
+    answerYes = texts[Text::MULTIPL93];
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// Who and what the game owes thanks to, and facts about the device for questions to the makers.
+class showGameCreditScreen : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameCreditScreen)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, menuTitle)
+    CONTROL(Label, subMenuTitle)
+    CONTROL(Label, creditsText)
+    CONTROL(Label, androidVersion)
+    CONTROL(Label, screenMetrics)
+    CONTROL(Label, screenDensity)
+    CONTROL(Label, screenSize)
+    CONTROL(Label, networkConnectivityTxt)
+    BUTTON(Button, back_button, backKey())
+public:
+    explicit showGameCreditScreen(Game &runningGame) : Screen(runningGame) { isRegistered = false; }
+
+protected:
+    void activated() override;
+    void redraw(const Texts &) override {}
+    void goBack() override { open(To::showGameStartScreen); }
+
+private:
+    void showDevice();
+};

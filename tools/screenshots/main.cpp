@@ -1,0 +1,81 @@
+// Takes pictures of screens in a new game, without a display:
+//
+// screenshots [--size 1280x720] [--language 1] [--text 1] [--wait 1] [--to FOLDER] SCREEN...
+//
+// --text 2 is a player's system font twice as large, --wait the seconds that a screen runs before its picture is taken.
+// Without the name of a screen it takes them all.
+
+#include "platform/assets.h"
+#include "turn/new_game.h"
+#include "ui/all_screens.h"
+#include "ui/framework/game_window.h"
+#include "ui/framework/qt_platform.h"
+#include "ui/framework/screen.h"
+
+#include <QCommandLineParser>
+#include <QGuiApplication>
+#include <QTemporaryDir>
+
+static void startGame(Game &game)
+{
+    constexpr int thailand = 43;
+    game.handler.typeOfGamePlaying = 1;
+    game.handler.selectedCountryDone = thailand;
+    game.handler.selectedDifficultyDone = 2;
+    game.handler.selectedModeDone = 1;
+    prepareNewGame(game.handler);
+    buildNewGame(game.handler);
+    game.handler.getPlayingCountryData();
+}
+
+static bool takePicture(Game &game, GameWindow &window, To name, double seconds, const QString &folder)
+{
+    Screen &screen = game.screens.get(name);
+    if (Screen *open = game.screens.active())
+        open->deactivate();
+    screen.ReloadOnce = true;
+    screen.activate();
+    for (double shown = 0; shown < seconds; shown += 0.1) {
+        window.tick(0.1);
+        QCoreApplication::processEvents();
+    }
+    return window.view().grabWindow().save(folder + "/" + nameOf(name) + ".png");
+}
+
+int main(int argc, char **argv)
+{
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    qputenv("QT_QUICK_BACKEND", "software");
+    QGuiApplication application(argc, argv);
+    QCommandLineParser options;
+    options.addHelpOption();
+    options.addOptions({{"size", "width x height", "size", "1280x720"},
+                        {"language", "its id", "id", "1"},
+                        {"text", "enlargement of the text", "factor", "1"},
+                        {"wait", "seconds before the picture", "seconds", "1"},
+                        {"to", "folder of the pictures", "folder", "."}});
+    options.process(application);
+    prepareFont(options.value("text").toDouble());
+
+    QTemporaryDir saves;
+    QtPlatform platform;
+    Game game(platform, saves.path().toStdString(), readLanguageFiles(assetPath("languages")));
+    addAllScreens(game.screens);
+    followLanguage(game.language);
+    game.saves.PlayerSettings().langID = options.value("language").toInt();
+    game.saves.PlayerSettings().sound = false;
+    game.language.start();
+    startGame(game);
+
+    GameWindow window(game);
+    const QStringList size = options.value("size").split('x');
+    window.view().resize(size.value(0).toInt(), size.value(1).toInt());
+    window.view().show();
+    const QStringList wanted = options.positionalArguments();
+    for (std::size_t i = 0; i < numberOfScreens; ++i) {
+        const auto name = static_cast<To>(i);
+        if (game.screens.has(name) && (wanted.isEmpty() || wanted.contains(nameOf(name))))
+            if (!takePicture(game, window, name, options.value("wait").toDouble(), options.value("to")))
+                return 1;
+    }
+}
