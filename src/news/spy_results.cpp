@@ -74,9 +74,8 @@ std::string progress(i64 level, int ready) { return std::to_string(level) + " / 
 
 SpyFinding finding(const Programme &programme, const Country &country) {
     const i64 level = programme.cell.value(country);
-    const std::string begun =
-        textOf(Text::technology) + " " + textOf(Text::level) + " - " + progress(level, programme.ready);
-    return finding(programme.cell, level >= programme.ready ? textOf(Text::completed) : begun);
+    return finding(programme.cell,
+                   level >= programme.ready ? textOf(Text::completed) : progress(level, programme.ready));
 }
 
 std::vector<SpyFinding> findings(const Country &country, std::span<const Cell> cells) {
@@ -97,27 +96,33 @@ std::string energyText(int level) {
 }
 
 std::vector<SpyFinding> otherTechnologies(const Country &country) {
-    const std::string ofLevel = " " + textOf(Text::technology) + " " + textOf(Text::level);
-    std::vector<SpyFinding> list;
-    const auto add = [&](Text name, std::string_view picture, const std::string &shown, bool isLevel = true) {
-        list.push_back({drawable(picture), textOf(name) + (isLevel ? ofLevel : ""), shown});
+    const auto level = [](int value) { return getFormatedAmount(value); };
+    const auto robotics =
+        country.TechRobotics >= 25 ? textOf(Text::GAMEDETX587) : progress(country.TechRobotics, 25);
+    const auto space = country.TechSpace >= 15 ? textOf(Text::GAMEDETX588) : progress(country.TechSpace, 15);
+    const struct {
+        Text name;
+        std::string_view picture;
+        std::string value;
+    } rows[] = {
+        {Text::GAMEDETX4, "t_education", level(country.TechEducation)},
+        {Text::GAMEDETX566, "t_agriculture", level(country.TechAgriculture)},
+        {Text::GAMEDETX568, "t_energy", energyText(country.TechEnergy)},
+        {Text::GAMEDETX570, "t__robotics", robotics},
+        {Text::GAMEDETX572, "t__space", space},
+        {Text::GAMEDETX6, "t_science", level(country.TechScience)},
+        {Text::GAMEDETX8, "t_industry", level(country.TechIndustry)},
+        {Text::GAMEDETX16, "t_militaryindustry", level(country.TechMilitaryIndustry)},
+        {Text::GAMEDETX574, "t__sea_invasion", level(country.TechSeaInvasionOption)},
+        {Text::GAMENEW6, "t_army_upkeep", level(country.TechArmyUpkeep)},
+        {Text::GAMEDETX12, "t_welfare", level(country.TechWelfare)},
+        {Text::GAMEDETX14, "t_banks", textOf(country.TechBanks < 1 ? Text::none : Text::completed)},
+        {Text::GAMEDETX44, "t_spy", level(country.TechEspionage)},
+        {Text::GAMEDETX46, "t_antispy", level(country.TechCounterEspionage)},
     };
-    add(Text::GAMEDETX4, "t_education", getFormatedAmount(country.TechEducation));
-    add(Text::GAMEDETX566, "t_agriculture", getFormatedAmount(country.TechAgriculture));
-    add(Text::GAMEDETX568, "t_energy", energyText(country.TechEnergy));
-    add(Text::GAMEDETX570, "t__robotics",
-        country.TechRobotics > 24 ? textOf(Text::GAMEDETX587) : progress(country.TechRobotics, 25));
-    add(Text::GAMEDETX572, "t__space",
-        country.TechSpace > 14 ? textOf(Text::GAMEDETX588) : progress(country.TechSpace, 15));
-    add(Text::GAMEDETX6, "t_science", getFormatedAmount(country.TechScience));
-    add(Text::GAMEDETX8, "t_industry", getFormatedAmount(country.TechIndustry));
-    add(Text::GAMEDETX16, "t_militaryindustry", getFormatedAmount(country.TechMilitaryIndustry), false);
-    add(Text::GAMEDETX574, "t__sea_invasion", getFormatedAmount(country.TechSeaInvasionOption), false);
-    add(Text::GAMENEW6, "t_army_upkeep", getFormatedAmount(country.TechArmyUpkeep), false);
-    add(Text::GAMEDETX12, "t_welfare", getFormatedAmount(country.TechWelfare));
-    add(Text::GAMEDETX14, "t_banks", textOf(country.TechBanks < 1 ? Text::none : Text::completed));
-    add(Text::GAMEDETX44, "t_spy", getFormatedAmount(country.TechEspionage));
-    add(Text::GAMEDETX46, "t_antispy", getFormatedAmount(country.TechCounterEspionage));
+    std::vector<SpyFinding> list;
+    for (const auto &[name, picture, value] : rows)
+        list.push_back({drawable(picture), textOf(name), value});
     return list;
 }
 

@@ -8,9 +8,9 @@
 
 namespace {
 
-constexpr int conquest = 10, attackOnRebels = 120, hurricane = 130, unknownCountry = 1000;
+constexpr int conquest = 10, cyberAttack = 113, attackOnRebels = 120, hurricane = 130, unknownCountry = 1000;
 
-using Operations = std::array<int, 14>;
+using Operations = std::array<int, 17>;
 constexpr bool holds(const Operations &list, int operation) {
     return operation > 0 && std::ranges::find(list, operation) != list.end();
 }
@@ -18,8 +18,8 @@ constexpr bool holds(const Operations &list, int operation) {
 constexpr Operations missileStrikes{5, 6, 7, 9, 10};
 constexpr Operations battles{100, 129};
 constexpr Operations civiliansHit{5, 6, 7, 9, 105, 120, 130};
-/// Operations whose report says whether they succeeded, beside the secret ones.
-constexpr Operations withStatus{5, 6, 7, 9, 10, 103, 104, 105, 106, 108, 109, 110, 112, 122};
+/// Operations whose report says whether they succeeded; in the news cyber attacks do so as well.
+constexpr Operations withStatus{5, 6, 7, 9, 10, 103, 104, 105, 106, 108, 109, 110, 111, 112, 121, 122, 123};
 
 template <auto member>
 i64 lost(const Losses &losses) {
@@ -69,9 +69,8 @@ std::string outcomeText(const Report &report) {
     const std::string title = report.fromNews ? News::TitleTextWarShow(event, News::TitleForm::report)
                                               : News::TitleTextAttacker(event);
     const bool secret = News::isSecret(event) && !(report.fromNews && event.operation == hurricane);
-    const bool saysStatus = holds(withStatus, event.operation) || event.operation == 111 ||
-                            event.operation == 121 || event.operation == 123 ||
-                            (event.operation == 113 && report.fromNews);
+    const bool saysStatus =
+        holds(withStatus, event.operation) || (event.operation == cyberAttack && report.fromNews);
     if (event.report.LevelWinning == conquest)
         return title;
     return title + (saysStatus ? "\n" + News::AttackTextStatus(event.report.WarWin) : "") +
@@ -208,6 +207,7 @@ void News::loadWarNews(Vantor_Handler &h, int WarID) {
 }
 
 WarResults News::warResults(Vantor_Handler &h) {
+    h.getZombiesData();
     const int operation = h.backToNews ? h.WarType : h.selectedMission;
     const bool canAttackAgain = !h.backToNews && operation == attackOnRebels && h.X.Rebels > 0;
     if (canAttackAgain || (h.backToNews && operation == attackOnRebels))

@@ -109,6 +109,17 @@ TEST(WarList, RowsWithFiguresHaveAReport) {
     EXPECT_TRUE(rows[4].ImgAttacker.ends_with("leader_unknown")) << "nobody signs a cyber attack";
 }
 
+TEST(WarList, ZombiesShowTheirFace) {
+    NewsWorld world;
+    world.h.X.Mode = 3;
+    PerCountry<int> infected{};
+    infected[12] = 1;
+    world.h.db.addZombiesData({1, CountryCells(infected)});
+    world.h.addWarNews(12, 9, 113, 1, 0, Cells<i64>::zeros(49));
+    EXPECT_TRUE(News::warList(world.h)[0].ImgAttacker.ends_with("leader_zombies"));
+    EXPECT_EQ(world.warReport(1).attacker.name, "_new_update38");
+}
+
 TEST(WarResults, ShowTheLinesThatTheOperationCanCost) {
     NewsWorld world;
     std::vector<i64> battle(27);
@@ -211,7 +222,7 @@ TEST(SpyResults, SuccessfulSpiesBringHomeWhatTheyFound) {
     ASSERT_EQ(forces.size(), 18u);
     EXPECT_EQ(forces[0].value, "1,234,567");
     EXPECT_EQ(forces[15].value, "_completed");
-    EXPECT_EQ(forces[16].value, "_technology _level - 34 / 35");
+    EXPECT_EQ(forces[16].value, "34 / 35");
     EXPECT_EQ(found(5).size(), 17u);
     EXPECT_EQ(found(50)[2].value, "_GAMEDETX584, _GAMEDETX585");
     EXPECT_TRUE(found(2).empty());
