@@ -12,4 +12,7 @@ struct ScreenContext {
     bool loadNews = false, loadActivated = false, backToNews = false, displayMessage = false;
     bool checkIfHumanAction = false, selectedUNTypeOP = false, updateBuyMarketData = false;
     bool hasPurchasedWeaponsThisTurn = false;
+    int VerifyScreen = 0;                       ///< the list that was open last: 4 diplomacy, 6 economy, 10 and 31 news
+    bool requestScreenshotOfMainScreen = false; ///< the map shall be shared as soon as it is shown
+    bool sendGameDataToServer = false;          ///< the lobby shall upload the game
 };
