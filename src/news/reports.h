@@ -45,7 +45,7 @@ namespace News {
 
 /// Loads a war news row into the handler; an id without a row loads an empty event.
 void loadWarNews(Vantor_Handler &h, int WarID);
-/// The player's country is in slot X. Texts are those of the moment. Rebels become the defender (1000) of an
+/// The player's country is in slot X. Rebels become the defender (1000) of an
 /// attack on them.
 WarResults warResults(Vantor_Handler &h);
 
