@@ -13,31 +13,33 @@ Pressable {
 
     fill: isNext ? Theme.next : isLink ? "transparent" : Theme.tile
     edge: isNext || isLink ? "transparent" : Theme.line
+    leftPadding: isLink ? Theme.gap : Theme.space
+    rightPadding: leftPadding
 
-    contentItem: RowLayout {
-        spacing: Theme.gap
+    contentItem: Item {
+        implicitWidth: children[0].implicitWidth
+        implicitHeight: children[0].implicitHeight
 
-        Item {
-            Layout.fillWidth: true
-        }
-        GamePicture {
-            name: button.picture
-            tint: button.ink
-            size: button.pictureSize
-        }
-        GameLabel {
-            text: button.text
-            visible: text !== ""
-            color: button.ink
-            font.pixelSize: button.font.pixelSize
-            font.bold: button.isNext
-            horizontalAlignment: Text.AlignHCenter
-            Layout.fillWidth: true
-            Layout.maximumWidth: implicitWidth
-            Accessible.ignored: true
-        }
-        Item {
-            Layout.fillWidth: true
+        RowLayout {
+            anchors.centerIn: parent
+            width: Math.min(implicitWidth, parent.width)
+            spacing: Theme.gap
+
+            GamePicture {
+                name: button.picture
+                tint: button.ink
+                size: button.pictureSize
+            }
+            GameLabel {
+                text: button.text
+                visible: text !== ""
+                color: button.ink
+                font.pixelSize: button.font.pixelSize
+                font.bold: button.isNext
+                horizontalAlignment: Text.AlignHCenter
+                Layout.fillWidth: true
+                Accessible.ignored: true
+            }
         }
     }
 }

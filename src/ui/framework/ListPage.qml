@@ -12,6 +12,7 @@ ScreenPage {
     subtitle: screen.subtitle
     icon: screen.menuIcon
     back: screen.backButton
+    fills: true
 
     ToolRow {
         rows: page.screen.tools

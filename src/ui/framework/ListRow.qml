@@ -32,12 +32,13 @@ Pressable {
     onClicked: rows.press(index)
 
     contentItem: GridLayout {
-        columns: row.isNarrow ? 1 : 3
-        columnSpacing: Theme.space
+        columnSpacing: Theme.wideSpace
         rowSpacing: Theme.gap
 
         RowLayout {
             spacing: Theme.space
+            Layout.row: 0
+            Layout.column: 0
             Layout.fillWidth: true
 
             Rectangle {
@@ -75,6 +76,9 @@ Pressable {
         Flow {
             visible: row.cells.length > 0
             spacing: Theme.space
+            Layout.row: row.isNarrow ? 1 : 0
+            Layout.column: row.isNarrow ? 0 : 1
+            Layout.columnSpan: row.isNarrow ? 2 : 1
             Layout.fillWidth: row.isNarrow
             Layout.preferredWidth: row.isNarrow ? -1 : Math.min(row.width * 0.55, row.cells.length * cellWidth)
             readonly property real cellWidth: 120 * Theme.textUnit
@@ -95,6 +99,8 @@ Pressable {
         RowLayout {
             visible: row.buttons.length > 0
             spacing: Theme.gap
+            Layout.row: 0
+            Layout.column: row.isNarrow ? 1 : 2
             Repeater {
                 model: row.buttons
                 RowPart {}

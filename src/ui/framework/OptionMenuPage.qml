@@ -10,7 +10,6 @@ ScreenPage {
 
     title: screen.menuTitle
     back: screen.ExitIcon
-    isLow: true
 
     GridLayout {
         id: grid

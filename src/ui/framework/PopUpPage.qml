@@ -11,7 +11,6 @@ ScreenPage {
     title: screen.popTitle
     back: screen.ExitIcon
     panelWidth: 640
-    isLow: true
 
     GameLabel {
         control: page.screen.popMessage

@@ -18,6 +18,7 @@ GameButton {
     padding: 0
     leftPadding: text === "" ? 0 : Theme.gap
     rightPadding: leftPadding
+    implicitWidth: Math.max(modelData.pressable ? Theme.target : 0, implicitContentWidth + 2 * leftPadding)
     Accessible.ignored: !modelData.pressable
     onClicked: modelData.isPicture ? modelData.rows.pressPicture(modelData.row, index) : modelData.rows.pressButton(modelData.row, index)
 }

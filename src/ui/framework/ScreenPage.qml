@@ -14,8 +14,8 @@ FocusScope {
     property ButtonControl back
     /// In units; a narrow window gets less.
     property real panelWidth: 1060
-    /// A panel as low as its content stands in the middle; any other takes the whole height.
-    property bool isLow: false
+    /// The panel is as high as its content needs, or takes the whole height for a list that fills it.
+    property bool fills: false
 
     readonly property int margin: width < 700 * Theme.unit ? Theme.gap : Theme.wideSpace
     readonly property int inset: margin
@@ -46,7 +46,7 @@ FocusScope {
 
         anchors.centerIn: parent
         width: Math.min(page.width - 2 * page.margin, page.panelWidth * Theme.unit)
-        height: page.isLow ? Math.min(fullHeight, contentHeight) : fullHeight
+        height: page.fills ? fullHeight : Math.min(fullHeight, contentHeight)
         color: Theme.panel
         border.color: Theme.line
         radius: Theme.radius * 1.5
@@ -77,7 +77,7 @@ FocusScope {
                 ColumnLayout {
                     id: column
                     width: flickable.width
-                    height: flickable.contentHeight
+                    height: page.fills ? flickable.contentHeight : implicitHeight
                     spacing: Theme.space
                 }
             }

@@ -5,7 +5,7 @@ import QtQuick
 QtObject {
     /// Set by the window: its shorter side, and the pixels of the system's font.
     property real windowSize: 720
-    property real fontSize: 13
+    property real fontSize: 12
 
     readonly property color panel: "#f00f1a26"
     readonly property color tile: "#17273a"
@@ -24,7 +24,7 @@ QtObject {
 
     /// Everything that is not text is sized in these units.
     readonly property real unit: Math.max(1, Math.min(1.5, windowSize / 800))
-    readonly property real textUnit: unit * fontSize / 13
+    readonly property real textUnit: unit * fontSize / 12
 
     readonly property int smallText: 13 * textUnit
     readonly property int bodyText: 16 * textUnit

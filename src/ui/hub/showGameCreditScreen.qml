@@ -10,7 +10,6 @@ ScreenPage {
     title: screen.menuTitle
     subtitle: screen.subMenuTitle
     back: screen.back_button
-    isLow: true
 
     GameLabel {
         control: page.screen.creditsText
