@@ -21,6 +21,7 @@ GameWindow::GameWindow(Game &runningGame) : game(runningGame)
     window.resize(1280, 720);
     window.setSource(QUrl("qrc:/qt/qml/Quorvant/Framework/Stage.qml"));
     window.installEventFilter(this);
+    map = new WorldMap(game.frames, game.handler, window.rootObject()->property("mapLayer").value<QQuickItem *>());
     connect(&timer, &QTimer::timeout, this, [this] { tick(sinceLastFrame.restart() / 1000.0); });
 }
 
@@ -84,6 +85,10 @@ void GameWindow::showActivePage()
     QQuickItem *page = screen ? pageOf(*screen) : nullptr;
     if (page == shownPage)
         return;
+    if (screen && screen->name() == To::showGameMainScreen)
+        map->open();
+    else
+        map->close();
     if (shownPage)
         shownPage->setVisible(false);
     shownPage = page;

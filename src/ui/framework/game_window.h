@@ -1,5 +1,6 @@
 #pragma once
 
+#include "map/world_map.h"
 #include "ui/framework/game.h"
 
 #include <QElapsedTimer>
@@ -32,6 +33,7 @@ private:
 
     Game &game;
     QQuickView window;
+    WorldMap *map; ///< belongs to the window
     QTimer timer;
     QElapsedTimer sinceLastFrame;
     QHash<const Screen *, QQuickItem *> pages;

@@ -1,0 +1,121 @@
+#include "map/game_map_draw.h"
+
+#include "localisation/language.h"
+#include "state/map.h"
+
+#include <algorithm>
+#include <numeric>
+#include <sstream>
+
+namespace GameMapDraw {
+namespace {
+
+struct Shape {
+    bool hasLabel;
+    QPoint label; ///< (0, 0): in the middle of the outlines
+    int labelSize;
+    std::vector<const char *> outlines; ///< the main one first
+};
+
+// By country id; 0 is the land around them.
+const Shape shapes[] = {
+#include "map/outlines.inc"
+};
+
+constexpr int india = 12, palestine = 32;
+constexpr int whiteLabels[] = {2, 4, 9, 11, 16, 17, 18, 20, 25, 26, 31, 37, 41, 45};
+
+QPolygonF pointsOf(const char *outline)
+{
+    QPolygonF points;
+    std::istringstream in(outline);
+    char comma;
+    for (int x, y; in >> x >> comma >> y;)
+        points << QPointF(x, y);
+    return points;
+}
+
+/// In scenario 1 India holds a strip of land north of its border.
+void extendIndia(QPolygonF &outline)
+{
+    static const QPolygonF border = pointsOf("283,285 287,287 293,286 301,281 306,288");
+    static const QPolygonF strip = pointsOf("281,285 278,281 271,280 280,278 290,276 292,279 292,278 301,281 "
+                                            "310,280 312,283 311,286 307,289");
+    const auto first = std::ranges::search(outline, border).begin();
+    const auto at = first - outline.begin();
+    outline.remove(at, border.size());
+    for (qsizetype i = 0; i < strip.size(); ++i)
+        outline.insert(at + i, strip[i]);
+}
+
+/// The mean of the outlines' own means, however large each of them is.
+QPointF middle(const Country &country)
+{
+    const auto mean = [](const QPolygonF &points) {
+        return std::accumulate(points.begin(), points.end(), QPointF()) / points.size();
+    };
+    QPointF sum = mean(country.pathPoints);
+    for (const QPolygonF &outline : country.extraPathpoint)
+        sum += mean(outline);
+    return sum / (country.extraPathpoint.size() + 1.0);
+}
+
+Country shaped(int id)
+{
+    const Shape &shape = shapes[id];
+    Country country;
+    country.countryID = id;
+    country.txtSize = shape.labelSize;
+    country.pathPoints = pointsOf(shape.outlines.front());
+    for (std::size_t i = 1; i < shape.outlines.size(); ++i)
+        country.extraPathpoint.push_back(pointsOf(shape.outlines[i]));
+    country.txtLocation = shape.label.isNull() ? middle(country) : QPointF(shape.label);
+    return country;
+}
+
+} // namespace
+
+std::string_view getCountryColor(int countryID, int ownerShip, int zombieCountry)
+{
+    if (zombieCountry >= 1)
+        return "#01130a";
+    return Map::CountryBaseColor(ownerShip <= 100 ? countryID : ownerShip);
+}
+
+QColor getCountryTextColor(int CountryID, int CountryOwn)
+{
+    const bool isHeld = CountryOwn > 100 && CountryOwn <= Map::ConquerCountry(countries);
+    const int id = isHeld ? Map::ReverseOwnership(CountryOwn) : CountryID;
+    return std::ranges::count(whiteLabels, id) ? Qt::white : Qt::black;
+}
+
+QString labelText(int CountryID, int CountryOwn)
+{
+    const std::string name = CountryOwn > 1000 ? Map::OwnerCountryText(CountryOwn) : Map::CountryText(CountryID);
+    return QString::fromStdString(checkLanguageDirection(" " + name));
+}
+
+Country build(int CountryID, int CountryOwn, int ZombiesCountry, int gameScenario)
+{
+    Country country = shaped(CountryID);
+    country.color = SetColorBasedOnHex(getCountryColor(CountryID, CountryOwn, ZombiesCountry));
+    country.txtColor = getCountryTextColor(CountryID, CountryOwn);
+    if (shapes[CountryID].hasLabel)
+        country.txtName = labelText(CountryID, CountryOwn);
+    if (CountryID == palestine)
+        country.BorderSize = 0.001;
+    if (CountryID == india && gameScenario == 1)
+        extendIndia(country.pathPoints);
+    return country;
+}
+
+Country GrayCountries()
+{
+    Country land = shaped(0);
+    land.color = SetColorBasedOnHex("#c2c0ba");
+    return land;
+}
+
+} // namespace GameMapDraw
+
+QColor SetColorBasedOnHex(std::string_view text) { return QColor::fromString(QLatin1StringView(text)); }

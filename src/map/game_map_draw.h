@@ -1,0 +1,38 @@
+#pragma once
+
+#include <QColor>
+#include <QPolygonF>
+
+#include <string_view>
+#include <vector>
+
+/// The countries as the map draws them, in map space: 960 x 540 units, y downward.
+namespace GameMapDraw {
+
+struct Country {
+    QColor color = Qt::white, BorderColor = Qt::black, txtColor = Qt::black;
+    int txtSize = 10;      ///< height of the label's letters
+    QPointF txtLocation;   ///< middle of the label
+    QString txtName;       ///< stays empty for a country without a label
+    int countryID = 0;     ///< 0 for the land around the countries
+    double BorderSize = 0.007;
+    QPolygonF pathPoints;
+    std::vector<QPolygonF> extraPathpoint; ///< islands and other separate parts
+};
+
+/// "#rrggbb" of a country. `ownerShip` is its value in the relation row of the country that acts.
+std::string_view getCountryColor(int countryID, int ownerShip, int zombieCountry);
+/// White or black, whichever can be read on the colour of the country or of its holder.
+QColor getCountryTextColor(int CountryID, int CountryOwn);
+/// The name of the country or of its holder, made ready to be shown.
+QString labelText(int CountryID, int CountryOwn);
+
+/// A country with its outlines. India's northern border depends on the scenario.
+Country build(int CountryID, int CountryOwn, int ZombiesCountry, int gameScenario);
+/// The land around the countries.
+Country GrayCountries();
+
+} // namespace GameMapDraw
+
+/// The colour of a text like "#c7b30e".
+QColor SetColorBasedOnHex(std::string_view text);

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "map/game_map_draw.h"
+
+class Vantor_Handler;
+
+/// All countries of the map. Their outlines, label places and label colours stay as they were when it was made.
+class GenerateUIMesh {
+public:
+    explicit GenerateUIMesh(const Vantor_Handler &gameHandler);
+
+    /// Colours and names every country after the rows that are loaded now.
+    void updateCountryUI();
+
+    /// In the order in which they are painted.
+    const std::vector<GameMapDraw::Country> &countries() const { return records; }
+
+private:
+    const Vantor_Handler &handler;
+    std::vector<GameMapDraw::Country> records;
+};
