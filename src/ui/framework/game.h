@@ -1,10 +1,12 @@
 #pragma once
 
 #include "localisation/language.h"
+#include "platform/assets.h"
 #include "platform/frames.h"
 #include "platform/platform.h"
 #include "state/save_manager.h"
 #include "state/vantor_handler.h"
+#include "ui/framework/links.h"
 #include "ui/framework/screens.h"
 #include "ui/framework/sound_manager.h"
 
@@ -26,5 +28,6 @@ public:
     SoundManager sound;
     TaskOwner background{frames}; ///< for tasks that go on whatever screen is open
     Message message;
+    Links links = readLinks(assetPath("links.txt"));
     Screens screens;
 };

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/framework/option_menu.h"
+
+/// The way to every area of the game and to what concerns the game as a whole.
+class menuSelectMain : public OptionMenu {
+    Q_OBJECT
+public:
+    using OptionMenu::OptionMenu;
+
+protected:
+    void redrawOptions(const Texts &texts) override;
+    void goBack() override;
+    void goBackToScreen() override;
+
+private:
+    struct Area;
+    static const Area areas[];
+
+    bool isOffered(const Area &area) const;
+    void selectedOption(const Area &area);
+    /// The area from which the menu was opened, or the map.
+    void reopenArea();
+    void inviteFriends();
+    /// Friends to invite and pages on the web.
+    void addWaysOut(std::vector<Row> &rows, const Texts &texts);
+    Row linkOption(const std::string &title, const char *picture, const std::string &address) const;
+
+    std::string messageInvite;
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// Opens a player's month: at first what the game is about, later how things stand.
+class popEnterGameMessage : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(EnterGameMessage)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, popTitle)
+    CONTROL(List, optionTextInfo)
+    BUTTON(Button, closeButton, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::showGameMainScreen); }
+
+private:
+    void refillUnlimitedMoney();
+    void holdElections();
+    /// Which countries still act this month.
+    void findActivePlayers();
+
+    std::string title(const Texts &texts) const;
+    /// The first month: the aim of the mode, then how to begin.
+    std::vector<std::string> introduction(const Texts &texts) const;
+    /// What only this mode has to tell. A new infection is told once.
+    std::vector<std::string> modeNews(const Texts &texts);
+    std::vector<std::string> zombieNews(const Texts &texts);
+    std::vector<Row> situation(const Texts &texts);
+};

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// The bar over the map: how the country stands, the way to the menu, and the button that passes the month.
+class showGameMainScreen : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameMainScreen)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, Splash)
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, mCountry)
+    CONTROL(Label, mTurn)
+    CONTROL(Label, mMoney)
+    CONTROL(Label, mCivilian)
+    CONTROL(Label, mRebels)
+    CONTROL(Label, mLand)
+    BUTTON(Button, mLeaderImage, redirectToGameMenu())
+    BUTTON(Button, mPassTurn, passTurnClicked())
+public:
+    using Screen::Screen;
+
+protected:
+    void created() override;
+    void activated() override;
+    void check() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::showGameStartScreen); }
+
+private:
+    void redirectToGameMenu();
+    void passTurnClicked();
+    Task disableSplash();
+    Task CaptureAndShareScreenshot();
+
+    void showFigures(const Texts &texts);
+    void checkGameEnd();
+    /// In a UFO invasion: nobody is left of the invaders.
+    bool areInvadersBeaten();
+
+    std::string messageScreenshot; ///< goes with a shared picture of the map
+    bool gameEndChecking = false;  ///< the game is over: passing the turn leads to its end
+    bool reloadAgain = false;      ///< one more redraw is due
+};

@@ -1,0 +1,95 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Hub
+
+/// A bar at the top and the next step at the bottom; the map between them stays free for the player's hand.
+FocusScope {
+    id: page
+
+    required property GameMainScreen screen
+    readonly property bool isNarrow: width < 940 * Theme.textUnit
+
+    anchors.fill: parent
+
+    Rectangle {
+        width: page.width
+        height: bar.implicitHeight + 2 * Theme.gap
+        color: Theme.panel
+
+        GridLayout {
+            id: bar
+            anchors.fill: parent
+            anchors.margins: Theme.gap
+            anchors.leftMargin: Theme.space
+            anchors.rightMargin: Theme.space
+            columnSpacing: Theme.wideSpace
+            rowSpacing: Theme.gap
+
+            RowLayout {
+                spacing: Theme.space
+
+                GamePicture {
+                    control: page.screen.menuIcon
+                    size: Theme.largeIcon
+                }
+                ColumnLayout {
+                    spacing: 0
+                    GameLabel {
+                        control: page.screen.mCountry
+                        font.pixelSize: Theme.largeText
+                        font.bold: true
+                    }
+                    GameLabel {
+                        text: page.screen.mTurn.figure
+                        color: Theme.caption
+                        Accessible.name: page.screen.mTurn.spoken
+                    }
+                }
+            }
+            GridLayout {
+                columns: page.width < 700 * Theme.textUnit ? 2 : 4
+                columnSpacing: Theme.space
+                rowSpacing: Theme.gap
+                Layout.fillWidth: true
+                Layout.row: page.isNarrow ? 1 : 0
+                Layout.column: page.isNarrow ? 0 : 1
+                Layout.columnSpan: page.isNarrow ? 3 : 1
+
+                Repeater {
+                    model: [page.screen.mMoney, page.screen.mCivilian, page.screen.mRebels, page.screen.mLand]
+                    GameFigure {
+                        required property ScreenControl modelData
+                        control: modelData
+                        Layout.fillWidth: true
+                    }
+                }
+            }
+            GameButton {
+                control: page.screen.mLeaderImage
+                text: page.width < 1200 * Theme.textUnit ? "" : control.spoken
+                Layout.row: 0
+                Layout.column: 2
+                Layout.alignment: Qt.AlignRight
+            }
+        }
+    }
+    GameButton {
+        control: page.screen.mPassTurn
+        role: 4
+        font.pixelSize: Theme.largeText
+        anchors.right: parent.right
+        anchors.bottom: parent.bottom
+        anchors.margins: Theme.space
+    }
+    Rectangle {
+        anchors.fill: parent
+        color: Theme.panel
+        visible: page.screen.Splash.visible
+
+        GamePicture {
+            name: page.screen.Splash.picture
+            size: Theme.target * 3
+            anchors.centerIn: parent
+        }
+    }
+}

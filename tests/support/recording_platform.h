@@ -1,0 +1,27 @@
+#pragma once
+
+#include "platform/platform.h"
+
+#include <vector>
+
+/// A machine that does nothing and remembers what it was asked for.
+class RecordingPlatform : public Platform {
+public:
+    std::string playing; ///< the sound that can be heard now; "loop " in front of one that goes on
+    std::vector<std::string> links, shared, copied;
+    bool screenReader = false, fullScreen = false, hasQuit = false, opensLinks = true;
+    DeviceFacts facts{.operatingSystem = "Test system", .screenWidth = 1280, .screenHeight = 720, .systemMemory = 8192};
+
+    void playSound(const std::string &name, bool looping, float) override { playing = (looping ? "loop " : "") + name; }
+    void stopSound() override { playing.clear(); }
+    bool isScreenReaderOn() override { return screenReader; }
+    void setScreenReader(bool on) override { screenReader = on; }
+    bool openLink(const std::string &link) override { return links.push_back(link), opensLinks; }
+    void share(const std::string &text, const std::string &link, bool) override { shared.push_back(text + " " + link); }
+    void copyText(const std::string &text) override { copied.push_back(text); }
+    bool isFullScreen() override { return fullScreen; }
+    void setFullScreen(bool on) override { fullScreen = on; }
+    void quit() override { hasQuit = true; }
+    std::string deviceID() override { return "test-device"; }
+    DeviceFacts deviceFacts() override { return facts; }
+};

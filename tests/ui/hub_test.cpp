@@ -1,0 +1,259 @@
+#include "ui/hub/menuSelectLanguage.h"
+#include "ui/hub/menuSelectMain.h"
+#include "ui/hub/menuSelectNews.h"
+#include "ui/hub/menuSelectRegionScreen.h"
+#include "ui/hub/popEnterGameMessage.h"
+#include "ui/hub/showGameMainScreen.h"
+#include "ui/screen_test.h"
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+namespace {
+
+constexpr int thailand = 43, japan = 18;
+
+/// Stands for the screens that the hub leads to.
+struct Elsewhere : Screen {
+    using Screen::Screen;
+    void redraw(const Texts &) override {}
+    void goBack() override {}
+};
+
+std::vector<std::string> titles(const List &list)
+{
+    std::vector<std::string> titles;
+    for (const Row &row : list.rows())
+        titles.push_back(row.title);
+    return titles;
+}
+
+struct Hub : ScreenTest {
+    Hub()
+    {
+        for (std::size_t i = 0; i < numberOfScreens; ++i) {
+            const std::string name = screenNames[i];
+            if (name.starts_with("show") ? name != "showGameMainScreen"
+                                         : name == "popActionInformation" || name == "popSaveGame")
+                game.screens.add<Elsewhere>(static_cast<To>(i));
+        }
+        startGame(thailand);
+    }
+    void press(const OptionMenu &menu, const std::string &option)
+    {
+        const auto names = titles(menu.options);
+        const auto found = std::ranges::find(names, option);
+        ASSERT_NE(found, names.end()) << option << " is not offered";
+        menu.options.press(static_cast<int>(found - names.begin()));
+    }
+    template <class Change>
+    void change(int country, Change change)
+    {
+        h.getPlayingCountryDataT(country);
+        change(h.T);
+        h.updatePlayerCountryDataT();
+    }
+    void setMode(int mode, int turn = 5)
+    {
+        change(thailand, [&](Country &country) {
+            country.Mode = mode;
+            country.TurnPass = turn;
+        });
+    }
+};
+
+} // namespace
+
+TEST_F(Hub, theButtonPassesTheMonthUntilTheGameIsOver)
+{
+    constexpr int dead = 0, alive = 5'000'000;
+    const struct {
+        std::string story;
+        int mode, turn, civilians, ownCode;
+        int status, reason;
+    } cases[] = {
+        {"a classic game goes on", 1, 5, alive, 100, 0, 0},
+        {"without civilians it is lost", 1, 5, dead, 100, 1, 10002},
+        {"conquered by another", 1, 5, alive, 1000 + japan, 1, 1000 + japan},
+        {"conquered by the invaders", 4, 5, alive, 1000 + 7, 1, 10004},
+        {"zombies: fallen before the cure", 3, 83, alive, 1000 + japan, 1, 1000 + japan},
+        {"zombies: the cure is found", 3, 84, alive, 100, 2, 0},
+        {"a spectator's country may fall", 7, 5, dead, 100, 0, 0},
+    };
+    for (const auto &now : cases) {
+        SCOPED_TRACE(now.story);
+        setMode(now.mode, now.turn);
+        change(thailand, [&](Country &country) { country.Civilians = now.civilians; });
+        h.db.getRelationsDataID(thailand)->RelationsCountryData.set(thailand, now.ownCode);
+        h.ufoCountryID = 7;
+        h.CheckActivePlayer.fill(1);
+        open<showGameMainScreen>(To::showGameMainScreen).mPassTurn.press();
+        EXPECT_EQ(h.GameEndStatus, now.status);
+        EXPECT_EQ(h.GameEndType, now.reason);
+        EXPECT_EQ(openScreen(), now.status ? "showGameEnd" : "showGamePassTurn");
+    }
+}
+
+TEST_F(Hub, theInvasionIsBeatenWhenNobodyIsLeftOfTheInvaders)
+{
+    setMode(4);
+    h.ufoCountryID = 7;
+    change(7, [](Country &country) { country.Civilians = 0; });
+    open<showGameMainScreen>(To::showGameMainScreen).mPassTurn.press();
+    EXPECT_EQ(h.GameEndStatus, 2);
+    EXPECT_EQ(openScreen(), "showGameEnd");
+}
+
+TEST_F(Hub, aLoadedGameIsShownOnTheBarAndTheMap)
+{
+    auto &bar = open<showGameMainScreen>(To::showGameMainScreen);
+    h.updateMapUI = false;
+    h.X.Money = 1234;
+    h.loadActivated = true;
+    tick();
+    EXPECT_THAT(bar.mMoney.text(), HasSubstr("$1,234 "));
+    EXPECT_TRUE(h.updateMapUI);
+    EXPECT_FALSE(h.loadActivated);
+}
+
+TEST_F(Hub, aMonthBeginsWithWhatItsModeNeeds)
+{
+    setMode(6);
+    h.custom[7] = 1;
+    h.custom[13] = 0;
+    h.addSandBoxInformation();
+    h.db.getRelationsDataID(japan)->RelationsCountryData.set(japan, 1000 + thailand);
+    open(To::popEnterGameMessage);
+    EXPECT_EQ(openScreen(), "popActionInformation") << "a term that has run out leads to the elections";
+    EXPECT_EQ(h.db.getPlayerDataID(thailand)->PlayerData[cell::Money], 999'999'999);
+    EXPECT_EQ(h.CheckActivePlayer[thailand], 1);
+    EXPECT_EQ(h.CheckActivePlayer[japan], 0) << "a conquered country acts no more";
+}
+
+TEST_F(Hub, theBriefingCountsFriendsAndEnemies)
+{
+    setMode(1);
+    const Cells<int> relations = h.db.getRelationsDataID(thailand)->RelationsCountryData;
+    for (int country = 1; country <= countries; ++country)
+        relations.set(country, country == thailand ? 100 : country == japan ? 1 : country <= 2 ? 10 : 7);
+    auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    const auto &rows = briefing.optionTextInfo.rows();
+    ASSERT_GE(rows.size(), 3u);
+    EXPECT_EQ(rows[1].detail, "2");
+    EXPECT_EQ(rows[2].detail, "1");
+    briefing.closeButton.press();
+    EXPECT_EQ(openScreen(), "showGameMainScreen");
+}
+
+TEST_F(Hub, aNewInfectionIsToldOnce)
+{
+    setMode(3);
+    h.newlyInfectedCountryID = japan;
+    const auto firstLine = [this] {
+        return open<popEnterGameMessage>(To::popEnterGameMessage).optionTextInfo.rows().at(0).title;
+    };
+    EXPECT_THAT(firstLine(), HasSubstr("Japan"));
+    EXPECT_THAT(firstLine(), Not(HasSubstr("Japan")));
+}
+
+TEST_F(Hub, theMenuLeadsIntoEveryAreaAndBack)
+{
+    const std::pair<std::string, std::string> areas[] = {
+        {"War Room", "showGameWarRoom"},          {"Diplomacy", "showGameDiplomacy"},
+        {"Spy Centre", "showGameSpyCenter"},      {"United Nations", "showGameUnitedNations"},
+        {"Economy", "showGameEconomy"},           {"Technology", "showGameTechnologyScreen"},
+        {"Weapons Market", "showGameBuyWeapons"},
+    };
+    for (const auto &[name, screen] : areas) {
+        auto &menu = open<menuSelectMain>(To::menuSelectMain);
+        press(menu, name);
+        EXPECT_EQ(openScreen(), screen);
+        open<menuSelectMain>(To::menuSelectMain).ExitIcon.press();
+        EXPECT_EQ(openScreen(), screen) << "the menu leads back to where it was opened";
+        open(To::menuSelectMain);
+        tick();
+        pressBackKey();
+        EXPECT_EQ(openScreen(), "showGameMainScreen");
+    }
+    press(open<menuSelectMain>(To::menuSelectMain), "World Missions");
+    open<menuSelectMain>(To::menuSelectMain).ExitIcon.press();
+    EXPECT_EQ(openScreen(), "showGameMainScreen");
+}
+
+TEST_F(Hub, theMenuOffersWhatTheGameAllows)
+{
+    setMode(7, 2);
+    h.getPlayingCountryData();
+    EXPECT_THAT(titles(open<menuSelectMain>(To::menuSelectMain).options),
+                ElementsAre("News", "Ranks and power", "Prisoners of war", "Settings", "Main screen",
+                            "Share a screenshot", "Pass the month"));
+
+    using testing::Contains, testing::Not;
+    setMode(1, 1);
+    h.getPlayingCountryData();
+    h.custom[9] = 2;
+    h.addSandBoxInformation();
+    h.typeOfGamePlaying = 2;
+    const auto offered = titles(open<menuSelectMain>(To::menuSelectMain).options);
+    for (const char *missing : {"Ranks and power", "United Nations", "Save game", "Presidential elections"})
+        EXPECT_THAT(offered, Not(Contains(missing)));
+    EXPECT_THAT(offered, Contains("Achievements"));
+}
+
+TEST_F(Hub, theMapIsSharedOnceItIsShown)
+{
+    press(open<menuSelectMain>(To::menuSelectMain), "Share a screenshot");
+    EXPECT_EQ(openScreen(), "showGameMainScreen");
+    EXPECT_TRUE(platform.shared.empty());
+    tick(2);
+    EXPECT_EQ(platform.shared.size(), 1u);
+}
+
+TEST_F(Hub, aChosenFilterLeadsBackToTheListThatAsked)
+{
+    const struct {
+        int screenNumber, lastList;
+        std::string chosen, back;
+    } cases[] = {
+        {4, 0, "showGameDiplomacy", "showGameDiplomacy"},     {41, 10, "showGameDiplomacy", "showGameDiplomacy"},
+        {6, 4, "showGameEconomy", "showGameEconomy"},         {102, 31, "showGameNewsRelations", "showGameMainScreen"},
+        {102, 0, "showGameMainScreen", "showGameMainScreen"},
+    };
+    for (const auto &from : cases) {
+        SCOPED_TRACE(from.screenNumber);
+        h.showScreenNumber = from.screenNumber;
+        h.VerifyScreen = from.lastList;
+        press(open<menuSelectRegionScreen>(To::menuSelectRegionScreen), "All");
+        EXPECT_EQ(openScreen(), from.chosen);
+        h.showScreenNumber = from.screenNumber;
+        open(To::menuSelectRegionScreen);
+        tick();
+        pressBackKey();
+        EXPECT_EQ(openScreen(), from.back);
+    }
+    h.showScreenNumber = 4;
+    press(open<menuSelectRegionScreen>(To::menuSelectRegionScreen), "Show wars");
+    EXPECT_EQ(h.selectedRegionDone, 7);
+    EXPECT_EQ(h.diplomacyTypeShow, 2);
+    EXPECT_EQ(h.diplomacyCountryID, thailand);
+}
+
+TEST_F(Hub, newsShowEveryCountryAtFirst)
+{
+    h.selectedRegionDone = 3;
+    h.DCountryID = japan;
+    press(open<menuSelectNews>(To::menuSelectNews), "Economy news");
+    EXPECT_EQ(openScreen(), "showGameNewsEconomy");
+    EXPECT_EQ(h.selectedRegionDone, 7);
+    EXPECT_EQ(h.DCountryID, 0);
+    open<menuSelectNews>(To::menuSelectNews).ExitIcon.press();
+    EXPECT_EQ(openScreen(), "popEnterGameMessage");
+}
+
+TEST_F(Hub, aChosenLanguageIsKeptAndShown)
+{
+    press(open<menuSelectLanguage>(To::menuSelectLanguage), "Arabic");
+    EXPECT_EQ(game.saves.PlayerSettings().langID, 2);
+    EXPECT_EQ(game.language.GlobalLanguageVariable(), 2);
+    EXPECT_EQ(openScreen(), "showGameStartScreen");
+}

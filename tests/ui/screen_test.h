@@ -1,0 +1,75 @@
+#pragma once
+
+#include "platform/assets.h"
+#include "support/recording_platform.h"
+#include "support/world.h"
+#include "turn/new_game.h"
+#include "ui/all_screens.h"
+#include "ui/framework/game.h"
+#include "ui/framework/screen.h"
+
+#include <gmock/gmock.h>
+
+/// English and Arabic; the others would only take time.
+inline const LanguageContainers &testLanguages()
+{
+    static const LanguageContainers languages = [] {
+        LanguageContainers all = readLanguageFiles(assetPath("languages")), few;
+        few[1] = all[1];
+        few[2] = all[2];
+        return few;
+    }();
+    return languages;
+}
+
+/// A running game without a window. Screens are opened by name and used through their controls:
+///
+///     auto &exit = open<popExitGame>(To::popExitGame);
+///     exit.answerNo.press();
+///     EXPECT_EQ(openScreen(), "showGameStartScreen");
+struct ScreenTest : testing::Test {
+    TestFolder folder;
+    RecordingPlatform platform;
+    Game game{platform, folder.path, testLanguages()};
+    Vantor_Handler &h = game.handler;
+
+    ScreenTest() { addAllScreens(game.screens); }
+
+    /// Builds a game for one player.
+    void startGame(int country = 43, int mode = 1)
+    {
+        h.typeOfGamePlaying = 1;
+        h.selectedCountryDone = country;
+        h.selectedDifficultyDone = 2;
+        h.selectedModeDone = mode;
+        prepareNewGame(h);
+        buildNewGame(h);
+        h.getPlayingCountryData();
+    }
+    /// Opens a screen as another one would.
+    template <class Type = Screen> Type &open(To name)
+    {
+        Screen &screen = game.screens.get(name);
+        if (Screen *before = game.screens.active())
+            before->deactivate();
+        screen.ReloadOnce = true;
+        screen.activate();
+        return static_cast<Type &>(screen);
+    }
+    void tick(int frames = 1)
+    {
+        for (int i = 0; i < frames; ++i)
+            game.frames.tick(1 / 60.);
+    }
+    void pressBackKey()
+    {
+        game.frames.keys.press(Key::Back);
+        tick();
+    }
+    /// The name of the screen that the player sees; empty when there is none.
+    std::string openScreen() const
+    {
+        const Screen *screen = game.screens.active();
+        return screen ? nameOf(screen->name()) : "";
+    }
+};
