@@ -6,8 +6,25 @@
 #include <QGuiApplication>
 #include <QStandardPaths>
 
+#include <iostream>
+
+/// Qt would end the program with a page of hints for developers.
+static bool hasDisplay()
+{
+#ifdef Q_OS_LINUX
+    return qEnvironmentVariableIsSet("DISPLAY") || qEnvironmentVariableIsSet("WAYLAND_DISPLAY") ||
+           qEnvironmentVariableIsSet("QT_QPA_PLATFORM");
+#else
+    return true;
+#endif
+}
+
 int main(int argc, char **argv)
 {
+    if (!hasDisplay()) {
+        std::cerr << "The game needs a display: start it from a desktop, or set DISPLAY to one.\n";
+        return 1;
+    }
     QGuiApplication application(argc, argv);
     application.setApplicationName("Quorvant");
     prepareFont();
