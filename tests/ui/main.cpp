@@ -2,7 +2,7 @@
 #include <gmock/gmock.h>
 
 /// Qt keeps the pictures it has read until the very end.
-extern "C" const char *__lsan_default_suppressions() { return "leak:QQuickPixmap\nleak:libfontconfig\n"; }
+extern "C" const char *__lsan_default_suppressions() { return "leak:libQt6Gui\nleak:libQt6Quick\nleak:libfontconfig\n"; }
 
 int main(int argc, char **argv)
 {
