@@ -77,7 +77,7 @@ void paintLabel(QPainter &painter, const Country &country, QPointF middle, doubl
     const int rim = country.txtColor == Qt::white ? 0 : 255;
     const double width = std::sqrt(unit) / 2;
     for (const auto &[x, y] : {std::pair(-1, -1), {-1, 1}, {1, -1}, {1, 1}})
-        write(x * width, y * width, QColor(rim, rim, rim, 90));
+        write(x * width, y * width, QColor(rim, rim, rim, 140));
     write(0, 0, country.txtColor);
 }
 
