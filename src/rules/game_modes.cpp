@@ -60,6 +60,18 @@ std::string selectedGameScenarioText(int scenario, bool customScenarioSet)
     }
 }
 
+std::array<int, 5> budgetShares(int aggressiveness)
+{
+    constexpr std::array<int, 5> shares[] = {{},
+                                             {15, 25, 25, 30, 5},
+                                             {25, 20, 25, 23, 7},
+                                             {30, 20, 20, 15, 15},
+                                             {35, 20, 20, 10, 15},
+                                             {35, 20, 20, 7, 18},
+                                             {45, 15, 15, 5, 20}};
+    return shares[aggressiveness >= 1 && aggressiveness <= 6 ? aggressiveness : 0];
+}
+
 bool checkZombie(const Vantor_Handler &h, int country)
 {
     return h.X.Mode == 3 && country >= 1 && country <= countries && h.zombies.Data[country] == 1;

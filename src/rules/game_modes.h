@@ -9,6 +9,10 @@ std::string selectedGameModeText(int mode);
 std::string selectedGameModeImage(int mode);
 std::string selectedGameScenarioText(int scenario, bool customScenarioSet);
 
+/// How computer countries of that aggressiveness divide their money, in per cent: defence, economy, technology, diplomacy,
+/// espionage. Nothing for an aggressiveness there is none of.
+std::array<int, 5> budgetShares(int aggressiveness);
+
 /// Infected, in a zombie game whose flags are loaded (getZombiesData).
 bool checkZombie(const Vantor_Handler &h, int country);
 /// Starts the infection in a country (0: any) that no human plays, and sets everybody at war with it.

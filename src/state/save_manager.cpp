@@ -4,6 +4,15 @@
 #include "platform/log.h"
 #include "state/save_text.h"
 
+static void moveOnlineLists(GameStateData &from, GameStateData &to)
+{
+    to.tblMultiplayerFriends = std::move(from.tblMultiplayerFriends);
+    to.tblMultiplayerHistory = std::move(from.tblMultiplayerHistory);
+    to.tblMultiplayerMessages = std::move(from.tblMultiplayerMessages);
+    to.tblMultiplayerPlayersList = std::move(from.tblMultiplayerPlayersList);
+    to.tblMultiplayerWorlds = std::move(from.tblMultiplayerWorlds);
+}
+
 SaveData &SaveManager::data()
 {
     if (!root)
@@ -60,7 +69,10 @@ bool SaveManager::Save()
     std::string reason;
     std::error_code ignored; // a folder that cannot be made shows when the file is written
     std::filesystem::create_directories(path.parent_path(), ignored);
-    if (replaceFile(path, toText(data()), reason))
+    exchangeWithAside();
+    const std::string text = toText(data());
+    exchangeWithAside();
+    if (replaceFile(path, text, reason))
         return true;
     logLine("Cannot write " + path.string() + ": " + reason);
     return false;
@@ -70,15 +82,6 @@ void SaveManager::ClearBackup()
 {
     data().backupGameState = {};
     Save();
-}
-
-static void moveOnlineLists(GameStateData &from, GameStateData &to)
-{
-    to.tblMultiplayerFriends = std::move(from.tblMultiplayerFriends);
-    to.tblMultiplayerHistory = std::move(from.tblMultiplayerHistory);
-    to.tblMultiplayerMessages = std::move(from.tblMultiplayerMessages);
-    to.tblMultiplayerPlayersList = std::move(from.tblMultiplayerPlayersList);
-    to.tblMultiplayerWorlds = std::move(from.tblMultiplayerWorlds);
 }
 
 std::string SaveManager::SaveOnline()
@@ -100,8 +103,36 @@ bool SaveManager::LoadOnline(std::string gameData)
     }
     moveOnlineLists(game(), *loaded);
     game() = std::move(*loaded);
+    dropGameAside();
     Save();
     return true;
+}
+
+void SaveManager::setGameAside()
+{
+    if (game().tblCountry.empty())
+        return;
+    const auto &accounts = data().tblTokens;
+    aside = {deepCopy(game()), accounts.empty() ? 0 : accounts.back().gameScenario};
+}
+
+bool SaveManager::bringGameBack()
+{
+    exchangeWithAside();
+    const bool wasThere = aside.has_value();
+    aside.reset();
+    return wasThere;
+}
+
+/// The lists of the online player belong to no game and stay.
+void SaveManager::exchangeWithAside()
+{
+    if (!aside)
+        return;
+    std::swap(game(), aside->game);
+    moveOnlineLists(aside->game, game());
+    if (!data().tblTokens.empty())
+        std::swap(data().tblTokens.back().gameScenario, aside->gameScenario);
 }
 
 GameStateData deepCopy(const GameStateData &state)

@@ -37,12 +37,27 @@ public:
         SaveManager &saves;
     };
 
+    /// Keeps the stored game safe while the player looks into another kind of game: Save writes it in place of the
+    /// running one. Without countries there is nothing to keep.
+    void setGameAside();
+    /// Makes the game that was set aside the running one again; false when there is none.
+    bool bringGameBack();
+    /// The player has begun or loaded another game.
+    void dropGameAside() { aside.reset(); }
+
 private:
+    struct GameAside {
+        GameStateData game;
+        int gameScenario;
+    };
+
     void Load();
+    void exchangeWithAside();
     void setDamagedAside(const std::string &reason);
 
     std::filesystem::path path;
     std::optional<SaveData> root;
+    std::optional<GameAside> aside;
     int held = 0;
 };
 

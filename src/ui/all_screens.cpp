@@ -6,6 +6,7 @@
     void qml_register_types_Quorvant_##name()
 void qml_register_types_Quorvant_Framework();
 MODULE(Hub);
+MODULE(Setup);
 
 void addAllScreens(Screens &screens)
 {
@@ -14,4 +15,5 @@ void addAllScreens(Screens &screens)
     add##name##Screens(screens)
     qml_register_types_Quorvant_Framework();
     ADD(Hub);
+    ADD(Setup);
 }

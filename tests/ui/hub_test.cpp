@@ -185,8 +185,8 @@ TEST_F(Hub, theMenuOffersWhatTheGameAllows)
     setMode(7, 2);
     h.getPlayingCountryData();
     EXPECT_THAT(titles(open<menuSelectMain>(To::menuSelectMain).options),
-                ElementsAre("News", "Ranks and power", "Prisoners of war", "Settings", "Pass the month",
-                            "Main screen", "Share a screenshot"));
+                ElementsAre("News", "Ranks and power", "Prisoners of war", "Settings", "Main screen",
+                            "Share a screenshot", "Pass the month"));
 
     using testing::Contains, testing::Not;
     setMode(1, 1);

@@ -7,7 +7,7 @@
 /// The players of a game of several humans, and the message one of them writes or reads.
 struct HotSeat {
     int playerTurn = 0; ///< the slot whose turn it is, 1 to 8
-    int playersJoined = 0, playersPlaying = 0, gameTurnNumber = 0, gameTurnTime = 0;
+    int playersJoined = 0, playersPlaying = 0, AIPlayersSelect = 0, gameTurnNumber = 0, gameTurnTime = 0;
     i64 gamePlayTime = 0;
     Numbered<int> countrySelect, playerStatus, playerScore; ///< per slot; status 0 plays, any other is out
     Numbered<int> playerID; ///< per slot of an online game: its player there

@@ -4,6 +4,7 @@
 
 /// What screens, and a screen and the turn, leave for each other.
 struct ScreenContext {
+    int messageScreenReturn = 0; ///< the lobby that a sent message leads back to: 0 of this device
     int showScreenNumber = 0, showPopup = 0, countBackClicks = 0, windowType = 0;
     int selectScreenForCountryID = 0, selectScreenForSearchCountry = 0, optionInformationScreen = 0,
         optionInformationType = 0, selectedOption = 0, selectedRegionDone = 0;
@@ -15,4 +16,5 @@ struct ScreenContext {
     int VerifyScreen = 0;                       ///< the list that was open last: 4 diplomacy, 6 economy, 10 and 31 news
     bool requestScreenshotOfMainScreen = false; ///< the map shall be shared as soon as it is shown
     bool sendGameDataToServer = false;          ///< the lobby shall upload the game
+    bool sawRewardScreen = false; ///< once a month is enough
 };

@@ -12,7 +12,7 @@ class PopUp : public Screen {
     CONTROL(Input, input)
     BUTTON(Button, answerYes, clickYes())
     BUTTON(Button, answerNo, clickNo())
-    BUTTON(Button, ExitIcon, clickNo())
+    BUTTON(Button, ExitIcon, goBackButton())
 public:
     explicit PopUp(Game &runningGame) : Screen(runningGame) { input.hide(); }
     const char *sharedPage() const override { return "PopUpPage"; }
@@ -23,4 +23,6 @@ protected:
     virtual void clickYes() {}
     /// As a rule the sound keeps playing.
     virtual void clickNo() { goBack(); }
+    /// What the close control does.
+    virtual void goBackButton() { clickNo(); }
 };

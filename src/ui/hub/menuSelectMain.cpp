@@ -62,11 +62,11 @@ const menuSelectMain::Area menuSelectMain::areas[] = {
     {Text::MULTIPL159, "menu_save", To::popSaveGame, 16, players},
     {Text::MULTIPL160, "menu_load", To::popLoadGame, 17, players},
     {Text::game_settings, "menu_settings", To::showGameSettings, 13, everybody},
-    {Text::GAMEBUTTON8, "menu_pass_turn", To::showGamePassTurn, 21, everybody,
-     [](Vantor_Handler &h) { h.sendGameDataToServer = false; }},
     {Text::game_instructions54, "icon_main", To::showGameMainScreen, mainScreen, everybody},
     {Text::takescreenshot, "menu_screenshot", To::showGameMainScreen, mainScreen, everybody,
      [](Vantor_Handler &h) { h.requestScreenshotOfMainScreen = true; }},
+    {Text::GAMEBUTTON8, "menu_pass_turn", To::showGamePassTurn, 21, everybody,
+     [](Vantor_Handler &h) { h.sendGameDataToServer = false; }},
 };
 
 bool menuSelectMain::isOffered(const Area &area) const

@@ -1,0 +1,42 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Setup
+
+/// The page of both setups of a game.
+ScreenPage {
+    id: page
+
+    required property SetupScreen screen
+
+    title: screen.title
+    subtitle: screen.subTitleTop
+    back: screen.back
+    panelWidth: 860
+
+    GridLayout {
+        columns: width < 560 * Theme.textUnit ? 1 : 2
+        columnSpacing: Theme.space * 0.75
+        rowSpacing: columnSpacing
+        Layout.fillWidth: true
+
+        Repeater {
+            model: page.screen.choices
+            ChoiceRow {
+                Layout.fillWidth: true
+                Layout.fillHeight: true
+                Layout.preferredWidth: 1
+            }
+        }
+    }
+    GameButton {
+        control: page.screen.startGame
+        font.pixelSize: Theme.largeText
+        Layout.fillWidth: true
+    }
+    Connections {
+        target: page.screen
+        function onFastScrollUp() {
+            page.scrollUp();
+        }
+    }
+}

@@ -1,0 +1,43 @@
+#include "ui/setup/entry_screen.h"
+
+#include "state/functions.h"
+#include "ui/setup/showGameStartScreen.h"
+
+static constexpr WebPage webPages[] = {
+    {"home", "Quorvant", ""},
+    {"facebook", "Facebook", "", Text::give_like_title},
+    {"instagram", "Instagram", "", Text::give_instagram},
+    {"twitter", "Twitter", "", Text::give_twitter},
+    {"youtube", "YouTube", "", Text::give_youtube},
+    {"tiktok", "TikTok", "Visit Our TikTok Channel"},
+    {"discord", "Discord", ""},
+};
+
+void EntryScreen::choose(To target)
+{
+    StopSound();
+    open(target);
+}
+
+void EntryScreen::redrawPages(const Texts &texts, int openings)
+{
+    std::vector<Row> rows;
+    if (game.saves.PlayerSettings().login > openings) {
+        rows.push_back({.title = texts[Text::information],
+                        .press = [this] { loadGameInformationScreen(); },
+                        .visible = !linkTo(game.links, "instructions").empty()});
+        auto &start = game.screens.get<showGameStartScreen>(To::showGameStartScreen);
+        for (const WebPage &page : webPages)
+            rows.push_back({.title = std::string(page.title),
+                            .detail = std::string(page.invitation) + texts[page.translatedInvitation],
+                            .press = [&start, &page] { start.openWebPage(page.name); },
+                            .visible = !linkTo(game.links, page.name).empty()});
+    }
+    BottomPanelGO.setRows(std::move(rows));
+}
+
+void EntryScreen::loadGameInformationScreen()
+{
+    StopSound();
+    game.platform.openLink(instructionsPage(linkTo(game.links, "instructions"), game.saves.PlayerSettings().langID));
+}

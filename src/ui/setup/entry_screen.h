@@ -1,0 +1,35 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// A page of the game on the web.
+struct WebPage {
+    const char *name; ///< in the list of links
+    std::string_view title, invitation;
+    Text translatedInvitation = noText;
+};
+
+/// What the player sees before a game runs: the game's name and a column of choices.
+class EntryScreen : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(EntryScreen)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, title)
+    CONTROL(Label, versionTxt)
+    CONTROL(List, choices)
+    CONTROL(List, BottomPanelGO)
+    BUTTON(Button, goBack_txt, backKey())
+public:
+    explicit EntryScreen(Game &runningGame) : Screen(runningGame) { goBack_txt.hide(); }
+    const char *sharedPage() const override { return "EntryPage"; }
+
+protected:
+    void goBack() override { open(To::showGameStartScreen); }
+    /// Stops the sound and opens the screen.
+    void choose(To target);
+    /// The instructions and the pages on the web, once the player has opened the start screen more often than that.
+    void redrawPages(const Texts &texts, int openings);
+
+private:
+    void loadGameInformationScreen();
+};

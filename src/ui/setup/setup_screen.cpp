@@ -1,0 +1,41 @@
+#include "ui/setup/setup_screen.h"
+
+void SetupScreen::beginSetup(int type)
+{
+    game.message = {};
+    h.typeOfGamePlaying = h.selectScreenForCountryID = type;
+    if (h.db.checkForSandbox() == 0)
+        h.addSandBoxInformation();
+    h.getSandboxInformation();
+}
+
+void SetupScreen::redraw(const Texts &texts)
+{
+    subTitleTop = texts[Text::sandbox_2];
+    startGame = texts[Text::start_game];
+    back = texts[Text::BACK];
+}
+
+void SetupScreen::showChoices(const std::vector<Choice> &all)
+{
+    bool isComplete = true;
+    std::vector<Row> rows;
+    for (const Choice &choice : all) {
+        const bool isNext = choice.isMissing && choice.visible && isComplete;
+        isComplete = isComplete && !isNext;
+        rows.push_back({.title = choice.chosen,
+                        .detail = choice.subject == choice.chosen ? "" : choice.subject,
+                        .pictures = {{.picture = choice.picture}},
+                        .press = [this, menu = choice.menu] { choose(menu); },
+                        .titleRole = isNext ? Role::Next : Role::Text,
+                        .visible = choice.visible && exists(choice.menu)});
+    }
+    choices.setRows(std::move(rows));
+    startGame.setRole(isComplete ? Role::Next : Role::Text);
+}
+
+void SetupScreen::choose(To target)
+{
+    StopSound();
+    open(target);
+}

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// The rules of a new game, one a row, and the button that starts it.
+class SetupScreen : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(SetupScreen)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, title)
+    CONTROL(Label, subTitleTop)
+    CONTROL(List, choices)
+    BUTTON(Button, startGame, startGameClicked())
+    BUTTON(Button, back, goBackScreen())
+public:
+    using Screen::Screen;
+    const char *sharedPage() const override { return "SetupPage"; }
+
+protected:
+    struct Choice {
+        std::string subject, chosen;
+        std::string picture;
+        To menu;
+        bool isMissing = false; ///< the game can't start without it
+        bool visible = true;
+    };
+
+    /// The setup of a game for one player (1) or for several (2).
+    void beginSetup(int type);
+    /// Points the player to the first choice that is missing, else to the start.
+    void showChoices(const std::vector<Choice> &all);
+    void redraw(const Texts &texts) override;
+    void choose(To target);
+    void goBack() override { open(To::showGameStartScreen); }
+
+    virtual void startGameClicked() = 0;
+    virtual void goBackScreen() { backKey(); }
+};

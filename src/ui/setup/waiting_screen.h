@@ -1,0 +1,27 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// Shows how far some work of its own has come, and opens the next screen when it is done. Whoever can't wait presses
+/// Escape three times.
+class WaitingScreen : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(WaitingScreen)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, waitingToGameStart)
+    CONTROL(Progress, slider)
+public:
+    WaitingScreen(Game &runningGame, int allDone) : Screen(runningGame) { slider.setMost(allDone); }
+    const char *sharedPage() const override { return "WaitingPage"; }
+    void backKey() override;
+
+protected:
+    void firstFrame() override { h.countBackClicks = 0; }
+    void check() override;
+    void redraw(const Texts &texts) override { waitingToGameStart = texts[Text::pass_turn12]; }
+    void goBack() override { open(To::showGameStartScreen); }
+    virtual void openNextScreen() = 0;
+
+private:
+    bool isDone() const { return slider.value() >= slider.most(); }
+};

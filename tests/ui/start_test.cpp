@@ -1,0 +1,185 @@
+#include "support/scripted_random.h"
+#include "ui/screen_test.h"
+#include "ui/setup/popMultiplayerContinue.h"
+#include "ui/setup/popSinglePlayerContinue.h"
+#include "ui/setup/setup_screen.h"
+#include "ui/setup/showGameStartScreen.h"
+#include "ui/setup/waiting_screen.h"
+
+namespace {
+
+/// Stands for the screens that these lead to.
+struct Elsewhere : Screen {
+    using Screen::Screen;
+    void redraw(const Texts &) override {}
+    void goBack() override {}
+};
+
+struct Start : ScreenTest {
+    Start()
+    {
+        for (const To name : {To::menuSelectLanguage, To::popEnterGameMessage, To::popErrorShow, To::popExitGame,
+                              To::showGameMultiplayerCountriesSelect, To::showGameMultiplayerLobby, To::showGameNewsEconomy})
+            game.screens.add<Elsewhere>(name);
+        game.saves.PlayerSettings().login = 5;
+    }
+    /// Presses the choice with that name; false when it isn't offered.
+    bool press(const List &list, const std::string &title)
+    {
+        for (std::size_t i = 0; i < list.rows().size(); ++i)
+            if (list.rows()[i].title == title)
+                return list.press(static_cast<int>(i)), true;
+        return false;
+    }
+    /// What the file holds, as the next run of the program would find it.
+    int storedCountries() { return static_cast<int>(SaveManager(folder.path).game().tblCountry.size()); }
+    void storeHotSeat() { h.db.addHotSeatPlayersData({.hotSeatID = 1, .playersPlaying = 2, .playerTurn = 1}); }
+};
+
+TEST_F(Start, OnlyTheVeryFirstStartAsksForTheLanguage)
+{
+    game.saves.PlayerSettings().login = 1;
+    open(To::showGameStartScreen);
+    tick();
+    EXPECT_EQ(openScreen(), "menuSelectLanguage");
+    EXPECT_EQ(platform.playing, "loop gameenter");
+
+    Game secondRun(platform, folder.path, testLanguages());
+    addAllScreens(secondRun.screens);
+    secondRun.screens.activate(To::showGameStartScreen);
+    secondRun.frames.tick(0.1);
+    EXPECT_EQ(secondRun.screens.active()->name(), To::showGameStartScreen);
+}
+
+TEST_F(Start, ANewGameIsBuiltAndItsFirstMonthPasses)
+{
+    auto &start = open<EntryScreen>(To::showGameStartScreen);
+    ASSERT_TRUE(press(start.choices, "Single player"));
+    ASSERT_TRUE(press(game.screens.get<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Start game"));
+    ASSERT_EQ(openScreen(), "showGameStartNewSinglePlayer");
+    h.selectedCountryDone = 43;
+    h.selectedModeDone = h.selectedDifficultyDone = 1;
+    game.screens.get<SetupScreen>(To::showGameStartNewSinglePlayer).startGame.press();
+    EXPECT_EQ(openScreen(), "showGameStartNewLoading");
+    tick(4);
+    EXPECT_EQ(openScreen(), "popEnterGameMessage");
+    EXPECT_EQ(storedCountries(), countries + 1);
+
+    open(To::showGamePassTurn);
+    tick(5);
+    EXPECT_EQ(openScreen(), "showGameNewsEconomy");
+    Game nextRun(platform, folder.path, testLanguages());
+    nextRun.handler.getPlayingCountryData();
+    EXPECT_EQ(nextRun.handler.X.PlayerID, 43);
+    EXPECT_EQ(nextRun.handler.X.TurnPass, 2);
+}
+
+TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame)
+{
+    startGame();
+    h.custom[13] = 48;
+    h.updateSandBoxInformation();
+    const GameStateData before = deepCopy(game.saves.game()), stored = SaveManager(folder.path).game();
+    ASSERT_TRUE(press(open<EntryScreen>(To::showGameStartMultiPlayerScreenNew).choices, "Hot seat"));
+    EXPECT_EQ(h.db.verifyPlayingGame(), 0);
+    h.playersPlaying = 2;
+    h.AIPlayersSelect = 48;
+    h.selectedDifficultyDone = 1;
+    game.screens.get<SetupScreen>(To::showGameStartNewMultiplayer).startGame.press();
+    EXPECT_EQ(openScreen(), "showGameMultiplayerCountriesSelect");
+    game.saves.Save();
+    EXPECT_TRUE(SaveManager(folder.path).game() == stored) << "the program may end here";
+
+    open(To::showGameStartScreen);
+    EXPECT_TRUE(game.saves.game() == before);
+    EXPECT_EQ(h.typeOfGamePlaying, 1);
+}
+
+TEST_F(Start, APromptLosesTheStoredGameOnlyForANewOne)
+{
+    startGame();
+    auto &alone = open<popSinglePlayerContinue>(To::popSinglePlayerContinue);
+    alone.ExitIcon.press();
+    EXPECT_EQ(openScreen(), "showGameStartScreen");
+    EXPECT_EQ(storedCountries(), countries + 1);
+
+    open(To::popSinglePlayerContinue);
+    alone.answerYes.press();
+    EXPECT_EQ(openScreen(), "popEnterGameMessage");
+
+    storeHotSeat();
+    open(To::popSinglePlayerContinue);
+    alone.answerYes.press();
+    EXPECT_EQ(openScreen(), "showGameMultiplayerLobby") << "other humans play in this game";
+
+    open(To::popSinglePlayerContinue);
+    alone.answerNo.press();
+    EXPECT_EQ(openScreen(), "showGameStartNewSinglePlayer");
+    EXPECT_EQ(storedCountries(), 0);
+
+    storeHotSeat();
+    open<popMultiplayerContinue>(To::popMultiplayerContinue).answerYes.press();
+    EXPECT_EQ(openScreen(), "showGameStartNewMultiplayer") << "this game was never built";
+}
+
+TEST_F(Start, TheSetupSaysWhatIsMissing)
+{
+    struct {
+        int mode, country, difficulty, aggressiveness, defence, message;
+    } const cases[] = {{1, 43, 0, 0, 0, 12}, {1, 0, 1, 0, 0, 13}, {7, 0, 0, 0, 0, 13}, {9, 43, 1, 0, 0, 12},
+                       {9, 43, 1, 3, 25, 14}, {9, 43, 1, 3, 0, 0}, {0, 43, 1, 0, 0, 0}};
+    auto &setup = open<SetupScreen>(To::showGameStartNewSinglePlayer);
+    for (const auto &[mode, country, difficulty, aggressiveness, defence, message] : cases) {
+        SCOPED_TRACE(testing::Message() << "mode " << mode << ", expected message " << message);
+        h.custom = {};
+        h.custom[1] = aggressiveness;
+        h.updateSandBoxInformation();
+        h.selectedModeDone = mode;
+        h.selectedCountryDone = country;
+        h.selectedDifficultyDone = difficulty;
+        open(To::showGameStartNewSinglePlayer);
+        if (defence > 0)
+            h.custom[2] = defence;
+        setup.startGame.press();
+        EXPECT_EQ(openScreen(), message ? "popErrorShow" : "showGameStartNewLoading");
+        EXPECT_EQ(game.message.generalErrorShow, message);
+        EXPECT_EQ(game.message.redirectToScreen, message ? 11 : 0);
+    }
+}
+
+TEST_F(Start, ASpectatorSeesOneOfEightConflicts)
+{
+    auto &setup = open<SetupScreen>(To::showGameStartNewSinglePlayer);
+    for (const auto &[drawn, scenario] : {std::pair{1, 7}, {100, 7}, {101, 9}, {700, 21}, {701, 24}, {801, 24}}) {
+        h.selectedModeDone = 7;
+        ScriptedRandom draws{double(drawn)};
+        setup.startGame.press();
+        EXPECT_EQ(h.gameScenario, scenario) << drawn;
+        open(To::showGameStartNewSinglePlayer);
+    }
+}
+
+TEST_F(Start, WhoCannotWaitPressesEscapeThreeTimes)
+{
+    startGame();
+    open(To::showGamePassTurn);
+    auto &waiting = game.screens.get<WaitingScreen>(To::showGamePassTurn);
+    tick(5);
+    ASSERT_EQ(openScreen(), "showGameNewsEconomy");
+
+    open(To::showGamePassTurn);
+    waiting.stopTasks();
+    pressBackKey();
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGamePassTurn");
+    waiting.slider.setValue(waiting.slider.most());
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameNewsEconomy") << "the month is over, Escape comes too late";
+
+    open(To::showGamePassTurn);
+    waiting.stopTasks();
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameStartScreen");
+}
+
+} // namespace
