@@ -3,6 +3,7 @@
 #include <QGuiApplication>
 #include <QQuickWindow>
 
+#include <algorithm>
 #include <cmath>
 #include <limits>
 
@@ -29,7 +30,8 @@ QQuickItem *firstControl(QQuickItem &item)
 {
     QList<QQuickItem *> controls;
     collectControls(item, controls);
-    return controls.value(0);
+    const auto next = std::ranges::find_if(controls, [](auto *control) { return control->property("isNext").toBool(); });
+    return next != controls.end() ? *next : controls.value(0);
 }
 
 static QRectF sceneArea(const QQuickItem &item) { return item.mapRectToScene({0, 0, item.width(), item.height()}); }

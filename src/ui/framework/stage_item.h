@@ -25,5 +25,5 @@ private:
     int fontSize() const;
 };
 
-/// The first control below an item that the keyboard can reach; none if there is none.
+/// Where the keyboard begins below an item: at the next step, else at the first control; none if there is none.
 QQuickItem *firstControl(QQuickItem &item);

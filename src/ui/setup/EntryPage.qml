@@ -20,7 +20,7 @@ Item {
         anchors.right: parent.right
         anchors.rightMargin: -height * 0.15
         anchors.verticalCenter: parent.verticalCenter
-        name: "icon_main"
+        name: "start_world"
         size: Math.min(page.height * 1.2, page.width)
         opacity: 0.08
     }
