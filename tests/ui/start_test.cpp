@@ -182,4 +182,43 @@ TEST_F(Start, WhoCannotWaitPressesEscapeThreeTimes)
     EXPECT_EQ(openScreen(), "showGameStartScreen");
 }
 
+TEST_F(Start, TheManualSaveComesBackWithTheSettingsItWasMadeWith)
+{
+    open(To::showGameStartNewSinglePlayer);
+    h.gameScenario = 5;
+    h.updateTokensInformation();
+    startGame();
+    h.custom[10] = 4;
+    h.custom[11] = 12;
+    h.updateSandBoxInformation();
+    h.db.copyDataToBackupTables();
+    const auto load = [&] { return press(open<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Load game"); };
+
+    h.gameScenario = h.ufoCountryID = 0;
+    ASSERT_TRUE(load());
+    EXPECT_EQ(openScreen(), "popEnterGameMessage");
+    EXPECT_EQ(h.gameScenario, 5) << "after a restart the account knows the scenario";
+    EXPECT_EQ(h.ufoCountryID, 12);
+
+    h.customBackup[10] = 9;
+    h.customBackup[11] = 30;
+    ASSERT_TRUE(load());
+    EXPECT_EQ(h.gameScenario, 9);
+    EXPECT_EQ(h.custom[10], 4);
+    EXPECT_EQ(h.ufoCountryID, 30);
+}
+
+TEST_F(Start, OnlyTheLastWebPageOpensInTheBrowser)
+{
+    game.links = {{"facebook", "web-f"}, {"facebook_app", "app-f"}, {"youtube", "web-y"}, {"youtube_app", "app-y"}};
+    game.saves.PlayerSettings().login = 20;
+    auto &start = open<EntryScreen>(To::showGameStartScreen);
+    ASSERT_TRUE(press(start.BottomPanelGO, "Facebook"));
+    tick(30);
+    ASSERT_TRUE(press(start.BottomPanelGO, "YouTube"));
+    open(To::showGameStartSinglePlayerScreen);
+    tick(70);
+    EXPECT_THAT(platform.links, testing::ElementsAre("app-f", "app-y", "web-y"));
+}
+
 } // namespace

@@ -4,6 +4,9 @@ void SetupScreen::beginSetup(int type)
 {
     game.message = {};
     h.typeOfGamePlaying = h.selectScreenForCountryID = type;
+    // Without an account row the first choice of a scenario would be lost.
+    if (h.db.checkTokensTable() == 0)
+        h.db.createEmptyTokensData();
     if (h.db.checkForSandbox() == 0)
         h.addSandBoxInformation();
     h.getSandboxInformation();

@@ -38,10 +38,7 @@ void showGameStartNewSinglePlayer::activated()
 
 void showGameStartNewSinglePlayer::redraw(const Texts &texts)
 {
-    if (h.db.checkTokensTable() > 0)
-        h.getTokensInformation();
-    else
-        h.uID = 0;
+    h.getTokensInformation();
     fillBudgets();
     SetupScreen::redraw(texts);
     title = texts[Text::game_settings];
