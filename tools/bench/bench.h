@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <chrono>
+#include <span>
 
 /// The usual time of one run in milliseconds: the middle one of several.
 template <class Run> double usualTime(Run run)
@@ -19,3 +20,6 @@ template <class Run> double usualTime(Run run)
 
 void benchLanguages();
 void benchWar();
+void benchSave();
+/// Passes months without a window. Options: --turns, --seed, --mode, --difficulty, --scenario, --country, --news, --save FILE.
+void benchWorld(std::span<char *> arguments);

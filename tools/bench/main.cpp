@@ -1,5 +1,7 @@
 #include "bench/bench.h"
 
+#include <cstdio>
+#include <exception>
 #include <string_view>
 
 static constexpr struct {
@@ -8,12 +10,22 @@ static constexpr struct {
 } benchmarks[] = {
     {"languages", benchLanguages},
     {"war", benchWar},
+    {"save", benchSave},
+    {"world", [] { benchWorld({}); }},
 };
 
-/// Prints the figures of the benchmarks that are named, or of all.
-int main(int count, char **names)
-{
+/// Prints the figures of all benchmarks, or of the one that is named; "world" takes options.
+int main(int count, char **arguments)
+try {
+    const std::string_view name = count > 1 ? arguments[1] : "";
+    if (name == "world") {
+        benchWorld({arguments + 2, arguments + count});
+        return 0;
+    }
     for (const auto &benchmark : benchmarks)
-        if (count < 2 || std::find(names + 1, names + count, benchmark.name) != names + count)
+        if (name.empty() || name == benchmark.name)
             benchmark.run();
+} catch (const std::exception &error) {
+    std::fprintf(stderr, "bench: %s\n", error.what());
+    return 1;
 }
