@@ -11,7 +11,7 @@
 /// A folder of its own for the time of a test.
 class TestFolder {
 public:
-    TestFolder() : path(std::filesystem::temp_directory_path() / ("quorvant-test-" + std::to_string(getpid()) + "-" + std::to_string(++made)))
+    TestFolder() : path(memoryFolder() / ("quorvant-test-" + std::to_string(getpid()) + "-" + std::to_string(++made)))
     {
         std::filesystem::create_directories(path);
     }
@@ -20,6 +20,12 @@ public:
     const std::filesystem::path path;
 
 private:
+    /// Whole games save hundreds of times; the disk would be most of a test.
+    static std::filesystem::path memoryFolder()
+    {
+        const std::filesystem::path shared = "/dev/shm";
+        return std::filesystem::is_directory(shared) ? shared : std::filesystem::temp_directory_path();
+    }
     static inline int made = 0;
 };
 
