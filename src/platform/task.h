@@ -46,7 +46,10 @@ private:
 struct Pause {
     double seconds;
     bool await_ready() const noexcept { return false; }
-    void await_suspend(std::coroutine_handle<Task::promise_type> task) const noexcept { task.promise().pause = seconds; }
+    void await_suspend(std::coroutine_handle<Task::promise_type> task) const noexcept
+    {
+        task.promise().pause = seconds;
+    }
     void await_resume() const noexcept {}
 };
 

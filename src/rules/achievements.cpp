@@ -37,7 +37,9 @@ std::string achievementTextInformation(int achievement)
     case 5: return textOf(Text::GAMEUPDATE2339);
     case 6: return textOf(Text::GAMEUPDATE2341);
     case 7: return textOf(Text::GAMEUPDATE2343);
-    case 8: return filled(textOf(Text::GAMEUPDATE2346), {{"numberOfCountries", std::to_string(countries)}, {"numberOfGames", "25"}});
+    case 8:
+        return filled(textOf(Text::GAMEUPDATE2346),
+                      {{"numberOfCountries", std::to_string(countries)}, {"numberOfGames", "25"}});
     default: return "";
     }
 }
@@ -55,6 +57,6 @@ std::string achievementStatusImage(int status)
 
 bool activateAchievementCheck(const WorldMissions &player, int achievement)
 {
-    return achievement >= 1 && achievement <= player.completedAchievement.count && player.achievement[achievement] == 0 &&
-           player.completedAchievement[achievement] == 1;
+    return achievement >= 1 && achievement <= player.completedAchievement.count &&
+           player.achievement[achievement] == 0 && player.completedAchievement[achievement] == 1;
 }

@@ -21,8 +21,7 @@ struct WarResult {
 };
 
 /// Something that a battle can destroy: where a country counts it, its losses, and its technology if it fights.
-template <class Count, class Lost>
-struct Unit {
+template <class Count, class Lost> struct Unit {
     Count Country::*count;
     Lost Losses::*lost;
     int Country::*technology = nullptr;
@@ -62,17 +61,12 @@ struct Generals {
     std::uint32_t three = 0, five = 0, ten = 0;
 };
 /// A set of generals by their numbers.
-template <class... Number>
-constexpr std::uint32_t generals(Number... number)
-{
-    return (0u | ... | (1u << number));
-}
+template <class... Number> constexpr std::uint32_t generals(Number... number) { return (0u | ... | (1u << number)); }
 /// Adds the general's bonus, in whole hundreds.
 i64 strengthened(i64 strength, const Generals &bonus, int general);
 
 /// Units times technology, with the bonus of the side's general; 0 without units or technology.
-template <class Count, class Lost>
-i64 strength(const Side &side, const Unit<Count, Lost> &unit, const Generals &bonus)
+template <class Count, class Lost> i64 strength(const Side &side, const Unit<Count, Lost> &unit, const Generals &bonus)
 {
     const i64 count = side.has.*unit.count, technology = side.has.*unit.technology;
     return count < 1 || technology < 1 ? 0 : strengthened(count * technology, bonus, side.has.Generals);
@@ -113,8 +107,7 @@ i64 drawUpTo(i64 maximum);
 WarReport drawWinner(int chance);
 
 /// Takes that many units from a side, or all it has; returns how many.
-template <class Count, class Lost>
-i64 lose(Side &side, const Unit<Count, Lost> &unit, i64 number)
+template <class Count, class Lost> i64 lose(Side &side, const Unit<Count, Lost> &unit, i64 number)
 {
     Count &count = side.has.*unit.count;
     const auto fallen = static_cast<Count>(std::clamp<i64>(number, 0, std::max<i64>(count, 0)));
@@ -124,15 +117,13 @@ i64 lose(Side &side, const Unit<Count, Lost> &unit, i64 number)
 }
 
 /// Draws the loss of a side that risks that many units: 1 to one more. Below the threshold nothing is drawn.
-template <class Count, class Lost>
-i64 loseAtRisk(Side &side, const Unit<Count, Lost> &unit, i64 risk, i64 threshold)
+template <class Count, class Lost> i64 loseAtRisk(Side &side, const Unit<Count, Lost> &unit, i64 risk, i64 threshold)
 {
     return risk < threshold ? 0 : lose(side, unit, drawUpTo(risk + 1));
 }
 
 /// Destroys 1 to that many units, if there are at least two to be found.
-template <class Count, class Lost>
-i64 strike(Side &side, const Unit<Count, Lost> &unit, i64 maximum)
+template <class Count, class Lost> i64 strike(Side &side, const Unit<Count, Lost> &unit, i64 maximum)
 {
     return side.has.*unit.count < 2 ? 0 : lose(side, unit, drawUpTo(maximum));
 }

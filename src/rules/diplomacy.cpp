@@ -77,15 +77,9 @@ struct GiftEffect {
 };
 constexpr int any = std::numeric_limits<int>::max();
 constexpr GiftEffect giftEffects[] = {
-    {1, 249, 8, 901, 1001, 1},
-    {250, 499, 8, 801, 1001, 1},
-    {500, 999, 7, 901, 1001, 2},
-    {500, 999, 8, 1, 900, 1},
-    {1000, 2999, 7, 701, 1001, 2},
-    {1000, 2999, 8, 1, 900, 1},
-    {3000, any, 6, 1, 150, 3},
-    {3000, any, 7, 151, 500, 2},
-    {3000, any, 8, 151, 500, 1},
+    {1, 249, 8, 901, 1001, 1}, {250, 499, 8, 801, 1001, 1},   {500, 999, 7, 901, 1001, 2},
+    {500, 999, 8, 1, 900, 1},  {1000, 2999, 7, 701, 1001, 2}, {1000, 2999, 8, 1, 900, 1},
+    {3000, any, 6, 1, 150, 3}, {3000, any, 7, 151, 500, 2},   {3000, any, 8, 151, 500, 1},
 };
 
 /// How many levels a gift lifts a relation; the first effect that fits counts.
@@ -259,7 +253,9 @@ void RelationsUpdate(Vantor_Handler &h, Country &acting, LoadedRow &actingRelati
 
 void lowerRelations(Vantor_Handler &h, int attacker, int decreaseBy)
 {
-    const auto lowered = [=](int level) { return stepped(level, -Map::checkIfCanDecreaseRelations(level, decreaseBy)); };
+    const auto lowered = [=](int level) {
+        return stepped(level, -Map::checkIfCanDecreaseRelations(level, decreaseBy));
+    };
     for (int country = 1; country <= countries; ++country)
         if (country != attacker)
             changeStoredPair(h, country, attacker, lowered);

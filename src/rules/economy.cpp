@@ -7,8 +7,9 @@
 
 std::string EconomyTradeLevelText(int relation)
 {
-    constexpr Text levels[] = {Text::GAMEDETX565, Text::GAMEDETX564, Text::GAMEDETX563, Text::GAMEDETX556, Text::GAMEDETX557,
-                               Text::GAMEDETX558, Text::GAMEDETX559, Text::GAMEDETX560, Text::GAMEDETX561, Text::GAMEDETX562};
+    constexpr Text levels[] = {Text::GAMEDETX565, Text::GAMEDETX564, Text::GAMEDETX563, Text::GAMEDETX556,
+                               Text::GAMEDETX557, Text::GAMEDETX558, Text::GAMEDETX559, Text::GAMEDETX560,
+                               Text::GAMEDETX561, Text::GAMEDETX562};
     if (relation >= 1 && relation <= 10)
         return textOf(levels[relation - 1]);
     if (relation == 100)
@@ -22,16 +23,39 @@ std::string economyNewsTypeImageSprite(int newsType, int newsExtraType)
 {
     static const std::vector<std::string_view> names[] = {
         {},
-        {"", "t_education", "t_science", "t_industry", "t_army_upkeep", "t_welfare", "t_banks", "t_militaryindustry", "t_agriculture",
-         "t_international", "t_blackout", "t_gasmasks", "t_nuclearshelter", "t_uzbekguards", "t_safebank"},
-        {"", "", "u_apcs", "u_tanks", "u_robots", "u_artillery", "u_antiair", "u_helicopters", "u_uavs", "u_jets", "u_ships",
-         "u_submarines", "u_ballistic", "u_antiballistic", "u_aircraftcarriers"},
-        {"", "t_troops", "t_tanks", "t_artillery", "t_antiair", "t_jets", "t_helicopters", "t_ships", "t_submarines", "t_ballistic",
-         "t_antiballistic", "t_spy", "t_antispy", "t_atom", "t_biological", "t_chemical", "t_apcs", "t_robots", "t__robotics",
-         "t__space", "t_energy", "t__sea_invasion", "t_uavs", "t_aircraftcarriers"},
+        {"", "t_education", "t_science", "t_industry", "t_army_upkeep", "t_welfare", "t_banks", "t_militaryindustry",
+         "t_agriculture", "t_international", "t_blackout", "t_gasmasks", "t_nuclearshelter", "t_uzbekguards",
+         "t_safebank"},
+        {"", "", "u_apcs", "u_tanks", "u_robots", "u_artillery", "u_antiair", "u_helicopters", "u_uavs", "u_jets",
+         "u_ships", "u_submarines", "u_ballistic", "u_antiballistic", "u_aircraftcarriers"},
+        {"",
+         "t_troops",
+         "t_tanks",
+         "t_artillery",
+         "t_antiair",
+         "t_jets",
+         "t_helicopters",
+         "t_ships",
+         "t_submarines",
+         "t_ballistic",
+         "t_antiballistic",
+         "t_spy",
+         "t_antispy",
+         "t_atom",
+         "t_biological",
+         "t_chemical",
+         "t_apcs",
+         "t_robots",
+         "t__robotics",
+         "t__space",
+         "t_energy",
+         "t__sea_invasion",
+         "t_uavs",
+         "t_aircraftcarriers"},
     };
     std::string_view name;
-    if (newsType >= 1 && newsType <= 3 && newsExtraType >= 0 && newsExtraType < static_cast<int>(names[newsType].size()))
+    if (newsType >= 1 && newsType <= 3 && newsExtraType >= 0 &&
+        newsExtraType < static_cast<int>(names[newsType].size()))
         name = names[newsType][static_cast<std::size_t>(newsExtraType)];
     return drawable(name.empty() ? "icon_economy" : name);
 }

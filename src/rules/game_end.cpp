@@ -31,7 +31,8 @@ GameEnd CheckGameEnd(Vantor_Handler &h, int country)
     constexpr int allOthers = countries - 1, disarmament = 28;
     if (taken == allOthers)
         return {2, 0};
-    const bool disarmed = h.gameScenario == disarmament && taken + allies == allOthers && nobodyElseHasTheBomb(h, country);
+    const bool disarmed =
+        h.gameScenario == disarmament && taken + allies == allOthers && nobodyElseHasTheBomb(h, country);
     return {disarmed ? 2 : 0, 0};
 }
 

@@ -94,8 +94,14 @@ void createZombies(Vantor_Handler &h, int country)
     everybodyAtWarWith(h, country);
 }
 
-int totalTurnUntilFindCure(int difficulty) { return Constants::totalTurnUntilFindCure[difficulty > 5 ? 1 : difficulty]; }
-int countryGetInfected(int difficulty) { return Constants::newCountryGetInfectedEveryXTurns[difficulty > 5 ? 1 : difficulty]; }
+int totalTurnUntilFindCure(int difficulty)
+{
+    return Constants::totalTurnUntilFindCure[difficulty > 5 ? 1 : difficulty];
+}
+int countryGetInfected(int difficulty)
+{
+    return Constants::newCountryGetInfectedEveryXTurns[difficulty > 5 ? 1 : difficulty];
+}
 int allowSellFromSupplier(int difficulty) { return Constants::AllowSellFromSupplier[difficulty > 5 ? 1 : difficulty]; }
 
 bool checkUFO(const Vantor_Handler &h, int country) { return h.X.Mode == 4 && country == h.ufoCountryID; }

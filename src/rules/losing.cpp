@@ -43,7 +43,8 @@ void updateLosing(Vantor_Handler &h, int targetCountryID, int lostType)
         liftBlockadesOfEnemies(h, row->RelationsCountryData.perCountry());
     for (int country = 1; country <= countries; ++country) {
         if (const TblRelations *row = h.db.getRelationsDataID(country))
-            h.db.updateRelationsData({country, CountryCells(handedOver(row->RelationsCountryData.perCountry(), targetCountryID, lostType))});
+            h.db.updateRelationsData(
+                {country, CountryCells(handedOver(row->RelationsCountryData.perCountry(), targetCountryID, lostType))});
         if (const TblSeaInvade *row = h.db.getInvadeData(country); row && row->InvadeData[targetCountryID] != 0) {
             const CountryCells invasions = row->InvadeData.clone();
             invasions.set(targetCountryID, 0);

@@ -75,7 +75,9 @@ std::string selectedPrisonersTypeText(int view)
 
 std::string selectedPrisonersTypeImage(int view)
 {
-    return drawable(view == 1 ? "icon_prisoners_capatured" : view == 2 ? "icon_prisoners_owned_list" : "icon_prisoners");
+    return drawable(view == 1   ? "icon_prisoners_capatured"
+                    : view == 2 ? "icon_prisoners_owned_list"
+                                : "icon_prisoners");
 }
 
 void AddCapturedPoWs(Vantor_Handler &h, int holder, int origin, int amount)
@@ -83,7 +85,10 @@ void AddCapturedPoWs(Vantor_Handler &h, int holder, int origin, int amount)
     UpdatePoWCount(h, holder, origin, saturated(i64{h.db.GetPoWCount(holder, origin)} + amount));
 }
 
-void UpdatePoWCount(Vantor_Handler &h, int holder, int origin, int newCount) { h.db.UpdatePoW(holder, origin, newCount); }
+void UpdatePoWCount(Vantor_Handler &h, int holder, int origin, int newCount)
+{
+    h.db.UpdatePoW(holder, origin, newCount);
+}
 
 void ActionReleasePrisoners(Vantor_Handler &h, int holder, int origin)
 {

@@ -12,8 +12,7 @@ constexpr OddsTable navalOdds{
 constexpr Generals navalGenerals{.five = generals(1, 12), .ten = generals(5, 15)};
 
 /// A single ship or submarine at risk is lost without a draw.
-template <class Unit>
-static void loseVessels(Side &side, const Unit &unit, int divisor)
+template <class Unit> static void loseVessels(Side &side, const Unit &unit, int divisor)
 {
     const i64 risk = atRisk(side.has.*unit.count, divisor);
     if (risk == 1)

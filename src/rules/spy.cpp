@@ -76,7 +76,8 @@ bool bombAirbase(SpyReport &report)
 
 bool sabotageWarheads(SpyReport &report)
 {
-    int *const programmes[] = {&report.Y.TechNuclearWarHead, &report.Y.TechBiologicalWarHead, &report.Y.TechChemicalWarHead};
+    int *const programmes[] = {&report.Y.TechNuclearWarHead, &report.Y.TechBiologicalWarHead,
+                               &report.Y.TechChemicalWarHead};
     const auto alive = [](const int *level) { return *level > 0; };
     const auto first = std::ranges::find_if(programmes, alive);
     if (first == std::end(programmes))
@@ -259,10 +260,12 @@ std::string spyNewsData(const SpyReport &report)
     case 3:
     case 5:
     case 9:
-        return joined({report.chance, report.amount, report.bonus, report.gap, report.kind, report.X.TechEspionage, report.Y.TechCounterEspionage});
+        return joined({report.chance, report.amount, report.bonus, report.gap, report.kind, report.X.TechEspionage,
+                       report.Y.TechCounterEspionage});
     case 40:
     case 41:
-        return joined({report.lostY.Troops, report.lostY.APCs, report.lostY.Tanks, report.joinedRebels, report.leftRebels});
+        return joined(
+            {report.lostY.Troops, report.lostY.APCs, report.lostY.Tanks, report.joinedRebels, report.leftRebels});
     default: return joined({report.amount});
     }
 }

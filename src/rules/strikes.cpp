@@ -38,11 +38,19 @@ WarReport BallisticMissilesLaunch(Side &attacker, Side &target, int operation, i
 }
 
 /// What a cyber attack can hit, by the draw from 1 on. One draw more hits nothing.
-constexpr int Country::*cyberTargets[] = {
-    &Country::TechTroops, &Country::TechAPCs, &Country::TechTanks, &Country::TechRobots,
-    &Country::TechAntiAir, &Country::TechArtillery, &Country::TechJets, &Country::TechHelicopters,
-    &Country::TechShips, &Country::TechSubmarines, &Country::TechAircraftCarriers, &Country::TechBallistic,
-    &Country::TechAntiBallistic};
+constexpr int Country::*cyberTargets[] = {&Country::TechTroops,
+                                          &Country::TechAPCs,
+                                          &Country::TechTanks,
+                                          &Country::TechRobots,
+                                          &Country::TechAntiAir,
+                                          &Country::TechArtillery,
+                                          &Country::TechJets,
+                                          &Country::TechHelicopters,
+                                          &Country::TechShips,
+                                          &Country::TechSubmarines,
+                                          &Country::TechAircraftCarriers,
+                                          &Country::TechBallistic,
+                                          &Country::TechAntiBallistic};
 constexpr Generals cyberGenerals{.ten = generals(10, 13)};
 
 WarReport CyberAttackTechnologies(Side &attacker, Side &target)

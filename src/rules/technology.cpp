@@ -48,7 +48,8 @@ TechnologyCosts GetTechnologyCosts(const Country &country)
         .UAVs = price(BasePriceTechUAVs),
         .AircraftCarriers = price(BasePriceTechAircraftCarriers),
         .InternationalRelations = price(BasePriceInternationalRelations),
-        .Blackout = saturated(BasePriceTechBlackOut * i64(country.Land / TechBlackOutCalcBase) - science * (country.Land / (10 * TechBlackOutCalcBase))),
+        .Blackout = saturated(BasePriceTechBlackOut * i64(country.Land / TechBlackOutCalcBase) -
+                              science * (country.Land / (10 * TechBlackOutCalcBase))),
         .GasMasks = protection(BasePriceTechGasMasks * (country.Civilians / TechGasMasksCalcBase)),
         .NuclearShelters = protection(BasePriceTechNuclearShelter * (country.Civilians / TechNuclearShelterCalcBase)),
         .UzbekGuards = protection(BasePriceTechUzbekGuards * (country.Civilians / TechUzbekGuardsCalcBase)),

@@ -43,7 +43,10 @@ int levelAfter(int resolutionType, int level)
 std::string requestTypeText1(int resolutionType) { return text(resolution(resolutionType).text); }
 std::string requestTypeText2(int voteType) { return text(voteType >= 1 && voteType <= 3 ? 41 + voteType : 45); }
 std::string requestTypeText3(int voteType) { return text(voteType == 1 ? 55 : voteType == 2 ? 56 : 41); }
-std::string requestTypeText4(int resolutionYes, int resolutionNo) { return text(resolutionNo < resolutionYes ? 63 : 64); }
+std::string requestTypeText4(int resolutionYes, int resolutionNo)
+{
+    return text(resolutionNo < resolutionYes ? 63 : 64);
+}
 
 std::string requestVoteTypeImage(int voteType)
 {
@@ -53,7 +56,8 @@ std::string requestVoteTypeImage(int voteType)
 std::string requestStatusImage(int resolutionStatus) { return requestVoteTypeImage(resolutionStatus); }
 std::string requestTypeImage(int resolutionType) { return drawable(resolution(resolutionType).picture); }
 
-void unRelationsUpdate(Vantor_Handler &h, int targetCountry, int country, int minRelations, int maxRelations, int resolutionType)
+void unRelationsUpdate(Vantor_Handler &h, int targetCountry, int country, int minRelations, int maxRelations,
+                       int resolutionType)
 {
     const auto change = [&](Cells<int> &relations, int own, int toward) {
         relations = relations.clone();

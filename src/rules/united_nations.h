@@ -17,4 +17,5 @@ std::string requestTypeImage(int resolutionType);
 /// What a passed resolution does to the levels between its target (relation row in Y) and another country (in Z),
 /// for levels from minRelations to maxRelations. Store Z after each country and Y after the last, both with
 /// typeUpdate 0.
-void unRelationsUpdate(Vantor_Handler &h, int targetCountry, int country, int minRelations, int maxRelations, int resolutionType);
+void unRelationsUpdate(Vantor_Handler &h, int targetCountry, int country, int minRelations, int maxRelations,
+                       int resolutionType);

@@ -9,11 +9,7 @@
 
 using Battle = WarReport (*)(Side &, Side &, const WarOrder &);
 
-template <auto battle>
-static WarReport just(Side &X, Side &Y, const WarOrder &)
-{
-    return battle(X, Y);
-}
+template <auto battle> static WarReport just(Side &X, Side &Y, const WarOrder &) { return battle(X, Y); }
 static WarReport raid(Side &X, Side &Y, const WarOrder &order) { return BombingRaid(X, Y, order.operation); }
 static WarReport missiles(Side &X, Side &Y, const WarOrder &order)
 {

@@ -113,9 +113,21 @@ constexpr Model models[] = {
     {10001, 1, Text::GAMEDETX593},
 };
 // clang-format on
-constexpr Text usualNames[] = {noText,            noText,            Text::GAMEDETX576, Text::GAMEDETX659, Text::GAMEDETX578,
-                               Text::GAMEDETX57,  Text::GAMEDETX660, Text::GAMEDETX661, Text::GAMEDETX580, Text::GAMEDETX662,
-                               Text::GAMEDETX663, Text::GAMEDETX664, Text::GAMEDETX62,  Text::GAMEDETX63,  Text::GAMEDETX582};
+constexpr Text usualNames[] = {noText,
+                               noText,
+                               Text::GAMEDETX576,
+                               Text::GAMEDETX659,
+                               Text::GAMEDETX578,
+                               Text::GAMEDETX57,
+                               Text::GAMEDETX660,
+                               Text::GAMEDETX661,
+                               Text::GAMEDETX580,
+                               Text::GAMEDETX662,
+                               Text::GAMEDETX663,
+                               Text::GAMEDETX664,
+                               Text::GAMEDETX62,
+                               Text::GAMEDETX63,
+                               Text::GAMEDETX582};
 
 } // namespace
 
@@ -126,8 +138,10 @@ std::string SupplierText(int supplierRelations, bool isWillingToSell, bool hasWe
         return textOf(Text::GAMEDETX153) + ". " + nothing;
     if (!hasWeaponsToSell)
         return nothing;
-    constexpr Text refusals[] = {Text::GAMEDETX89, Text::GAMEDETX90, Text::GAMEDETX91, Text::GAMEDETX92, Text::GAMEDETX92};
-    constexpr Text offers[] = {Text::GAMEDETX94, Text::GAMEDETX95, Text::GAMEDETX96, Text::GAMEDETX97, Text::GAMEDETX98};
+    constexpr Text refusals[] = {Text::GAMEDETX89, Text::GAMEDETX90, Text::GAMEDETX91, Text::GAMEDETX92,
+                                 Text::GAMEDETX92};
+    constexpr Text offers[] = {Text::GAMEDETX94, Text::GAMEDETX95, Text::GAMEDETX96, Text::GAMEDETX97,
+                               Text::GAMEDETX98};
     if (supplierRelations >= 1 && supplierRelations <= 5)
         return textOf(refusals[supplierRelations - 1]) + " " + nothing;
     if (supplierRelations >= 6 && supplierRelations <= 10)
@@ -151,7 +165,8 @@ bool countryProduceUnits(int supplier, int weaponType)
 std::array<Offer, weapon::count> GetSupplierCosts(int supplier, int industry, int money)
 {
     // By weapon type, in hundredths of the supplier's price factor.
-    constexpr float shares[weapon::count] = {2.5f, 0, 0.03f, 0.08f, 0.12f, 0.05f, 0.18f, 0.35f, 0.2f, 1.35f, 10, 20, 0.5f, 0.75f, 35};
+    constexpr float shares[weapon::count] = {2.5f, 0,     0.03f, 0.08f, 0.12f, 0.05f, 0.18f, 0.35f,
+                                             0.2f, 1.35f, 10,    20,    0.5f,  0.75f, 35};
     const int factor = supplierData(supplier).priceFactor - industry;
     std::array<Offer, weapon::count> offers{};
     for (std::size_t type = 0; type < offers.size(); ++type) {
@@ -239,7 +254,8 @@ int selectWeaponTypeToBuy(const Country &buyer, int countriesAtWar, bool noSeaAc
         const int stock = buyer.*purchase.stock;
         return stock < purchase.most && (stock < purchase.few || drawn);
     };
-    const std::span<const Purchase> list = countriesAtWar < 1 ? std::span<const Purchase>(atPeace) : std::span<const Purchase>(atWar);
+    const std::span<const Purchase> list =
+        countriesAtWar < 1 ? std::span<const Purchase>(atPeace) : std::span<const Purchase>(atWar);
     const auto found = std::ranges::find_if(list, buys);
     return found == list.end() ? 0 : found->type;
 }

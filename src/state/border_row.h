@@ -37,6 +37,7 @@ struct BorderRow {
 private:
     static constexpr int valueCount = BorderCells::length;
     /// What the table holds for each country, in its order.
-    static constexpr PerCountry<int> BorderRow::*order[] = {&BorderRow::Country,   &BorderRow::Troops, &BorderRow::Tanks,
-                                                            &BorderRow::Artillery, &BorderRow::APCs,   &BorderRow::Robots};
+    static constexpr PerCountry<int> BorderRow::*order[] = {&BorderRow::Country, &BorderRow::Troops,
+                                                            &BorderRow::Tanks,   &BorderRow::Artillery,
+                                                            &BorderRow::APCs,    &BorderRow::Robots};
 };

@@ -23,7 +23,10 @@ public:
     Cells() = default;
     explicit Cells(std::vector<T> list) : values(std::make_shared<std::vector<T>>(std::move(list))) {}
     Cells(std::initializer_list<T> list) : Cells(std::vector<T>(list)) {}
-    template <std::size_t N> explicit Cells(const std::array<T, N> &list) : Cells(std::vector<T>(list.begin(), list.end())) {}
+    template <std::size_t N>
+    explicit Cells(const std::array<T, N> &list) : Cells(std::vector<T>(list.begin(), list.end()))
+    {
+    }
     static Cells zeros(std::size_t count) { return Cells(std::vector<T>(count)); }
 
     /// False for an array that was never set.

@@ -7,7 +7,10 @@
 template <class T> struct PerDifficulty {
     std::array<T, 5> values;
     /// A difficulty outside 1 to 5 counts as the nearest one.
-    constexpr T operator[](int difficulty) const { return values[difficulty < 1 ? 0 : difficulty > 5 ? 4 : difficulty - 1]; }
+    constexpr T operator[](int difficulty) const
+    {
+        return values[difficulty < 1 ? 0 : difficulty > 5 ? 4 : difficulty - 1];
+    }
 };
 
 /// A value for each difficulty and, sixth, for warlike computer countries.
@@ -113,7 +116,8 @@ inline constexpr int PoWDeathRelationPenalty = 1;
 inline constexpr std::array<int, 13> missionCostMoney{0, 50, 50, 10, 25, 25, 50, 10, 25, 10, 10, 50, 25};
 inline constexpr std::array<int, 13> missionCostCivilians{0, 0, 1000, 0, 1000, 0, 1000, 500, 0, 0, 0, 0, 0};
 inline constexpr std::array<int, 13> missionCostTroops{0, 0, 1000, 0, 0, 1000, 0, 0, 0, 0, 100, 2500, 0};
-inline constexpr std::array<int, 13> missionSuccessRate{0, 7500, 200000, 1000000, 1000000, 1000000, 15000, 10000, 5000, 1000, 100000, 500000, 250000};
+inline constexpr std::array<int, 13> missionSuccessRate{0,     7500, 200000, 1000000, 1000000, 1000000, 15000,
+                                                        10000, 5000, 1000,   100000,  500000,  250000};
 
 // United Nations
 inline constexpr int sendingRequestPrice = 100;

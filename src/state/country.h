@@ -79,7 +79,7 @@ enum Index {
 #define CELL(type, name) name,
     COUNTRY_CELLS(CELL)
 #undef CELL
-    count
+        count
 };
 } // namespace cell
 

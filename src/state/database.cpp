@@ -20,7 +20,8 @@ bool Database::updateSandBoxData(TblSandbox row)
 
 void Database::DeletePendingPoWNews(int countryA, int countryB)
 {
-    const auto theirs = between(&TblRelationsNews::PrimaryRPlayerID, &TblRelationsNews::TargetRPlayerID, countryA, countryB);
+    const auto theirs =
+        between(&TblRelationsNews::PrimaryRPlayerID, &TblRelationsNews::TargetRPlayerID, countryA, countryB);
     std::erase_if(game().tblRelationsNews, [&](const TblRelationsNews &row) {
         return theirs(row) && (row.RelationsOP == 41 || row.RelationsOP == 42) && row.RelationsData[1] == 1;
     });

@@ -160,5 +160,6 @@ bool JsonPieces::codePoint(char *&to)
         return put(0xc0 | code >> 6), put(0x80 | (code & 63)), true;
     if (code < 0x10000)
         return put(0xe0 | code >> 12), put(0x80 | (code >> 6 & 63)), put(0x80 | (code & 63)), true;
-    return put(0xf0 | code >> 18), put(0x80 | (code >> 12 & 63)), put(0x80 | (code >> 6 & 63)), put(0x80 | (code & 63)), true;
+    return put(0xf0 | code >> 18), put(0x80 | (code >> 12 & 63)), put(0x80 | (code >> 6 & 63)), put(0x80 | (code & 63)),
+           true;
 }

@@ -9,8 +9,14 @@
 namespace query {
 
 /// Filters: the column holds this value; is above 0; two columns link the two countries in either direction.
-template <class Row> auto is(int Row::*column, int value) { return [=](const Row &row) { return row.*column == value; }; }
-template <class Row> auto above0(int Row::*column) { return [=](const Row &row) { return row.*column > 0; }; }
+template <class Row> auto is(int Row::*column, int value)
+{
+    return [=](const Row &row) { return row.*column == value; };
+}
+template <class Row> auto above0(int Row::*column)
+{
+    return [=](const Row &row) { return row.*column > 0; };
+}
 template <class Row> auto between(int Row::*from, int Row::*to, int a, int b)
 {
     return [=](const Row &row) { return (row.*from == a && row.*to == b) || (row.*from == b && row.*to == a); };
@@ -30,7 +36,10 @@ template <class Row> bool update(std::vector<Row> &table, int Row::*key, Row row
         *stored = std::move(row);
     return stored;
 }
-template <class Row, class Filter> int count(const std::vector<Row> &table, Filter filter) { return static_cast<int>(std::ranges::count_if(table, filter)); }
+template <class Row, class Filter> int count(const std::vector<Row> &table, Filter filter)
+{
+    return static_cast<int>(std::ranges::count_if(table, filter));
+}
 template <class Row, class Filter> std::vector<Row> rows(const std::vector<Row> &table, Filter filter)
 {
     std::vector<Row> result;

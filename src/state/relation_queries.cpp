@@ -91,7 +91,8 @@ int CountriesCanSpy(Relations relations)
 
 int CountriesCanBomb(Relations relations)
 {
-    return countCountries([&](int country) { return toward(relations, country) == 2 || toward(relations, country) == 3; });
+    return countCountries(
+        [&](int country) { return toward(relations, country) == 2 || toward(relations, country) == 3; });
 }
 
 int CountriesAtWarWithBorder(Relations relations, const PerCountry<int> &borders)
@@ -165,7 +166,8 @@ int selectRandomTargetCountryX(Relations relations, int country, int greaterFrom
     return choice == playingCountry ? 0 : choice;
 }
 
-int selectRandomTargetCountry(Database &db, Relations relations, int country, int greaterFrom, int lowerFrom, int playingCountry)
+int selectRandomTargetCountry(Database &db, Relations relations, int country, int greaterFrom, int lowerFrom,
+                              int playingCountry)
 {
     const int choice = selectRandomTargetCountryX(relations, country, greaterFrom, lowerFrom, playingCountry);
     // The last country is everybody's second choice: it must be in the news already.
@@ -179,7 +181,9 @@ int selectRandomTargetCountryGiveIndependence(Relations relations, int country)
 
 int CountriesAtWarWithNoBorderSeaInvade(Relations relations, const PerCountry<int> &borders, int country)
 {
-    const auto qualifies = [&](int other) { return other != country && toward(relations, other) == 1 && borders[other] == 0; };
+    const auto qualifies = [&](int other) {
+        return other != country && toward(relations, other) == 1 && borders[other] == 0;
+    };
     int choice = rolled(qualifies);
     if (choice == 0)
         choice = lowest(qualifies);
@@ -194,7 +198,8 @@ int selectTargetCountryByRelations(Relations relations, int greaterFrom, int low
 int selectTargetCountryJoinWarXY(Relations relationsX, Relations relationsY, int countryX, int countryY)
 {
     return highest([&](int country) {
-        return country != countryX && country != countryY && toward(relationsX, country) == 1 && toward(relationsY, country) < 5;
+        return country != countryX && country != countryY && toward(relationsX, country) == 1 &&
+               toward(relationsY, country) < 5;
     });
 }
 
@@ -202,7 +207,21 @@ int selectTargetCountryJoinWarXY(Relations relationsX, Relations relationsY, int
 
 namespace {
 
-enum Weapon { APCs = 2, Tanks, Robots, Artillery, AntiAir, Helicopters, UAVs, Jets, Ships, Submarines, Ballistic, AntiBallistic, Carriers };
+enum Weapon {
+    APCs = 2,
+    Tanks,
+    Robots,
+    Artillery,
+    AntiAir,
+    Helicopters,
+    UAVs,
+    Jets,
+    Ships,
+    Submarines,
+    Ballistic,
+    AntiBallistic,
+    Carriers
+};
 
 constexpr unsigned only(auto... types) { return ((1u << types) | ...); }
 constexpr unsigned common = only(APCs, Tanks, Artillery, AntiAir, Helicopters, Jets, Ships, Submarines);
@@ -213,7 +232,9 @@ struct Supplier {
     unsigned weapons;
 };
 constexpr Supplier suppliers[] = {
-    {51, 200, only(APCs, Tanks, Robots, Artillery, AntiAir, Helicopters, UAVs, Jets, Ships, Submarines, Ballistic, AntiBallistic)},
+    {51, 200,
+     only(APCs, Tanks, Robots, Artillery, AntiAir, Helicopters, UAVs, Jets, Ships, Submarines, Ballistic,
+          AntiBallistic)},
     {52, 350, common},
     {53, 420, common},
     {54, 500, common},
@@ -261,7 +282,9 @@ struct Thresholds {
 
 Thresholds thresholdsFor(const Country &buyer, int weapon)
 {
-    const auto known = [](int technology, Thresholds thresholds) { return technology >= 1 ? thresholds : Thresholds(); };
+    const auto known = [](int technology, Thresholds thresholds) {
+        return technology >= 1 ? thresholds : Thresholds();
+    };
     switch (weapon) {
     case APCs: return known(buyer.TechAPCs, {4, 6});
     case Tanks: return known(buyer.TechTanks, {4, 7});
@@ -317,7 +340,8 @@ int selectRandomWeaponSupplier(const Country &buyer, Relations relations, int we
     };
 
     const auto roll = generateNum(1000, 1);
-    const auto rolledSupplier = std::ranges::find_if(suppliers, [&](const Supplier &supplier) { return roll <= supplier.lastRoll; });
+    const auto rolledSupplier =
+        std::ranges::find_if(suppliers, [&](const Supplier &supplier) { return roll <= supplier.lastRoll; });
     if (sells(*rolledSupplier))
         return rolledSupplier->country;
     for (const Supplier &supplier : suppliers)

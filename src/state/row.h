@@ -30,9 +30,9 @@ using ScenarioSlots = Numbered<ScenarioSlot, 10>;
 /// Makes the struct of a row from the list of its columns. columns() shows each column with its stored name.
 #define ROW_MEMBER(type, name) type name{};
 #define ROW_VISIT(type, name) visit("_" #name, row.name);
-#define TABLE_ROW(Row, COLUMNS)                                                                              \
-    struct Row {                                                                                             \
-        COLUMNS(ROW_MEMBER)                                                                                  \
-        bool operator==(const Row &) const = default;                                                        \
-        template <class Visit> static void columns(Row &row, Visit &&visit) { COLUMNS(ROW_VISIT) }           \
+#define TABLE_ROW(Row, COLUMNS)                                                                                        \
+    struct Row {                                                                                                       \
+        COLUMNS(ROW_MEMBER)                                                                                            \
+        bool operator==(const Row &) const = default;                                                                  \
+        template <class Visit> static void columns(Row &row, Visit &&visit) { COLUMNS(ROW_VISIT) }                     \
     };

@@ -172,12 +172,19 @@ public:
     explicit Reader(std::string &buffer) : pieces(buffer) {}
 
     template <class Record> bool whole(Record &record) { return value(record) && pieces.finished(); }
-    std::string reason() const { return (wrong.empty() ? "broken text" : "wrong type of " + wrong) + " at character " + std::to_string(pieces.position()); }
+    std::string reason() const
+    {
+        return (wrong.empty() ? "broken text" : "wrong type of " + wrong) + " at character " +
+               std::to_string(pieces.position());
+    }
 
 private:
     using Type = JsonPieces::Type;
 
-    bool value(PlayerSettingsData &settings) { return begin(Type::ObjectStart) && row(columnsOf<PlayerSettingsData>(), &settings); }
+    bool value(PlayerSettingsData &settings)
+    {
+        return begin(Type::ObjectStart) && row(columnsOf<PlayerSettingsData>(), &settings);
+    }
     template <class Record> bool value(Record &record)
     {
         if (!begin(Type::ObjectStart))
@@ -244,8 +251,14 @@ private:
         switch (column.kind) {
         case Kind::Int: good = single(at<int>(row, column.offset)); break;
         case Kind::Long: good = single(at<i64>(row, column.offset)); break;
-        case Kind::Bool: good = pieces.type == Type::Bool; at<bool>(row, column.offset) = pieces.truth; break;
-        case Kind::Text: good = pieces.type == Type::Text; at<std::string>(row, column.offset) = pieces.text; break;
+        case Kind::Bool:
+            good = pieces.type == Type::Bool;
+            at<bool>(row, column.offset) = pieces.truth;
+            break;
+        case Kind::Text:
+            good = pieces.type == Type::Text;
+            at<std::string>(row, column.offset) = pieces.text;
+            break;
         case Kind::IntCells: good = cells(at<Cells<int>>(row, column.offset), column.length); break;
         case Kind::LongCells: good = cells(at<Cells<i64>>(row, column.offset), column.length); break;
         }

@@ -232,7 +232,8 @@ void Vantor_Handler::updateBordersDataAfterWar(int country, const Cells<int> &bo
 void Vantor_Handler::addEconomyNews(int country, int type, int unitType, int totalPrice, int unitsBought, int supplier)
 {
     if (country > 0)
-        db.addEconomyNews({db.countEconomyNews() + 1, country, type, unitType, totalPrice, unitsBought, supplier, actualTurnNumber});
+        db.addEconomyNews(
+            {db.countEconomyNews() + 1, country, type, unitType, totalPrice, unitsBought, supplier, actualTurnNumber});
 }
 
 void Vantor_Handler::addSpyNews(int attacker, int defender, int mission, int result, std::string data)
@@ -244,13 +245,15 @@ void Vantor_Handler::addSpyNews(int attacker, int defender, int mission, int res
 void Vantor_Handler::addWarNews(int attacker, int defender, int type, int win, int status, Cells<i64> data)
 {
     if (attacker > 0)
-        db.addWarNews({db.countWarNews() + 1, attacker, defender, type, win, status, std::move(data), actualTurnNumber});
+        db.addWarNews(
+            {db.countWarNews() + 1, attacker, defender, type, win, status, std::move(data), actualTurnNumber});
 }
 
 void Vantor_Handler::addDiplomacyNews(int country, int target, int action, int relationBefore, Cells<int> data)
 {
     if (country > 0)
-        db.addRelationsNews({db.countRelationsNews() + 1, country, target, action, relationBefore, std::move(data), actualTurnNumber});
+        db.addRelationsNews(
+            {db.countRelationsNews() + 1, country, target, action, relationBefore, std::move(data), actualTurnNumber});
 }
 
 void Vantor_Handler::addGeneralNews(int country, int type, int data)
@@ -389,9 +392,11 @@ template <class IsTaken> static int freshID(int largest, int lowestDrawn, IsTake
 
 void Vantor_Handler::addResolution(int sender, int target)
 {
-    const int id = freshID(db.checkUNResolutionsTable(), 10000, [this](int taken) { return db.checkUNResolutionID(taken) > 0; });
-    db.addUNResolutionData({id, sender, target, selectedUNType, 0, 0, 0, 0, resolutionSenderBribe, resolutionSenderBribeCiv,
-                            resolutionTargetBribe, resolutionTargetBribeCiv, resolutionTurnsLeft});
+    const int id =
+        freshID(db.checkUNResolutionsTable(), 10000, [this](int taken) { return db.checkUNResolutionID(taken) > 0; });
+    db.addUNResolutionData({id, sender, target, selectedUNType, 0, 0, 0, 0, resolutionSenderBribe,
+                            resolutionSenderBribeCiv, resolutionTargetBribe, resolutionTargetBribeCiv,
+                            resolutionTurnsLeft});
 }
 
 void Vantor_Handler::updateUNResolutionData()

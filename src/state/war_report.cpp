@@ -44,7 +44,8 @@ Cells<i64> battleData(const WarReport &report)
 
 static int technologyHit(const Losses &lost)
 {
-    const int facilities[] = {lost.Nuclear, lost.Biological, lost.Chemical, lost.Industry, lost.MilitaryIndustry, lost.Banks};
+    const int facilities[] = {lost.Nuclear,  lost.Biological,       lost.Chemical,
+                              lost.Industry, lost.MilitaryIndustry, lost.Banks};
     for (int type = 1; type <= 6; ++type)
         if (facilities[type - 1] > 0)
             return type;

@@ -8,7 +8,14 @@
 
 namespace {
 
-enum Action { OfferCeaseFire = 1, DeclareWar = 2, ImproveRelations = 4, SignAlliance = 6, SourRelations = 9, ForcesReturned = 15 };
+enum Action {
+    OfferCeaseFire = 1,
+    DeclareWar = 2,
+    ImproveRelations = 4,
+    SignAlliance = 6,
+    SourRelations = 9,
+    ForcesReturned = 15
+};
 
 template <class Stock> void giveBack(Stock &from, Stock &to, Stock lent)
 {

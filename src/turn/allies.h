@@ -2,8 +2,8 @@
 
 #include "state/vantor_handler.h"
 
-/// Carries out h.RelationsOP (1 to 10) of one country toward another, with RelationsImprove, CeaseFireData, ThreatenData
-/// and MoneySent, and writes the news. A pair that is in the relations news already does nothing.
+/// Carries out h.RelationsOP (1 to 10) of one country toward another, with RelationsImprove, CeaseFireData,
+/// ThreatenData and MoneySent, and writes the news. A pair that is in the relations news already does nothing.
 void RelationsUpdateSent(Vantor_Handler &h, int country, int target);
 
 /// X's allies but one turn on X's first enemy.

@@ -38,9 +38,9 @@ void setLandForces(Country &country, const LandForces &forces)
 void bringArmyHome(const Party &party, int border)
 {
     const LandForces home = landForces(party.country), army = party.borders.forces(border);
-    setLandForces(party.country,
-                  {home.Troops + army.Troops, saturated(i64{home.APCs} + army.APCs), saturated(i64{home.Tanks} + army.Tanks),
-                   saturated(i64{home.Robots} + army.Robots), saturated(i64{home.Artillery} + army.Artillery)});
+    setLandForces(party.country, {home.Troops + army.Troops, saturated(i64{home.APCs} + army.APCs),
+                                  saturated(i64{home.Tanks} + army.Tanks), saturated(i64{home.Robots} + army.Robots),
+                                  saturated(i64{home.Artillery} + army.Artillery)});
     returnForcesFromWar(border, {}, party.borders);
 }
 

@@ -52,7 +52,8 @@ void produce(Country &X)
 {
     const int level = X.TechMilitaryIndustry;
     const i64 recruits = i64{level} * 1000;
-    if (level >= 1 && X.Civilians >= CountryData(X.PlayerID).cells[cell::Civilians] && X.Civilians / 100 * 25 >= recruits) {
+    if (level >= 1 && X.Civilians >= CountryData(X.PlayerID).cells[cell::Civilians] &&
+        X.Civilians / 100 * 25 >= recruits) {
         X.Civilians -= recruits;
         X.Troops += recruits;
     }
@@ -157,7 +158,9 @@ Army keptAtHome(const Army &home, i64 duty, int fronts)
 {
     Army kept{};
     for (const Kind kind : {Troops, APCs, Tanks, Artillery})
-        kept[kind] = fronts >= 2 ? std::min(home[kind], mostAtOnce) / fronts : home[kind] > 100 ? home[kind] / 100 * 40 : 0;
+        kept[kind] = fronts >= 2        ? std::min(home[kind], mostAtOnce) / fronts
+                     : home[kind] > 100 ? home[kind] / 100 * 40
+                                        : 0;
     const HomeGuard &guard = homeGuard(duty);
     return kept[Troops] < guard.fewTroops ? guard.army : kept;
 }

@@ -98,7 +98,10 @@ const CountryStart &profileOf(const Country &country)
 }
 
 /// The newborn of a month for every thousand civilians.
-double monthlyBirths(const Country &country) { return (profileOf(country).BirthRate + country.TechAgriculture / 10.0) / 12; }
+double monthlyBirths(const Country &country)
+{
+    return (profileOf(country).BirthRate + country.TechAgriculture / 10.0) / 12;
+}
 
 void growPopulation(Country &country)
 {
@@ -158,9 +161,20 @@ void earn(Vantor_Handler &h, int country)
 
 void dropNegativeStocks(Country &country)
 {
-    constexpr int Country::*stocks[] = {
-        &Country::Reserves,    &Country::APCs,  &Country::Tanks, &Country::Robots,     &Country::AntiAir,          &Country::Artillery,         &Country::Jets,
-        &Country::Helicopters, &Country::UAVs,  &Country::Ships, &Country::Submarines, &Country::AircraftCarriers, &Country::BallisticMissiles, &Country::AntiBallisticMissiles};
+    constexpr int Country::*stocks[] = {&Country::Reserves,
+                                        &Country::APCs,
+                                        &Country::Tanks,
+                                        &Country::Robots,
+                                        &Country::AntiAir,
+                                        &Country::Artillery,
+                                        &Country::Jets,
+                                        &Country::Helicopters,
+                                        &Country::UAVs,
+                                        &Country::Ships,
+                                        &Country::Submarines,
+                                        &Country::AircraftCarriers,
+                                        &Country::BallisticMissiles,
+                                        &Country::AntiBallisticMissiles};
     for (int Country::*stock : stocks)
         country.*stock = std::max(country.*stock, 0);
     for (i64 Country::*people : {&Country::Civilians, &Country::Rebels, &Country::Troops})
@@ -188,7 +202,10 @@ Pots dividedTreasury(const Vantor_Handler &h, int wars)
     const i64 unit = h.X.Money / 100;
     if (wars >= 1)
         return {.unit = unit, .defence = unit * (h.BudgetDefense + h.BudgetEconomy + h.BudgetResearch)};
-    return {.unit = unit, .economy = unit * h.BudgetEconomy, .research = unit * h.BudgetResearch, .defence = unit * h.BudgetDefense};
+    return {.unit = unit,
+            .economy = unit * h.BudgetEconomy,
+            .research = unit * h.BudgetResearch,
+            .defence = unit * h.BudgetDefense};
 }
 
 void govern(Vantor_Handler &h)

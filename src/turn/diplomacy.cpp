@@ -135,7 +135,8 @@ void lendForces(Vantor_Handler &h)
 {
     Country &X = h.X, &Y = h.Y;
     if (X.Troops < TotalMilitaryAidTroops || X.Tanks < TotalMilitaryAidTanks || X.APCs < TotalMilitaryAidAPCs ||
-        X.Artillery < TotalMilitaryAidArtillery || X.Helicopters < TotalMilitaryAidHelicopters || X.Jets < TotalMilitaryAidJets)
+        X.Artillery < TotalMilitaryAidArtillery || X.Helicopters < TotalMilitaryAidHelicopters ||
+        X.Jets < TotalMilitaryAidJets)
         return;
     const int ally = firstTarget(h, 9, 11);
     if (ally < 1)
@@ -174,8 +175,9 @@ void assist(Vantor_Handler &h)
         int Country::*stock;
         int floor;
     };
-    constexpr Unit units[] = {{&Country::APCs, 1000},       {&Country::Tanks, 750}, {&Country::Artillery, 750}, {&Country::AntiAir, 500},
-                              {&Country::Helicopters, 400}, {&Country::Jets, 400},  {&Country::Ships, 250},     {&Country::Submarines, 250}};
+    constexpr Unit units[] = {{&Country::APCs, 1000},   {&Country::Tanks, 750},       {&Country::Artillery, 750},
+                              {&Country::AntiAir, 500}, {&Country::Helicopters, 400}, {&Country::Jets, 400},
+                              {&Country::Ships, 250},   {&Country::Submarines, 250}};
     std::vector<int> news{country};
     for (const Unit &unit : units) {
         const int stock = h.X.*unit.stock;
@@ -197,7 +199,8 @@ struct Help {
     int amount = 0;
 };
 
-constexpr int Country::*helpStock[] = {nullptr, &Country::Money, &Country::APCs, &Country::Tanks, &Country::Artillery, nullptr};
+constexpr int Country::*helpStock[] = {nullptr,         &Country::Money,     &Country::APCs,
+                                       &Country::Tanks, &Country::Artillery, nullptr};
 
 Help helpFromStock(const Country &helper, int kind)
 {
@@ -205,9 +208,15 @@ Help helpFromStock(const Country &helper, int kind)
         int kind, from, least, most;
     };
     constexpr Generosity generosity[] = {
-        {Help::Money, 5000, 100, MaxMoneyCanGive}, {Help::Money, 1500, 250, 250},  {Help::Money, 1000, 100, 100},
-        {Help::Money, 500, 50, 50},                {Help::APCs, 3500, 100, MaxAPCsCanGive}, {Help::APCs, 1500, 75, 75},
-        {Help::Tanks, 2500, 50, MaxTanksCanGive},  {Help::Tanks, 1000, 50, 50},    {Help::Artillery, 2000, 50, MaxArtilleryCanGive},
+        {Help::Money, 5000, 100, MaxMoneyCanGive},
+        {Help::Money, 1500, 250, 250},
+        {Help::Money, 1000, 100, 100},
+        {Help::Money, 500, 50, 50},
+        {Help::APCs, 3500, 100, MaxAPCsCanGive},
+        {Help::APCs, 1500, 75, 75},
+        {Help::Tanks, 2500, 50, MaxTanksCanGive},
+        {Help::Tanks, 1000, 50, 50},
+        {Help::Artillery, 2000, 50, MaxArtilleryCanGive},
         {Help::Artillery, 1000, 50, 50},
     };
     for (const Generosity &step : generosity)
@@ -223,8 +232,8 @@ Help askForHelp(const Vantor_Handler &h)
     const auto draw = generateNum(100, 1);
     if (draw >= ChanceAgreeToHelpGiveArtillery)
         return {Help::JoinsWar, 0};
-    const int kind = draw < ChanceAgreeToHelpGiveMoney  ? Help::Money
-                     : draw < ChanceAgreeToHelpGiveAPCs ? Help::APCs
+    const int kind = draw < ChanceAgreeToHelpGiveMoney   ? Help::Money
+                     : draw < ChanceAgreeToHelpGiveAPCs  ? Help::APCs
                      : draw < ChanceAgreeToHelpGiveTanks ? Help::Tanks
                                                          : Help::Artillery;
     return helpFromStock(h.Y, kind);
@@ -248,7 +257,8 @@ void requestHelp(Vantor_Handler &h, Pots &pots)
 {
     const int country = h.X.PlayerID;
     h.getPlayerRelationDataX(country);
-    const int target = filtered(h, Map::selectRandomTargetCountryX(h.relationsX.ID, country, 8, 11, getHumanPlayerNumber(h)));
+    const int target =
+        filtered(h, Map::selectRandomTargetCountryX(h.relationsX.ID, country, 8, 11, getHumanPlayerNumber(h)));
     if (target < 1 || Map::CountriesAtWar(h.relationsX.ID) < 1)
         return;
     h.getPlayerRelationsActions(country);
@@ -290,11 +300,12 @@ void foundState(Country &Y, i64 civilians)
                   .APCs = TotalGiveIndependenceAPCs,
                   .TechInternationalRelations = Y.TechInternationalRelations};
     constexpr int Country::*firstLevels[] = {
-        &Country::TechEducation,   &Country::TechAgriculture, &Country::TechScience,     &Country::TechIndustry,
-        &Country::TechWelfare,     &Country::TechMilitaryIndustry, &Country::TechTroops, &Country::TechAPCs,
-        &Country::TechTanks,       &Country::TechAntiAir,     &Country::TechArtillery,   &Country::TechJets,
-        &Country::TechHelicopters, &Country::TechUAVs,        &Country::TechShips,       &Country::TechSubmarines,
-        &Country::TechEspionage,   &Country::TechCounterEspionage};
+        &Country::TechEducation,   &Country::TechAgriculture, &Country::TechScience,
+        &Country::TechIndustry,    &Country::TechWelfare,     &Country::TechMilitaryIndustry,
+        &Country::TechTroops,      &Country::TechAPCs,        &Country::TechTanks,
+        &Country::TechAntiAir,     &Country::TechArtillery,   &Country::TechJets,
+        &Country::TechHelicopters, &Country::TechUAVs,        &Country::TechShips,
+        &Country::TechSubmarines,  &Country::TechEspionage,   &Country::TechCounterEspionage};
     for (int Country::*level : firstLevels)
         fresh.*level = 1;
     fresh.RelationsWithUSA = fresh.RelationsWithFrance = fresh.RelationsWithGermany = fresh.RelationsWithUnitedKingdom =
@@ -330,7 +341,8 @@ void freeCountry(Vantor_Handler &h)
     X.APCs -= TotalGiveIndependenceAPCs;
     X.Civilians -= civilians;
     X.Rebels = std::max<i64>(X.Rebels - civilians, 0);
-    for (int *relation : {&X.RelationsWithUSA, &X.RelationsWithFrance, &X.RelationsWithGermany, &X.RelationsWithUnitedKingdom, &X.RelationsWithItaly})
+    for (int *relation : {&X.RelationsWithUSA, &X.RelationsWithFrance, &X.RelationsWithGermany,
+                          &X.RelationsWithUnitedKingdom, &X.RelationsWithItaly})
         *relation += *relation <= 9;
     foundState(h.Y, civilians);
     h.updatePlayerCountryDataX();

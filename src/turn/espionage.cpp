@@ -15,14 +15,16 @@ struct Choice {
     int needs; // money that must be there
 };
 constexpr Choice choices[] = {
-    {20, 1, 0},     {40, 2, 0},   {60, 3, 0},   {120, 12, 500}, {160, 18, 0},  {180, 16, 950},  {350, 13, 0},    {450, 7, 100},
-    {520, 8, 300},  {600, 9, 700}, {680, 4, 75}, {750, 5, 100},  {880, 6, 250}, {980, 10, 175}, {1000, 11, 500},
+    {20, 1, 0},     {40, 2, 0},    {60, 3, 0},    {120, 12, 500}, {160, 18, 0},
+    {180, 16, 950}, {350, 13, 0},  {450, 7, 100}, {520, 8, 300},  {600, 9, 700},
+    {680, 4, 75},   {750, 5, 100}, {880, 6, 250}, {980, 10, 175}, {1000, 11, 500},
 };
 
 int chooseTarget(Vantor_Handler &h, int country)
 {
     const int target = Map::selectRandomTargetCountry(h.db, h.relationsX.Data, country, 0, 7, country);
-    return h.db.checkByUNResolutionType(moreSpies) > 0 ? h.db.getRandomTargetCountryByUNResolutionType(moreSpies) : target;
+    return h.db.checkByUNResolutionType(moreSpies) > 0 ? h.db.getRandomTargetCountryByUNResolutionType(moreSpies)
+                                                       : target;
 }
 
 /// The mission that a draw names; 0 when the money doesn't reach.
@@ -35,7 +37,8 @@ int chooseMission(int budget)
 
 bool isProtected(const Country &target, int mission)
 {
-    return target.Civilians < 1 || (mission == 11 && target.TechUzbekGuards > 0) || (mission == 7 && target.TechSafeBank >= 1);
+    return target.Civilians < 1 || (mission == 11 && target.TechUzbekGuards > 0) ||
+           (mission == 7 && target.TechSafeBank >= 1);
 }
 
 /// What a success needs beyond the two countries themselves.

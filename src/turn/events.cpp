@@ -130,11 +130,16 @@ struct ForceEvent {
     int enoughToLose;
 };
 constexpr ForceEvent forceEvents[] = {
-    {&Country::APCs, 0, 0, 101},         {&Country::Tanks, 0, 0, 101},
-    {&Country::Artillery, 0, 0, 101},    {&Country::AntiAir, 1, 1, 26},
-    {&Country::Jets, 1, 2, 11},          {&Country::Helicopters, 1, 2, 11},
-    {&Country::Ships, 2, 3, 4},          {&Country::Submarines, 2, 3, 4},
-    {&Country::BallisticMissiles, 1, 1, 26}, {&Country::AntiBallisticMissiles, 1, 1, 26},
+    {&Country::APCs, 0, 0, 101},
+    {&Country::Tanks, 0, 0, 101},
+    {&Country::Artillery, 0, 0, 101},
+    {&Country::AntiAir, 1, 1, 26},
+    {&Country::Jets, 1, 2, 11},
+    {&Country::Helicopters, 1, 2, 11},
+    {&Country::Ships, 2, 3, 4},
+    {&Country::Submarines, 2, 3, 4},
+    {&Country::BallisticMissiles, 1, 1, 26},
+    {&Country::AntiBallisticMissiles, 1, 1, 26},
 };
 
 Event forceGrows(Country &country)
@@ -215,7 +220,8 @@ void raiseKnowledge(Country &country)
 {
     country.TechEducation += 10;
     country.TechAgriculture += 10;
-    for (int Country::*level : {&Country::TechScience, &Country::TechIndustry, &Country::TechEspionage, &Country::TechCounterEspionage, &Country::TechRobots})
+    for (int Country::*level : {&Country::TechScience, &Country::TechIndustry, &Country::TechEspionage,
+                                &Country::TechCounterEspionage, &Country::TechRobots})
         country.*level = std::min(country.*level + 10, 90);
 }
 
@@ -262,7 +268,8 @@ Event getMissionResults(Vantor_Handler &h)
     h.missionSelected = 0;
     Event result{100'000 + mission, 0};
     const bool exists = mission >= 1 && mission <= h.missionCompleted.count;
-    if (exists && h.missionCompleted[mission] >= draw(Constants::missionSuccessRate[static_cast<std::size_t>(mission)])) {
+    if (exists &&
+        h.missionCompleted[mission] >= draw(Constants::missionSuccessRate[static_cast<std::size_t>(mission)])) {
         h.missionStatus[mission] = 1;
         result = {200'000 + mission, reward(h, mission)};
     }

@@ -32,7 +32,9 @@ void setTemper(Vantor_Handler &h, int temper)
 
 void setChosenBudget(Vantor_Handler &h)
 {
-    const auto chosen = [&](int setting, int otherwise) { return h.custom[setting] >= 1 ? h.custom[setting] : otherwise; };
+    const auto chosen = [&](int setting, int otherwise) {
+        return h.custom[setting] >= 1 ? h.custom[setting] : otherwise;
+    };
     h.BudgetDefense = chosen(2, 25);
     h.BudgetEconomy = chosen(3, 30);
     h.BudgetResearch = chosen(4, 20);

@@ -57,8 +57,9 @@ void liftBlockadeInPeace(Vantor_Handler &h, int country)
 /// Protections run out, and the next choice of a general comes nearer.
 void countDown(Vantor_Handler &h)
 {
-    constexpr int Country::*monthsLeft[] = {&Country::TechBlackout,    &Country::TechGasMasks, &Country::TechNuclearShelters,
-                                            &Country::TechUzbekGuards, &Country::TechSafeBank, &Country::GeneralsSelectTime};
+    constexpr int Country::*monthsLeft[] = {&Country::TechBlackout,        &Country::TechGasMasks,
+                                            &Country::TechNuclearShelters, &Country::TechUzbekGuards,
+                                            &Country::TechSafeBank,        &Country::GeneralsSelectTime};
     bool changed = false;
     for (int Country::*months : monthsLeft)
         if (h.X.*months > 0) {

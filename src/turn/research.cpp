@@ -10,8 +10,9 @@ namespace {
 
 enum NewsType { InvestmentNews = 1, ResearchNews = 3 };
 
-constexpr int Country::*powers[] = {&Country::RelationsWithUSA, &Country::RelationsWithFrance, &Country::RelationsWithGermany,
-                                    &Country::RelationsWithUnitedKingdom, &Country::RelationsWithItaly};
+constexpr int Country::*powers[] = {&Country::RelationsWithUSA, &Country::RelationsWithFrance,
+                                    &Country::RelationsWithGermany, &Country::RelationsWithUnitedKingdom,
+                                    &Country::RelationsWithItaly};
 
 /// Investments by their number in the news.
 enum Investment {
@@ -62,21 +63,11 @@ struct InvestmentChoice {
     Investment first, fallback;
 };
 constexpr InvestmentChoice investmentChoices[] = {
-    {100, Education, NoInvestment},
-    {200, Science, Education},
-    {300, Industry, MilitaryIndustry},
-    {350, ArmyUpkeep, MilitaryIndustry},
-    {400, Welfare, MilitaryIndustry},
-    {500, Banks, InternationalRelations},
-    {600, MilitaryIndustry, Blackout},
-    {650, Agriculture, GasMasks},
-    {700, Blackout, GasMasks},
-    {720, Blackout, NuclearShelters},
-    {790, GasMasks, NuclearShelters},
-    {800, NuclearShelters, NuclearShelters},
-    {860, NuclearShelters, UzbekGuards},
-    {900, UzbekGuards, UzbekGuards},
-    {930, UzbekGuards, SafeBank},
+    {100, Education, NoInvestment},      {200, Science, Education},        {300, Industry, MilitaryIndustry},
+    {350, ArmyUpkeep, MilitaryIndustry}, {400, Welfare, MilitaryIndustry}, {500, Banks, InternationalRelations},
+    {600, MilitaryIndustry, Blackout},   {650, Agriculture, GasMasks},     {700, Blackout, GasMasks},
+    {720, Blackout, NuclearShelters},    {790, GasMasks, NuclearShelters}, {800, NuclearShelters, NuclearShelters},
+    {860, NuclearShelters, UzbekGuards}, {900, UzbekGuards, UzbekGuards},  {930, UzbekGuards, SafeBank},
     {1000, SafeBank, SafeBank},
 };
 
@@ -100,7 +91,8 @@ bool isOpen(const Country &country, Investment which)
 Investment chooseInvestment(const Country &country, const TechnologyCosts &costs, i64 pot)
 {
     const auto draw = generateNum(1000, 1);
-    const InvestmentChoice &choice = *std::ranges::find_if(investmentChoices, [=](const auto &band) { return draw <= band.upTo; });
+    const InvestmentChoice &choice =
+        *std::ranges::find_if(investmentChoices, [=](const auto &band) { return draw <= band.upTo; });
     const auto affordable = [&](Investment which) { return pot >= priceOf(country, costs, which); };
     if (isOpen(country, choice.first) && affordable(choice.first))
         return choice.first;
@@ -115,7 +107,8 @@ void improveRelationsWithPower(Country &country)
 {
     const auto canGrow = [&](auto power) { return country.*power < 10; };
     const auto standsOut = [&](auto power) {
-        return canGrow(power) && std::ranges::count_if(powers, [&](auto other) { return country.*other >= country.*power; }) == 1;
+        return canGrow(power) &&
+               std::ranges::count_if(powers, [&](auto other) { return country.*other >= country.*power; }) == 1;
     };
     auto chosen = std::ranges::find_if(powers, standsOut);
     if (chosen == std::end(powers))
@@ -194,7 +187,8 @@ enum ResearchNumber { NoResearch = 0, NuclearWarHead = 13, ChemicalWarHead = 15,
 struct ResearchFallback {
     int research, highest;
 };
-constexpr ResearchFallback researchFallbacks[] = {{1, 9}, {2, 9}, {3, 9}, {4, 9}, {5, 9}, {6, 9}, {9, 89}, {10, 89}, {16, 89}};
+constexpr ResearchFallback researchFallbacks[] = {{1, 9}, {2, 9},  {3, 9},   {4, 9},  {5, 9},
+                                                  {6, 9}, {9, 89}, {10, 89}, {16, 89}};
 
 i64 priceOf(const Country &country, const TechnologyCosts &costs, const Research &item)
 {

@@ -71,7 +71,8 @@ bool beginPass(Vantor_Handler &h)
     h.getPlayerRelationDataX(h.vPlayerID);
     h.getSandboxInformation();
 
-    const bool severalHumans = h.typeOfGamePlaying == 3 || (h.typeOfGamePlaying == 2 && h.db.checkHotSeatPlayersTable() >= 1);
+    const bool severalHumans =
+        h.typeOfGamePlaying == 3 || (h.typeOfGamePlaying == 2 && h.db.checkHotSeatPlayersTable() >= 1);
     if (severalHumans && !passAmongHumans(h))
         return false;
     if (h.typeOfGamePlaying == 2 || h.typeOfGamePlaying == 3) {
@@ -104,8 +105,8 @@ void findActiveCountries(Vantor_Handler &h)
     for (int country = 1; country <= countries; ++country) {
         const TblCountry *row = h.db.getPlayerDataID(country);
         const TblRelations *relations = h.db.getRelationsDataID(country);
-        h.CheckActivePlayer[country] =
-            row && relations && row->PlayerData[cell::Civilians] >= 1 && relations->RelationsCountryData[country] == 100;
+        h.CheckActivePlayer[country] = row && relations && row->PlayerData[cell::Civilians] >= 1 &&
+                                       relations->RelationsCountryData[country] == 100;
     }
 }
 

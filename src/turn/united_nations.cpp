@@ -19,7 +19,8 @@ void ageResolutions(Vantor_Handler &h)
 
 bool mayPropose(Vantor_Handler &h, int country)
 {
-    if (checkUFO(h, country) || h.CheckActivePlayer[country] != 1 || verifyHumanPlayer(h, country) || h.db.checkUNResolutionsTable() > 1)
+    if (checkUFO(h, country) || h.CheckActivePlayer[country] != 1 || verifyHumanPlayer(h, country) ||
+        h.db.checkUNResolutionsTable() > 1)
         return false;
     h.getPlayingCountryDataX(country);
     h.getPlayerRelationDataX(country);
@@ -104,7 +105,8 @@ void PassTurnUN(Vantor_Handler &h, int country)
     static_cast<UnitedNations &>(h) = {};
     const auto aimDraw = generateNum(100, 1), typeDraw = generateNum(100, 1);
     const Aim &aim = chooseAim(Map::CountriesAtWar(h.relationsX.Data), aimDraw);
-    const int choice = Map::selectRandomTargetCountry(h.db, h.relationsX.Data, country, aim.above, aim.below, getHumanPlayerNumber(h));
+    const int choice =
+        Map::selectRandomTargetCountry(h.db, h.relationsX.Data, country, aim.above, aim.below, getHumanPlayerNumber(h));
     if (choice < 1)
         return;
     h.targetCountry = &aim == &held ? Map::ConquerCountry(choice) : choice;

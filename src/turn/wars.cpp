@@ -55,7 +55,8 @@ constexpr Choice lastChoices[] = {
 int chooseOperation(const Country &X, int wars)
 {
     const auto draw = generateNum(1000, 1);
-    for (const std::span<const Choice> choices : {std::span<const Choice>(firstChoices), {secondChoices}, {lastChoices}}) {
+    for (const std::span<const Choice> choices :
+         {std::span<const Choice>(firstChoices), {secondChoices}, {lastChoices}}) {
         const auto choice = std::ranges::find_if(choices, [draw](const Choice &band) { return draw <= band.upTo; });
         if (choice != choices.end() && wars <= choice->wars && choice->able(X))
             return choice->operation;
@@ -72,8 +73,7 @@ std::optional<int> wayTo(const Vantor_Handler &h, int operation, int target)
     case artilleryBarrage:
     case seekAndDestroy:
     case deepSea:
-    case commandoAttack:
-        return border ? std::optional(acrossBorder) : std::nullopt;
+    case commandoAttack: return border ? std::optional(acrossBorder) : std::nullopt;
     case 103:
     case 104:
     case 105:
@@ -85,8 +85,7 @@ std::optional<int> wayTo(const Vantor_Handler &h, int operation, int target)
         if (h.X.AircraftCarriers < 1)
             return std::nullopt;
         return h.X.TechAircraftCarriers >= 1 ? fromCarriers : direct;
-    default:
-        return direct;
+    default: return direct;
     }
 }
 

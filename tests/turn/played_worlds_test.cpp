@@ -4,7 +4,8 @@
 #include "turn/new_game.h"
 #include "turn/turn.h"
 
-// Whole games, ten years long, in every mode and at every difficulty. Whatever a month did, the world must hold together.
+// Whole games, ten years long, in every mode and at every difficulty. Whatever a month did, the world must hold
+// together.
 
 namespace {
 
@@ -59,7 +60,8 @@ void checkRelations(const GameStateData &game)
             } else if (a == b) {
                 ASSERT_TRUE(level == 100 || level > 10000) << a << " toward itself: " << level;
             } else {
-                ASSERT_TRUE((level >= 1 && level <= 10) || (level > 10000 && level <= 10005)) << a << " toward " << b << ": " << level;
+                ASSERT_TRUE((level >= 1 && level <= 10) || (level > 10000 && level <= 10005))
+                    << a << " toward " << b << ": " << level;
             }
         }
 }

@@ -1,5 +1,5 @@
-#include "bench/bench.h"
 #include "rules/war.h"
+#include "bench/bench.h"
 #include "state/country_data.h"
 
 #include <cstdio>

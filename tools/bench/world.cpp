@@ -1,7 +1,8 @@
 #include "bench/bench.h"
 
+#include "localisation/language.h"
+#include "platform/assets.h"
 #include "platform/random.h"
-#include "rules/game_modes.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "turn/new_game.h"
@@ -65,8 +66,16 @@ void startGame(Vantor_Handler &h, const Options &options)
 
 std::string relationChange(const TblRelationsNews &news)
 {
-    constexpr const char *actions[] = {"",          "seeks a cease-fire with", "declares war on",        "threatens",         "agrees on trade with",
-                                       "makes peace with", "joins an alliance with",  "leaves the alliance with", "breaks peace with", "sours toward"};
+    constexpr const char *actions[] = {"",
+                                       "seeks a cease-fire with",
+                                       "declares war on",
+                                       "threatens",
+                                       "agrees on trade with",
+                                       "makes peace with",
+                                       "joins an alliance with",
+                                       "leaves the alliance with",
+                                       "breaks peace with",
+                                       "sours toward"};
     return news.RelationsOP >= 1 && news.RelationsOP <= 9 ? actions[news.RelationsOP] : "";
 }
 
@@ -75,15 +84,18 @@ void printNews(Vantor_Handler &h)
 {
     const std::string date = showGameDate(h.actualTurnNumber);
     const auto line = [&](int country, const std::string &what, int other) {
-        std::printf("%s  %s %s %s\n", date.c_str(), Map::CountryText(country).c_str(), what.c_str(), Map::CountryText(other).c_str());
+        std::printf("%s  %s %s %s\n", date.c_str(), Map::CountryText(country).c_str(), what.c_str(),
+                    Map::CountryText(other).c_str());
     };
     for (const TblRelationsNews &news : h.saves.game().tblRelationsNews)
         if (news.RelationsOP == 2 || news.RelationsOP == 5 || news.RelationsOP == 6)
             line(news.PrimaryRPlayerID, relationChange(news), news.TargetRPlayerID);
     for (const TblWarNews &news : h.saves.game().tblWarNews)
         if (news.WarType == 100 || news.WarType == 129) {
-            const WarReport battle = warReportFrom(news.WarBattleData, news.WarType);
-            line(news.PrimaryWPlayerID, battle.LevelWinning >= 10 ? "conquers" : news.WarWin ? "wins a battle against" : "loses a battle against", news.TargetWPlayerID);
+            const auto [winner, loser] = news.WarWin == 1 ? std::pair(news.PrimaryWPlayerID, news.TargetWPlayerID)
+                                                          : std::pair(news.TargetWPlayerID, news.PrimaryWPlayerID);
+            const bool conquest = warReportFrom(news.WarBattleData, news.WarType).LevelWinning >= 10;
+            line(winner, conquest ? "conquers" : "beats", loser);
         }
 }
 
@@ -112,6 +124,8 @@ void benchWorld(std::span<char *> arguments)
     const std::filesystem::path folder = memoryFolder();
     SaveManager saves(folder);
     Vantor_Handler h(saves);
+    Language english(readLanguageFiles(assetPath("languages")), saves, {});
+    english.setGlobalLanguageVariable(1);
     startGame(h, options);
 
     std::chrono::duration<double, std::milli> time{};
@@ -125,10 +139,11 @@ void benchWorld(std::span<char *> arguments)
             printNews(h);
     }
     const auto size = std::filesystem::file_size(folder / "SaveQuorvant.json");
-    std::printf("%d months, %.2f ms each, %ju KB saved, %d countries standing\n", options.turns, time.count() / std::max(options.turns, 1),
-                static_cast<std::uintmax_t>(size / 1024), standing(h));
+    std::printf("%d months, %.2f ms each, %ju KB saved, %d countries standing\n", options.turns,
+                time.count() / std::max(options.turns, 1), static_cast<std::uintmax_t>(size / 1024), standing(h));
     if (!options.file.empty())
-        std::filesystem::copy_file(folder / "SaveQuorvant.json", options.file, std::filesystem::copy_options::overwrite_existing);
+        std::filesystem::copy_file(folder / "SaveQuorvant.json", options.file,
+                                   std::filesystem::copy_options::overwrite_existing);
     std::filesystem::remove_all(folder);
     useRandomSource(before);
 }
