@@ -27,7 +27,8 @@ protected:
     void goBack() override { open(To::showGameStartScreen); }
     /// Stops the sound and opens the screen.
     void choose(To target);
-    /// The instructions and the pages on the web, once the player has opened the start screen more often than that.
+    /// The instructions and the pages on the web, once the player has opened the start screen more often than
+    /// that.
     void redrawPages(const Texts &texts, int openings);
 
 private:

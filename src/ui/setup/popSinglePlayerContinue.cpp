@@ -2,8 +2,7 @@
 
 #include "ui/setup/stored_game.h"
 
-void popSinglePlayerContinue::clickYes()
-{
+void popSinglePlayerContinue::clickYes() {
     StopSound();
     // Played alone, the other humans of a hot-seat game would be left to the computer.
     if (h.db.checkHotSeatPlayersTable() >= 1)
@@ -12,8 +11,7 @@ void popSinglePlayerContinue::clickYes()
     open(To::popEnterGameMessage);
 }
 
-void popSinglePlayerContinue::clickNo()
-{
+void popSinglePlayerContinue::clickNo() {
     h.typeOfGamePlaying = h.selectScreenForCountryID = 1;
     h.gameScenario = h.selectedModeDone = 0;
     clearForNewGame(h);

@@ -8,8 +8,7 @@
 #include "ui/setup/showGameStartScreen.h"
 #include "ui/setup/showGameStartSinglePlayerScreen.h"
 
-void addSetupScreens(Screens &screens)
-{
+void addSetupScreens(Screens &screens) {
     screens.add<popMultiplayerContinue>(To::popMultiplayerContinue);
     screens.add<popSinglePlayerContinue>(To::popSinglePlayerContinue);
     screens.add<showGamePassTurn>(To::showGamePassTurn);

@@ -2,8 +2,8 @@
 
 #include "ui/framework/screen.h"
 
-/// Shows how far some work of its own has come, and opens the next screen when it is done. Whoever can't wait presses
-/// Escape three times.
+/// Shows how far some work of its own has come, and opens the next screen when it is done. Whoever can't wait
+/// presses Escape three times.
 class WaitingScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(WaitingScreen)
