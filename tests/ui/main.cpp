@@ -1,7 +1,9 @@
+#include "ui/framework/game_window.h"
+
 #include <QGuiApplication>
 #include <gmock/gmock.h>
 
-/// Qt keeps the pictures it has read until the very end.
+/// The renderer that works without a graphics card never gives its pictures back.
 extern "C" const char *__lsan_default_suppressions() { return "leak:libQt6Gui\nleak:libQt6Quick\nleak:libfontconfig\n"; }
 
 int main(int argc, char **argv)
@@ -10,5 +12,6 @@ int main(int argc, char **argv)
     qputenv("QT_QUICK_BACKEND", "software");
     testing::InitGoogleMock(&argc, argv);
     QGuiApplication application(argc, argv);
+    prepareFont();
     return RUN_ALL_TESTS();
 }

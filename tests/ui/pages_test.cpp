@@ -35,7 +35,6 @@ void collectNameless(QQuickItem &item, QStringList &nameless)
 struct Pages : ScreenTest, testing::WithParamInterface<int> {
     Pages()
     {
-        prepareFont();
         followLanguage(game.language);
         game.saves.PlayerSettings().langID = GetParam();
         game.language.start();

@@ -15,6 +15,7 @@ RowLayout {
 
     visible: !control || control.visible
     spacing: Theme.gap
+    activeFocusOnTab: Theme.isSpoken
     Accessible.role: Accessible.StaticText
     Accessible.name: control ? control.spoken : caption + ": " + value
 

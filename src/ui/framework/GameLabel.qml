@@ -15,6 +15,11 @@ T.Label {
     textFormat: Text.PlainText
     wrapMode: Text.Wrap
     horizontalAlignment: Text.AlignLeft
+    activeFocusOnTab: Theme.isSpoken && control !== null
     Accessible.role: Accessible.StaticText
     Accessible.name: control ? control.spoken : text
+
+    background: FocusFrame {
+        visible: label.activeFocus
+    }
 }

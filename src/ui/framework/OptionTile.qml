@@ -35,6 +35,7 @@ Pressable {
             size: Theme.largeIcon
         }
         Item {
+            visible: tile.pictures.length > 0
             Layout.fillHeight: true
         }
         GameLabel {

@@ -34,7 +34,7 @@ T.Button {
     onClicked: if (control) control.press()
 
     background: Rectangle {
-        color: pressable.down || pressable.hovered ? Qt.lighter(pressable.fill, 1.25) : pressable.fill
+        color: pressable.focusPolicy !== Qt.NoFocus && (pressable.down || pressable.hovered) ? Qt.lighter(pressable.fill, 1.25) : pressable.fill
         border.color: pressable.edge
         radius: Theme.radius
 

@@ -19,6 +19,8 @@ FocusScope {
 
     readonly property int margin: width < 700 * Theme.unit ? Theme.gap : Theme.wideSpace
     readonly property int inset: margin
+    /// Where the keyboard begins.
+    readonly property Item mainPart: column
 
     anchors.fill: parent
 

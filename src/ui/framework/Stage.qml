@@ -21,6 +21,11 @@ StageItem {
         property: "fontSize"
         value: stage.fontSize
     }
+    Binding {
+        target: Theme
+        property: "isSpoken"
+        value: stage.isSpoken
+    }
     Rectangle {
         anchors.fill: parent
         gradient: Gradient {

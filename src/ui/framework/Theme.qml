@@ -6,6 +6,8 @@ QtObject {
     /// Set by the window: its shorter side, and the pixels of the system's font.
     property real windowSize: 720
     property real fontSize: 12
+    /// While the screen reader is on, the keyboard reaches texts too.
+    property bool isSpoken: false
 
     readonly property color panel: "#f00f1a26"
     readonly property color tile: "#17273a"

@@ -36,6 +36,7 @@ void GameWindow::start()
 void GameWindow::tick(double elapsedSeconds)
 {
     game.frames.tick(elapsedSeconds);
+    window.rootObject()->setProperty("isSpoken", game.platform.isScreenReaderOn());
     showActivePage();
 }
 
@@ -79,6 +80,17 @@ QQuickItem *GameWindow::pageOf(Screen &screen)
                                 {{"screen", QVariant::fromValue(&screen)}}, "pageLayer");
 }
 
+/// The keyboard begins with what the page is about, a screen reader with its title.
+void GameWindow::focusFirst(QQuickItem &page)
+{
+    auto *mainPart = page.property("mainPart").value<QQuickItem *>();
+    QQuickItem *control = mainPart && !game.platform.isScreenReaderOn() ? firstControl(*mainPart) : nullptr;
+    if (!control)
+        control = firstControl(page);
+    if (control)
+        control->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+}
+
 void GameWindow::showActivePage()
 {
     Screen *screen = game.screens.active();
@@ -95,8 +107,7 @@ void GameWindow::showActivePage()
     if (!page)
         return;
     page->setVisible(true);
-    if (QQuickItem *control = firstControl(*page))
-        control->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+    focusFirst(*page);
 }
 
 static Key keyOf(const QKeyEvent &event)

@@ -30,6 +30,7 @@ protected:
 private:
     void showActivePage();
     QQuickItem *pageOf(Screen &screen);
+    void focusFirst(QQuickItem &page);
 
     Game &game;
     QQuickView window;

@@ -8,12 +8,14 @@ class StageItem : public QQuickItem {
     QML_ELEMENT
     Q_PROPERTY(bool runsRightToLeft READ runsRightToLeft NOTIFY directionChanged)
     Q_PROPERTY(int fontSize READ fontSize CONSTANT)
+    Q_PROPERTY(bool isSpoken MEMBER isSpoken NOTIFY isSpokenChanged)
 
 public:
     StageItem();
 
 Q_SIGNALS:
     void directionChanged();
+    void isSpokenChanged();
 
 protected:
     /// Gets the keys that the control with the focus has no use for.
@@ -23,6 +25,7 @@ protected:
 private:
     bool runsRightToLeft() const;
     int fontSize() const;
+    bool isSpoken = false;
 };
 
 /// Where the keyboard begins below an item: at the next step, else at the first control; none if there is none.

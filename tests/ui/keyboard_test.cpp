@@ -1,0 +1,83 @@
+#include "ui/framework/game_window.h"
+#include "ui/framework/option_menu.h"
+#include "ui/screen_test.h"
+
+#include <QGuiApplication>
+#include <QKeyEvent>
+#include <QQuickItem>
+
+namespace {
+
+/// Forty options, each of which remembers that it was chosen.
+class LongMenu : public OptionMenu {
+public:
+    using OptionMenu::OptionMenu;
+    int chosen = 0;
+
+protected:
+    void redrawOptions(const Texts &) override
+    {
+        menuTitle = "Choose";
+        std::vector<Row> rows;
+        for (int number = 1; number <= 40; ++number)
+            rows.push_back({.title = std::to_string(number), .press = [this, number] { chosen = number; }});
+        options.setRows(rows);
+    }
+    void goBack() override {}
+};
+
+struct Keyboard : ScreenTest {
+    GameWindow window{game};
+    LongMenu *menu = nullptr;
+
+    Keyboard()
+    {
+        game.screens.add<LongMenu>(To::menuSelectMode);
+        window.view().resize(960, 540);
+        window.view().show();
+        QCoreApplication::processEvents();
+        press(Qt::Key_Shift); // from now on the keyboard is in use
+        menu = &open<LongMenu>(To::menuSelectMode);
+        window.tick(0);
+        window.view().grabWindow(); // lays the page out
+    }
+    void press(Qt::Key key)
+    {
+        for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {
+            QKeyEvent event(type, key, Qt::NoModifier);
+            QGuiApplication::sendEvent(&window.view(), &event);
+        }
+    }
+    /// Chooses what has the focus and gives its number.
+    int choose()
+    {
+        press(Qt::Key_Return);
+        return menu->chosen;
+    }
+};
+
+} // namespace
+
+TEST_F(Keyboard, arrowsMoveToTheNeighbourAndEnterChoosesIt)
+{
+    EXPECT_EQ(choose(), 1);
+    press(Qt::Key_Right);
+    EXPECT_EQ(choose(), 2);
+    press(Qt::Key_Down);
+    const int below = choose();
+    EXPECT_GT(below, 3);
+    press(Qt::Key_Left);
+    EXPECT_EQ(choose(), below - 1);
+    press(Qt::Key_Up);
+    EXPECT_EQ(choose(), 1);
+}
+
+TEST_F(Keyboard, whatHasTheFocusIsScrolledIntoView)
+{
+    for (int i = 0; i < 20; ++i)
+        press(Qt::Key_Down);
+    EXPECT_GT(choose(), 36);
+    const QQuickItem *focused = window.view().activeFocusItem();
+    const QRectF area = focused->mapRectToScene({0, 0, focused->width(), focused->height()});
+    EXPECT_TRUE(QRectF(0, 0, 960, 540).contains(area)) << area.top();
+}
