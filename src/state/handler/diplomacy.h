@@ -11,6 +11,7 @@ struct Diplomacy {
     int relationsSelected = 0, sendMoneyAid = 0, sendAidLevel = 0, diplomacyTypeShow = 0, DCountryID = 0,
         diplomacyCountryID = 0, targetGiveIndependence = 0, countryIDGet = 0, checkIfNeedToUpdateRelations = 0,
         aaAskForHelpCountryID = 0, checkWhoIsOwner = 0;
+    bool callDiplomacyAction = false; ///< the diplomacy menu shall take the action that was just described
     // Upper ends of the bands of one draw from 1 to 1000, in rising order.
     int RelationsChanceForWar = 0, RelationsChanceForThreaten = 0, RelationsChanceForImprove = 0,
         RelationsChanceForSignPeace = 0, RelationsChanceForSignAlliance = 0, RelationsChanceForCancelAlliance =

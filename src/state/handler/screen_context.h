@@ -7,7 +7,7 @@ struct ScreenContext {
     int messageScreenReturn = 0; ///< the lobby that a sent message leads back to: 0 of this device
     int showScreenNumber = 0, showPopup = 0, countBackClicks = 0, windowType = 0;
     int selectScreenForCountryID = 0, selectScreenForSearchCountry = 0, optionInformationScreen = 0,
-        optionInformationType = 0, selectedOption = 0, selectedRegionDone = 0;
+        optionInformationType = 0, redirectInformation = 0, selectedOption = 0, selectedRegionDone = 0;
     bool updateMapUI = false;        ///< the map shall be drawn anew
     bool activateBordersFix = true; ///< the border rows of all countries shall be repaired; so at every start
     bool loadNews = false, loadActivated = false, backToNews = false, displayMessage = false;

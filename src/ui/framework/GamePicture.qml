@@ -11,7 +11,7 @@ Image {
     readonly property real shape: implicitHeight > 0 ? implicitWidth / implicitHeight : 1
 
     source: name === "" ? "" : "image://pictures/" + name + "/" + tint.toString().slice(1)
-    visible: (!control || control.visible) && status === Image.Ready
+    visible: (!control || control.visible) && status === Image.Ready && implicitWidth > 1
     sourceSize.height: size * Screen.devicePixelRatio
     width: size * shape
     height: size

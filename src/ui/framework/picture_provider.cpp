@@ -17,8 +17,11 @@ QImage PictureProvider::requestImage(const QString &id, QSize *size, const QSize
     const QString file = QString(PICTURE_FOLDER "/") + id.section('/', 0, 0);
     const bool isIcon = QFile::exists(file + ".svg");
     if (!isIcon && !QFile::exists(file + ".png")) {
+        // Nothing to show, but no fault either: the smallest picture there is.
         *size = {1, 1};
-        return QImage(); // nothing to show
+        QImage nothing(*size, QImage::Format_ARGB32_Premultiplied);
+        nothing.fill(Qt::transparent);
+        return nothing;
     }
     QImageReader reader(file + (isIcon ? ".svg" : ".png"));
     const int height = std::max(1, requestedSize.height());

@@ -13,7 +13,8 @@ void showGameCreditScreen::activated()
     menuTitle = "Credits";
     subMenuTitle = "Fifty countries, one month at a time";
     creditsText = acknowledgements;
-    back_button = "GO back";
+    back_button = "Back";
+    back_button.speak("GO back");
     showDevice();
 }
 

@@ -1,0 +1,14 @@
+#include "ui/hub/phrase.h"
+
+std::string Phrase::say(const Texts &texts, const Vantor_Handler &h) const
+{
+    std::string said;
+    for (const Piece &piece : pieces)
+        if (const Text *text = std::get_if<Text>(&piece))
+            said += texts[*text];
+        else if (const auto *words = std::get_if<const char *>(&piece))
+            said += *words;
+        else
+            said += std::get<Value>(piece)(h);
+    return said;
+}

@@ -1,0 +1,230 @@
+#include "ui/hub/popActionInformation.h"
+
+#include "rules/diplomacy.h"
+#include "rules/game_modes.h"
+#include "rules/spy.h"
+#include "rules/united_nations.h"
+#include "rules/war.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "ui/hub/option_help.h"
+
+enum Kind { SpyMission = 1, UnitedNationsAction, WarOperationKind, DiplomacyAction, ScenarioHelp, WorldMissionsHelp = 9, GameMode, Elections = 1001 };
+
+static constexpr int electionLost = 1000, unitedNationsFee = 100;
+
+namespace {
+
+/// A page that tells of one option: what it shows, and the screen it leads back to.
+struct OptionPage {
+    const char *icon;
+    Text title;
+    std::string (*picture)(int option);
+    std::string (*description)(int option);
+    To back;
+};
+
+template <Text text> std::string always(int) { return textOf(text); }
+std::string scenarioHelp(int option) { return selectedGameScenarioText(option, false); }
+
+const OptionPage pages[] = {
+    {"icon_spy", Text::GAMEUPDATE2064, CheckSpyMissionImage, CheckSpyMissionText, To::menuSelectSpyMission},
+    {"icon_united_nations", Text::united_nations_1, requestTypeImage, requestTypeText1, To::menuSelectUNAction},
+    {"icon_war", Text::GAMEUPDATE2065, warOperationTypeImage, warOperationTypeText, To::menuSelectWarAction},
+    {"icon_diplomacy", Text::GAMEUPDATE2054, selectedDiplomacyImage, selectedDiplomacyText, To::menuSelectDiplomacyAction},
+    {"flagleaderred", Text::GAMEUPDATE2066, [](int) -> std::string { return "game_difficulty_risk"; }, scenarioHelp,
+     To::showGameAllianceMain},
+    {"icon_multiplayer", Text::MULTIPL2, [](int) -> std::string { return "icon_multiplayer_create"; },
+     always<Text::MULTIPL3>, To::showGameMultiplayerOnlineCreateWorld},
+    {"icon_multiplayer", Text::MULTIPL2, [](int) -> std::string { return "icon_multiplayer_view"; },
+     always<Text::MULTIPL206>, To::popMultiplayerCheckPlayerInfo},
+    {"icon_multiplayer", Text::MULTIPL2, [](int) -> std::string { return "icon_envelope_send"; },
+     always<Text::MULTIPL175>, To::menuSelectMultiplayerNotifications},
+    {"icon_main", Text::GAMEUPDATE1446, [](int) -> std::string { return "icon_missions"; }, always<Text::GAMEUPDATE1031>,
+     To::showGameWorldMissions},
+    {"world_icon", Text::GAMEUPDATE2035, selectedGameModeImage, selectedGameModeText, To::menuSelectMode},
+};
+
+const OptionPage *pageOf(int kind)
+{
+    return kind >= 1 && kind <= static_cast<int>(std::size(pages)) ? &pages[kind - 1] : nullptr;
+}
+
+/// In millions; 0 when the option costs nothing.
+int priceOf(int kind, int option, int treasury)
+{
+    constexpr int dearOperation = 130, itsPrice = 500;
+    switch (kind) {
+    case SpyMission: return CheckSpyMissionCost(option);
+    case UnitedNationsAction: return unitedNationsFee;
+    case WarOperationKind: return option == dearOperation ? itsPrice : 0;
+    case DiplomacyAction: return selectedDiplomacyCost(option, treasury);
+    default: return 0;
+    }
+}
+
+} // namespace
+
+void popActionInformation::activated()
+{
+    game.message = {};
+    Q_EMIT fastScrollUp();
+    updateScreenLanguage();
+}
+
+void popActionInformation::redraw(const Texts &texts)
+{
+    resetPage();
+    ExitIconShow = texts[Text::BACK];
+    cancelActionShow = texts[Text::BACK];
+    if (h.optionInformationType == Elections)
+        showElections(texts);
+    else if (pageOf(h.optionInformationScreen))
+        showOption(texts);
+}
+
+void popActionInformation::resetPage()
+{
+    for (Control *control : std::initializer_list<Control *>{&sendActionShow, &cancelActionShow, &ExitIconShow, &menuSubTitle1, &menuSubTitle2})
+        control->hide();
+    optionTextInfo.setRows({});
+}
+
+void popActionInformation::showOption(const Texts &texts)
+{
+    const int kind = h.optionInformationScreen, option = h.optionInformationType;
+    const OptionPage &page = *pageOf(kind);
+    topImage = page.icon;
+    optionImage = page.picture(option);
+    menuTitle = texts[page.title];
+    const std::string description = page.description(option);
+    optionTextData = description;
+
+    std::vector<std::string> lines;
+    for (const Phrase &line : optionHelp(kind, option))
+        lines.push_back(line.say(texts, h));
+    // Many an option begins with its own name.
+    if (!lines.empty() && lines.front() == description)
+        lines.erase(lines.begin());
+    showLines(lines);
+
+    showTarget(texts);
+    sendActionShow = texts[Text::select];
+    sendActionShow.show(kind <= DiplomacyAction || kind == GameMode);
+    cancelActionShow.show();
+    ExitIconShow.show();
+}
+
+void popActionInformation::showTarget(const Texts &texts)
+{
+    const int kind = h.optionInformationScreen;
+    if (kind > DiplomacyAction)
+        return;
+    const int target = kind == DiplomacyAction ? h.DCountryID : h.targetCountry;
+    menuSubTitle1 = texts[Text::GAMEUPDATE1559] + "\r\n" + Map::CountryText(target);
+    menuSubTitle1.show(target > 0);
+    const int price = priceOf(kind, h.optionInformationType, h.X.Money);
+    menuSubTitle2 = texts[Text::GAMEDETX49] + "\r\n$" + getFormatedAmount(price) + " " + texts[Text::million];
+    menuSubTitle2.show(price > 0);
+}
+
+void popActionInformation::showElections(const Texts &texts)
+{
+    constexpr int president = 6;
+    const std::string chances = std::to_string(h.custom[12]), monthsLeft = std::to_string(h.custom[13]);
+    topImage = "icon_envelope";
+    optionImage = selectedGameModeImage(president);
+    menuTitle = selectedGameModeText(president);
+    optionTextData = texts[Text::GAMEUPDATE2049];
+    menuSubTitle1 = texts[Text::GAMEUPDATE2046] + "\r\n" + chances + "%";
+    menuSubTitle1.show();
+    showLines({texts[Text::GAMEUPDATE2045], filled(texts[Text::GAMEUPDATE2047], {{"chancesToWinElection", chances}}),
+               filled(texts[Text::GAMEUPDATE2050], {{"termTurnsLeft", monthsLeft}})});
+
+    const bool isDue = h.custom[12] < electionLost && h.custom[13] <= 0;
+    sendActionShow = texts[Text::GAMEUPDATE2048];
+    sendActionShow.show(isDue);
+    cancelActionShow.show(!isDue);
+    ExitIconShow.show(!isDue);
+}
+
+void popActionInformation::showLines(const std::vector<std::string> &lines)
+{
+    std::vector<Row> rows;
+    for (const std::string &line : lines)
+        rows.push_back({.title = line});
+    optionTextInfo.setRows(std::move(rows));
+}
+
+void popActionInformation::goBack()
+{
+    constexpr int relationGroups = 3;
+    const int kind = h.optionInformationScreen;
+    if (kind == Elections) {
+        // Whoever lost an election has no game to go back to.
+        const bool isOver = h.custom[12] >= electionLost && h.custom[13] < 1;
+        open(isOver ? To::showGameStartScreen : To::popEnterGameMessage);
+    } else if (kind == ScenarioHelp && h.redirectInformation == relationGroups) {
+        open(To::showGameCustomScenarioRelationsMain);
+    } else {
+        const OptionPage *page = pageOf(kind);
+        open(page ? page->back : To::showGameMainScreen);
+    }
+}
+
+void popActionInformation::sendAction()
+{
+    if (h.optionInformationType == Elections && h.custom[13] < 1000)
+        return PresidentialElections();
+    switch (h.optionInformationScreen) {
+    case SpyMission:
+        h.selectedMission = h.optionInformationType;
+        return open(To::showGameSpyCenter);
+    case UnitedNationsAction: return sendUnitedNationsAction();
+    case WarOperationKind: return sendWarAction();
+    case DiplomacyAction: return sendDiplomacyAction();
+    case GameMode:
+        return open(h.typeOfGamePlaying == 2 ? To::showGameStartNewMultiplayer : To::showGameStartNewSinglePlayer);
+    }
+}
+
+void popActionInformation::sendUnitedNationsAction()
+{
+    h.totalPrice = unitedNationsFee;
+    h.selectedUNTypeOP = true;
+    h.selectedUNType = h.optionInformationType;
+    open(To::showGameUnitedNations);
+}
+
+void popActionInformation::sendWarAction()
+{
+    constexpr int endSeaInvasion = 131;
+    h.selectedMission = h.optionInformationType;
+    if (h.selectedMission == endSeaInvasion)
+        h.stopSeaInvasion = 1;
+    open(To::showGameWarRoom);
+}
+
+void popActionInformation::sendDiplomacyAction()
+{
+    open(To::menuSelectDiplomacyAction);
+    // The menu forgets old orders when it opens.
+    h.callDiplomacyAction = true;
+}
+
+void popActionInformation::PresidentialElections()
+{
+    constexpr int term = 48;
+    const bool isElected = generateNum(100, 1) <= h.custom[12];
+    h.custom[12] = isElected ? h.custom[12] : electionLost;
+    h.custom[13] = isElected ? term : 0;
+    h.updateSandBoxInformation();
+    if (isElected) {
+        constexpr int electionWon = 114, mainBar = 100;
+        return openMessage(electionWon, mainBar);
+    }
+    constexpr int lost = 1, votedOut = 10005;
+    h.GameEndStatus = lost;
+    h.GameEndType = votedOut;
+    open(To::showGameEnd);
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// Describes an option before the player commits to it, gives help on a page, and holds the president's elections.
+/// Whoever opens it says which by optionInformationScreen and optionInformationType; 1001 in both is the elections.
+class popActionInformation : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ActionInformation)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, topImage)
+    CONTROL(Image, optionImage)
+    CONTROL(Label, menuTitle)
+    CONTROL(Label, optionTextData)
+    CONTROL(Label, menuSubTitle1)
+    CONTROL(Label, menuSubTitle2)
+    CONTROL(List, optionTextInfo)
+    BUTTON(Button, sendActionShow, sendAction())
+    BUTTON(Button, cancelActionShow, backKey())
+    BUTTON(Button, ExitIconShow, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override;
+
+private:
+    void resetPage();
+    void showOption(const Texts &texts);
+    void showTarget(const Texts &texts);
+    void showElections(const Texts &texts);
+    void showLines(const std::vector<std::string> &lines);
+
+    void sendAction();
+    void sendUnitedNationsAction();
+    void sendWarAction();
+    void sendDiplomacyAction();
+    void PresidentialElections();
+};

@@ -1,0 +1,88 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Hub
+
+ScreenPage {
+    id: page
+
+    required property ActionInformation screen
+
+    title: screen.menuTitle
+    icon: screen.topImage
+    back: screen.ExitIconShow
+    panelWidth: 760
+
+    Item {
+        implicitHeight: Math.max(Theme.target, description.implicitHeight)
+        Layout.fillWidth: true
+
+        GamePicture {
+            id: picture
+            control: page.screen.optionImage
+            size: Theme.target
+            anchors.left: parent.left
+            anchors.verticalCenter: parent.verticalCenter
+        }
+        GameLabel {
+            id: description
+            control: page.screen.optionTextData
+            font.pixelSize: Theme.largeText
+            font.bold: true
+            anchors.left: picture.right
+            anchors.right: parent.right
+            anchors.leftMargin: Theme.space
+            anchors.verticalCenter: parent.verticalCenter
+        }
+    }
+    Flow {
+        spacing: Theme.wideSpace
+        Layout.fillWidth: true
+        visible: page.screen.menuSubTitle1.visible || page.screen.menuSubTitle2.visible
+
+        GameFigure {
+            control: page.screen.menuSubTitle1
+        }
+        GameFigure {
+            control: page.screen.menuSubTitle2
+        }
+    }
+    ColumnLayout {
+        spacing: Theme.gap
+        Layout.fillWidth: true
+
+        Repeater {
+            model: page.screen.optionTextInfo
+            GameLabel {
+                required property string title
+                text: title
+                lineHeight: 1.15
+                Accessible.ignored: text === ""
+                Layout.fillWidth: true
+            }
+        }
+    }
+    GridLayout {
+        columns: page.width < 560 * Theme.textUnit ? 1 : 2
+        columnSpacing: Theme.space
+        rowSpacing: Theme.gap
+        Layout.fillWidth: true
+
+        GameButton {
+            control: page.screen.cancelActionShow
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+        }
+        GameButton {
+            control: page.screen.sendActionShow
+            role: 4
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+        }
+    }
+    Connections {
+        target: page.screen
+        function onFastScrollUp() {
+            page.scrollUp();
+        }
+    }
+}

@@ -1,0 +1,42 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Hub
+
+ScreenPage {
+    id: page
+
+    required property GameEconomy screen
+
+    title: screen.title
+    subtitle: screen.subtitle
+    icon: screen.menuIcon
+    back: screen.backButton
+    fills: list.count > 0
+
+    Flow {
+        spacing: Theme.wideSpace
+        Layout.fillWidth: true
+
+        Repeater {
+            model: [page.screen.totalShowText, page.screen.eMoneyGetPerTurnText, page.screen.taxesShowText, page.screen.tradeShowText]
+            GameFigure {
+                required property ScreenControl modelData
+                control: modelData
+            }
+        }
+    }
+    GameButton {
+        control: page.screen.SelectRegion_txt
+    }
+    GameList {
+        id: list
+        rows: page.screen.DataList
+        visible: count > 0
+    }
+    Connections {
+        target: page.screen
+        function onFastScrollUp() {
+            list.positionViewAtBeginning();
+        }
+    }
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// How the game ended. Adds the result to the leaderboard, once.
+class showGameEnd : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameEnd)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, Title)
+    CONTROL(Label, subTitle)
+    CONTROL(Label, endText1)
+    CONTROL(Label, endText2)
+    CONTROL(Image, gifPlayer)
+    BUTTON(Button, NewGame_txt, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void check() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::showGameStartScreen); }
+
+private:
+    /// What the player held; a lost game counts nothing.
+    int countriesHeld() const;
+    int landHeld() const;
+    std::string ending(const Texts &texts) const;
+    std::string zombieEnding(const Texts &texts) const;
+    std::string balance(const Texts &texts) const;
+    void recordGameHighScore();
+
+    bool recordGameOnce = false;
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "ui/framework/list_screen.h"
+
+/// The results of all finished games, the newest first.
+class showGameHighScore : public ListScreen {
+    Q_OBJECT
+public:
+    using ListScreen::ListScreen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void UpdatePanel() override;
+    void goBack() override { open(To::showGameStartScreen); }
+};

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ui/framework/pop_up.h"
+
+/// Asks for patience. Its texts follow every change of the language, whoever it comes from.
+class showGameLoading : public PopUp {
+    Q_OBJECT
+public:
+    explicit showGameLoading(Game &runningGame) : PopUp(runningGame) { redrawsAlways = true; }
+
+protected:
+    void redrawMessage(const Texts &texts) override
+    {
+        popTitle = texts[Text::MULTIPL173];
+        popMessage = texts[Text::pass_turn12];
+    }
+    void goBack() override { open(To::showGameStartScreen); }
+};

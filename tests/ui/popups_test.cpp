@@ -1,0 +1,140 @@
+#include "support/scripted_random.h"
+#include "ui/hub/popActionInformation.h"
+#include "ui/hub/popErrorShow.h"
+#include "ui/hub/showGameEconomy.h"
+#include "ui/hub/showGameEnd.h"
+#include "ui/screen_test.h"
+
+using testing::HasSubstr;
+using testing::SizeIs;
+
+/// Stands in for screens that lie elsewhere.
+struct Elsewhere : Screen {
+    using Screen::Screen;
+    void redraw(const Texts &) override {}
+    void goBack() override {}
+};
+
+struct PopUps : ScreenTest {
+    PopUps()
+    {
+        for (const To name : {To::showGameMainScreen, To::showGameStartScreen, To::showGameWarRoom, To::showGamePoW,
+                              To::menuSelectDiplomacyAction, To::showGameStartNewSinglePlayer, To::popEnterGameMessage})
+            game.screens.add<Elsewhere>(name);
+        game.language.setGlobalLanguageVariable(1);
+        game.saves.PlayerSettings().langID = 1;
+        startGame();
+    }
+    popErrorShow &message(int number, int leadsTo)
+    {
+        game.message = {number, leadsTo};
+        return open<popErrorShow>(To::popErrorShow);
+    }
+    popActionInformation &describe(int kind, int option)
+    {
+        h.optionInformationScreen = kind;
+        h.optionInformationType = option;
+        return open<popActionInformation>(To::popActionInformation);
+    }
+};
+
+TEST_F(PopUps, aMessageNamesWhatIsMissingAndLeadsBack)
+{
+    popErrorShow &shown = message(24, 6);
+    EXPECT_EQ(shown.popMessage.text(), "This takes more than you have.\r\n20000 Troops");
+    shown.answerYes.press();
+    EXPECT_EQ(openScreen(), "showGameWarRoom");
+
+    h.defenderID = 18;
+    EXPECT_THAT(message(55, 6).popMessage.text(), HasSubstr("border with Japan"));
+    EXPECT_EQ(message(113, 6).popTitle.text(), "Arms trade");
+    EXPECT_NE(message(115, 6).popTitle.text(), "Arms trade");
+}
+
+TEST_F(PopUps, escapeLeavesAMessageForTheMainBarUnlessNoGameIsThere)
+{
+    const std::pair<int, std::string> ways[] = {{6, "showGameMainScreen"}, {10, "showGameStartScreen"}, {11, "showGameStartNewSinglePlayer"}};
+    for (const auto &[leadsTo, screen] : ways) {
+        message(12, leadsTo);
+        tick();
+        pressBackKey();
+        EXPECT_EQ(openScreen(), screen);
+        EXPECT_EQ(game.message.redirectToScreen, 0);
+    }
+}
+
+TEST_F(PopUps, anOptionShowsItsTargetPriceAndChanceAndIsCarriedOut)
+{
+    h.targetCountry = h.DCountryID = 18;
+    popActionInformation &page = describe(1, 7);
+    EXPECT_THAT(page.menuSubTitle1.text(), HasSubstr("Japan"));
+    EXPECT_THAT(page.menuSubTitle2.text(), HasSubstr("$100 million"));
+    EXPECT_THAT(page.optionTextInfo.rows(), SizeIs(3));
+
+    describe(4, 2).sendActionShow.press();
+    EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction");
+    EXPECT_TRUE(h.callDiplomacyAction);
+
+    describe(3, 131).sendActionShow.press();
+    EXPECT_EQ(openScreen(), "showGameWarRoom");
+    EXPECT_EQ(h.stopSeaInvasion, 1);
+    EXPECT_EQ(h.selectedMission, 131);
+}
+
+TEST_F(PopUps, anElectionIsWonWhenTheDrawIsNotAboveTheApproval)
+{
+    h.addSandBoxInformation();
+    h.custom[12] = 40;
+    h.custom[13] = 0;
+    {
+        ScriptedRandom draws{40};
+        popActionInformation &page = describe(1001, 1001);
+        EXPECT_FALSE(page.ExitIconShow.isVisible());
+        page.sendActionShow.press();
+    }
+    EXPECT_EQ(openScreen(), "popErrorShow");
+    EXPECT_EQ(h.custom[13], 48);
+
+    h.custom[13] = 0;
+    ScriptedRandom draws{41};
+    describe(1001, 1001).sendActionShow.press();
+    EXPECT_EQ(openScreen(), "showGameEnd");
+    EXPECT_EQ(h.GameEndType, 10005);
+
+    // Whoever has lost cannot go back to the game.
+    popActionInformation &page = describe(1001, 1001);
+    EXPECT_FALSE(page.sendActionShow.isVisible());
+    page.ExitIconShow.press();
+    EXPECT_EQ(openScreen(), "showGameStartScreen");
+}
+
+TEST_F(PopUps, theEconomyListsAllPartnersOnceAskedTo)
+{
+    auto &economy = open<showGameEconomy>(To::showGameEconomy);
+    tick(2);
+    EXPECT_THAT(economy.DataList.rows(), SizeIs(0));
+    economy.SelectRegion_txt.press();
+    tick();
+    ASSERT_THAT(economy.DataList.rows(), SizeIs(55));
+    // The player's own country tells its taxes.
+    EXPECT_THAT(economy.taxesShowText.text(), HasSubstr(economy.DataList.rows()[5 + 43 - 1].cells[0].value));
+}
+
+TEST_F(PopUps, aFinishedGameIsRecordedOnce)
+{
+    h.GameEndStatus = 2;
+    h.getPlayerRelationDataX(h.X.PlayerID);
+    for (int visit = 0; visit < 2; ++visit) {
+        open(To::showGameEnd);
+        tick(3);
+    }
+    const std::vector<TblHighScore> results = h.db.getHighScores();
+    ASSERT_THAT(results, SizeIs(1));
+    EXPECT_EQ(results[0].HSOwnCountries, 1);
+    EXPECT_EQ(results[0].HSTotalLand, CountryData(43).Land);
+
+    h.X.Mode = 7;
+    open(To::showGameEnd);
+    tick(2);
+    EXPECT_THAT(h.db.getHighScores(), SizeIs(1));
+}
