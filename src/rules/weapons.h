@@ -1,30 +1,9 @@
 #pragma once
 
 #include "state/country.h"
+#include "state/weapon.h"
 
 #include <string>
-
-/// What can be bought. Mercenaries come from the black market only.
-namespace weapon {
-enum Type {
-    Special, ///< the one-off item of a supplier
-    Mercenaries,
-    APCs,
-    Tanks,
-    Robots,
-    Artillery,
-    AntiAir,
-    Helicopters,
-    UAVs,
-    Jets,
-    Ships,
-    Submarines,
-    BallisticMissiles,
-    AntiBallisticMissiles,
-    AircraftCarriers,
-    count
-};
-}
 
 // Suppliers are countries, outside powers, and these two.
 inline constexpr int ownIndustry = 10000, blackMarketSupplier = 10001;

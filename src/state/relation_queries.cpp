@@ -1,6 +1,7 @@
 #include "platform/random.h"
 #include "state/database.h"
 #include "state/map.h"
+#include "state/weapon.h"
 
 // What relation rows tell of countries, and the choices that computer countries make by them.
 
@@ -207,24 +208,9 @@ int selectTargetCountryJoinWarXY(Relations relationsX, Relations relationsY, int
 
 namespace {
 
-enum Weapon {
-    APCs = 2,
-    Tanks,
-    Robots,
-    Artillery,
-    AntiAir,
-    Helicopters,
-    UAVs,
-    Jets,
-    Ships,
-    Submarines,
-    Ballistic,
-    AntiBallistic,
-    Carriers
-};
-
 constexpr unsigned only(auto... types) { return ((1u << types) | ...); }
-constexpr unsigned common = only(APCs, Tanks, Artillery, AntiAir, Helicopters, Jets, Ships, Submarines);
+constexpr unsigned common = only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Helicopters,
+                                 weapon::Jets, weapon::Ships, weapon::Submarines);
 
 struct Supplier {
     int country;
@@ -233,44 +219,45 @@ struct Supplier {
 };
 constexpr Supplier suppliers[] = {
     {51, 200,
-     only(APCs, Tanks, Robots, Artillery, AntiAir, Helicopters, UAVs, Jets, Ships, Submarines, Ballistic,
-          AntiBallistic)},
+     only(weapon::APCs, weapon::Tanks, weapon::Robots, weapon::Artillery, weapon::AntiAir, weapon::Helicopters,
+          weapon::UAVs, weapon::Jets, weapon::Ships, weapon::Submarines, weapon::BallisticMissiles,
+          weapon::AntiBallisticMissiles)},
     {52, 350, common},
     {53, 420, common},
     {54, 500, common},
     {55, 580, common},
-    {35, 650, common | only(Ballistic)},
-    {9, 700, common | only(Ballistic)},
+    {35, 650, common | only(weapon::BallisticMissiles)},
+    {9, 700, common | only(weapon::BallisticMissiles)},
     {12, 750, common},
-    {13, 775, common & ~only(Helicopters)},
+    {13, 775, common & ~only(weapon::Helicopters)},
     {14, 800, common},
-    {16, 825, only(APCs, Tanks, Artillery, AntiAir, AntiBallistic)},
+    {16, 825, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::AntiBallisticMissiles)},
     {18, 850, common},
-    {31, 875, only(APCs, Tanks, Artillery, AntiAir, Jets, Ships)},
-    {38, 900, only(APCs, Tanks, Artillery, AntiAir, Jets, Ships)},
-    {41, 925, only(APCs, Tanks, Artillery)},
+    {31, 875, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Jets, weapon::Ships)},
+    {38, 900, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Jets, weapon::Ships)},
+    {41, 925, only(weapon::APCs, weapon::Tanks, weapon::Artillery)},
     {45, 950, common},
-    {36, 975, only(APCs)},
-    {24, 990, only(APCs, Tanks, Artillery, Ships)},
-    {27, 993, only(Ships)},
-    {49, 996, only(Tanks, Artillery)},
-    {33, 1000, only(APCs, Tanks, Jets, Ships)},
+    {36, 975, only(weapon::APCs)},
+    {24, 990, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::Ships)},
+    {27, 993, only(weapon::Ships)},
+    {49, 996, only(weapon::Tanks, weapon::Artillery)},
+    {33, 1000, only(weapon::APCs, weapon::Tanks, weapon::Jets, weapon::Ships)},
 };
 constexpr int philippines = 33, blackMarket = 100;
 
-bool producesItself(const Country &buyer, int weapon)
+bool producesItself(const Country &buyer, int type)
 {
-    switch (weapon) {
-    case APCs: return buyer.TechAPCs > 3;
-    case Tanks: return buyer.TechTanks > 3;
-    case Robots: return buyer.TechRobots > 0 && buyer.TechRobotics > 24;
-    case Artillery: return buyer.TechArtillery > 3;
-    case AntiAir: return buyer.TechAntiAir > 3;
-    case Helicopters: return buyer.TechHelicopters > 2;
-    case Jets: return buyer.TechJets > 2;
-    case Ships: return buyer.TechShips > 1;
-    case Submarines: return buyer.TechSubmarines > 1;
-    case Carriers: return buyer.TechEnergy > 0 && buyer.TechAircraftCarriers > 0;
+    switch (type) {
+    case weapon::APCs: return buyer.TechAPCs > 3;
+    case weapon::Tanks: return buyer.TechTanks > 3;
+    case weapon::Robots: return buyer.TechRobots > 0 && buyer.TechRobotics > 24;
+    case weapon::Artillery: return buyer.TechArtillery > 3;
+    case weapon::AntiAir: return buyer.TechAntiAir > 3;
+    case weapon::Helicopters: return buyer.TechHelicopters > 2;
+    case weapon::Jets: return buyer.TechJets > 2;
+    case weapon::Ships: return buyer.TechShips > 1;
+    case weapon::Submarines: return buyer.TechSubmarines > 1;
+    case weapon::AircraftCarriers: return buyer.TechEnergy > 0 && buyer.TechAircraftCarriers > 0;
     default: return false;
     }
 }
@@ -280,22 +267,22 @@ struct Thresholds {
     int power = 0, country = 0;
 };
 
-Thresholds thresholdsFor(const Country &buyer, int weapon)
+Thresholds thresholdsFor(const Country &buyer, int type)
 {
     const auto known = [](int technology, Thresholds thresholds) {
         return technology >= 1 ? thresholds : Thresholds();
     };
-    switch (weapon) {
-    case APCs: return known(buyer.TechAPCs, {4, 6});
-    case Tanks: return known(buyer.TechTanks, {4, 7});
-    case Artillery: return known(buyer.TechArtillery, {5, 7});
-    case AntiAir: return known(buyer.TechAntiAir, {6, 8});
-    case Helicopters: return known(buyer.TechHelicopters, {7, 8});
-    case Jets: return known(buyer.TechJets, {7, 8});
-    case Ships: return known(buyer.TechShips, {8, 8});
-    case Submarines: return known(buyer.TechSubmarines, {8, 8});
-    case Ballistic:
-    case AntiBallistic: return {9, 9};
+    switch (type) {
+    case weapon::APCs: return known(buyer.TechAPCs, {4, 6});
+    case weapon::Tanks: return known(buyer.TechTanks, {4, 7});
+    case weapon::Artillery: return known(buyer.TechArtillery, {5, 7});
+    case weapon::AntiAir: return known(buyer.TechAntiAir, {6, 8});
+    case weapon::Helicopters: return known(buyer.TechHelicopters, {7, 8});
+    case weapon::Jets: return known(buyer.TechJets, {7, 8});
+    case weapon::Ships: return known(buyer.TechShips, {8, 8});
+    case weapon::Submarines: return known(buyer.TechSubmarines, {8, 8});
+    case weapon::BallisticMissiles:
+    case weapon::AntiBallisticMissiles: return {9, 9};
     default: return {};
     }
 }
@@ -307,17 +294,17 @@ int relationWithPower(const Country &buyer, int power)
     return relations[power - 51];
 }
 
-int lastResort(int weapon, bool philippinesSell)
+int lastResort(int type, bool philippinesSell)
 {
-    switch (weapon) {
-    case APCs:
-    case Tanks: return philippinesSell ? philippines : blackMarket;
-    case Artillery:
-    case AntiAir:
-    case Helicopters:
-    case Ballistic: return blackMarket;
-    case Jets:
-    case Ships: return philippinesSell ? philippines : 0;
+    switch (type) {
+    case weapon::APCs:
+    case weapon::Tanks: return philippinesSell ? philippines : blackMarket;
+    case weapon::Artillery:
+    case weapon::AntiAir:
+    case weapon::Helicopters:
+    case weapon::BallisticMissiles: return blackMarket;
+    case weapon::Jets:
+    case weapon::Ships: return philippinesSell ? philippines : 0;
     default: return 0;
     }
 }
