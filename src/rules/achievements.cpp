@@ -60,3 +60,47 @@ bool activateAchievementCheck(const WorldMissions &player, int achievement)
     return achievement >= 1 && achievement <= player.completedAchievement.count &&
            player.achievement[achievement] == 0 && player.completedAchievement[achievement] == 1;
 }
+
+/// The achievement of winning with a country; 0 when there is none.
+static int conquestWith(int country)
+{
+    switch (country) {
+    case 9:
+    case 18:
+    case 35: return 1;
+    case 12:
+    case 13:
+    case 31:
+    case 45: return 2;
+    case 3:
+    case 30:
+    case 48: return 3;
+    case 10:
+    case 25:
+    case 26: return 4;
+    default: return 0;
+    }
+}
+
+void findEarnedAchievements(const std::vector<TblHighScore> &games, WorldMissions &player)
+{
+    constexpr int plague = 5, againstAllOdds = 7, veteran = 8;
+    constexpr int zombies = 3, hardest = 5, won = 2, allButOne = 49, veteranWins = 25;
+    const auto earn = [&](int achievement) {
+        if (achievement > 0 && player.achievement[achievement] == 0)
+            player.completedAchievement[achievement] = 1;
+    };
+    int wins = 0;
+    for (const TblHighScore &game : games) {
+        wins += game.HSOwnCountries >= allButOne;
+        // Games worth an achievement are recorded with their outcome as score.
+        if (game.HSMode == zombies && game.HSScore == won)
+            earn(plague);
+        if (game.HSDifficulty == hardest && game.HSScore == won)
+            earn(againstAllOdds);
+        if (wins >= 1)
+            earn(conquestWith(game.HSCountryID));
+        if (wins >= veteranWins)
+            earn(veteran);
+    }
+}

@@ -1,8 +1,10 @@
 #pragma once
 
 #include "state/handler/missions.h"
+#include "state/tables.h"
 
 #include <string>
+#include <vector>
 
 std::string achievementTextTitle(int achievement);
 /// What has to be done for it.
@@ -11,3 +13,5 @@ std::string achievementImage(int achievement);
 std::string achievementStatusImage(int status);
 /// Earned and not collected yet.
 bool activateAchievementCheck(const WorldMissions &player, int achievement);
+/// Marks what the recorded games have earned and the player has not collected yet. The newest game comes first.
+void findEarnedAchievements(const std::vector<TblHighScore> &games, WorldMissions &player);

@@ -102,6 +102,20 @@ void bringBack(LandForces &home, BorderRow &borders, int country, int percent)
 
 } // namespace
 
+LandForces landForces(const Country &country)
+{
+    return {country.Troops, country.APCs, country.Tanks, country.Robots, country.Artillery};
+}
+
+void setLandForces(Country &country, const LandForces &forces)
+{
+    country.Troops = forces.Troops;
+    country.APCs = forces.APCs;
+    country.Tanks = forces.Tanks;
+    country.Robots = forces.Robots;
+    country.Artillery = forces.Artillery;
+}
+
 void updateBordersForces(int movementType, int targetCountry, LandForces &home, BorderRow &borders)
 {
     switch (movementType) {

@@ -3,6 +3,10 @@
 #include "state/border_row.h"
 #include "state/map.h"
 
+/// What a country has at home.
+LandForces landForces(const Country &country);
+void setLandForces(Country &country, const LandForces &forces);
+
 /// Moves forces between home and the border with a country. The movement is a war operation: 101 sends everything,
 /// 102 20,000 troops, 124 to 128 a share; 107 and 131 bring everything back, 132 to 135 a share, 136 and 131131 from
 /// every border. What does not fit on the other side stays where it was.

@@ -13,6 +13,7 @@
 #include "state/handler/screen_context.h"
 #include "state/handler/united_nations.h"
 #include "state/handler/war.h"
+#include "state/handler/world_search.h"
 
 /// The blackboard of the running game: the rows that are loaded, and what screens, rules and the turn hand on.
 /// Its fields come by family from state/handler/; none of them is stored. What must last goes back to a table.
@@ -29,7 +30,8 @@ class Vantor_Handler : public ScreenContext,
                        public Economy,
                        public WorldMissions,
                        public Account,
-                       public CustomScenario {
+                       public CustomScenario,
+                       public WorldSearch {
 public:
     explicit Vantor_Handler(SaveManager &saveManager);
     ~Vantor_Handler();

@@ -20,20 +20,6 @@ struct Party {
     int id() const { return country.PlayerID; }
 };
 
-LandForces landForces(const Country &country)
-{
-    return {country.Troops, country.APCs, country.Tanks, country.Robots, country.Artillery};
-}
-
-void setLandForces(Country &country, const LandForces &forces)
-{
-    country.Troops = forces.Troops;
-    country.APCs = forces.APCs;
-    country.Tanks = forces.Tanks;
-    country.Robots = forces.Robots;
-    country.Artillery = forces.Artillery;
-}
-
 /// The army at the border with a country joins the one at home.
 void bringArmyHome(const Party &party, int border)
 {

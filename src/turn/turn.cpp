@@ -4,6 +4,7 @@
 #include "rules/game_end.h"
 #include "rules/player.h"
 #include "rules/prisoners.h"
+#include "turn/repair.h"
 #include "turn/steps.h"
 
 namespace {
@@ -87,18 +88,6 @@ bool beginPass(Vantor_Handler &h)
 
 namespace {
 
-/// What the economy news would do when the player opens it; nobody need have done so since the last month.
-void repairBorders(Vantor_Handler &h)
-{
-    for (int country = 1; country <= countries; ++country) {
-        const TblRelations *relations = h.db.getRelationsDataID(country);
-        TblBorders *borders = h.db.getBorderDataByPlayerID(country);
-        if (relations && borders)
-            borders->BorderData = fixBordersData(country, relations->RelationsCountryData, borders->BorderData);
-    }
-    h.activateBordersFix = false;
-}
-
 void findActiveCountries(Vantor_Handler &h)
 {
     h.CheckActivePlayer = h.WarBallisticCID = {};
@@ -127,6 +116,7 @@ void liveMonth(Vantor_Handler &h, int country)
 void moveWorld(Vantor_Handler &h)
 {
     const SaveManager::Held untilTheMonthIsOver(h.saves);
+    // The economy news repairs them when the player opens it; nobody need have done so since the last month.
     if (h.activateBordersFix)
         repairBorders(h);
     findActiveCountries(h);

@@ -21,4 +21,12 @@ struct CustomScenario {
 
     int customScenarioChange = 0, customScenarioSet = 0, selectedCustomScenario = 0, customScenariouID = 0;
     ScenarioSlots customScenarioSave;
+
+    /// Empties what is being edited; the ten places stay.
+    void customScenarioReset()
+    {
+        alliancesNumber = relationsNumber = 0;
+        alliance = {};
+        relationGroup = {};
+    }
 };

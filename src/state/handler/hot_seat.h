@@ -17,4 +17,6 @@ struct HotSeat {
     std::function<void()> PostGameMultiplayerUpdatePlayerStatus;
     int mID = 0, mSenderID = 0, mReceiverID = 0, mCountry = 0, mMessage = 0, mStatus = 0, messageTypeX = 0,
         receiverIDX = 0;
+    int selectedCountry = 0;         ///< that an online message is about
+    bool checkCountrySelect = false; ///< the server is to learn of a country that was just chosen
 };

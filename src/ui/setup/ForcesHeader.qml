@@ -1,0 +1,45 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Framework
+
+/// The names of the columns, upright to take no more room than the figures below them.
+RowLayout {
+    id: header
+
+    required property RowList columns
+
+    spacing: Theme.gap
+
+    Item {
+        Layout.preferredWidth: Theme.icon * 1.5
+    }
+    Item {
+        Layout.preferredWidth: 150 * Theme.textUnit
+    }
+    Repeater {
+        model: header.columns
+        Item {
+            id: cell
+
+            required property int index
+            required property string title
+
+            implicitHeight: 120 * Theme.textUnit
+            Layout.fillWidth: true
+            Layout.preferredWidth: index < 2 ? 3 : 2
+
+            GameLabel {
+                text: cell.title
+                color: Theme.caption
+                font.pixelSize: Theme.smallText
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
+                width: parent.height
+                rotation: -90
+                anchors.verticalCenter: parent.verticalCenter
+                anchors.horizontalCenter: parent.horizontalCenter
+                anchors.horizontalCenterOffset: (parent.width - height) / 2
+            }
+        }
+    }
+}

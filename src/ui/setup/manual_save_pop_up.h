@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ui/framework/pop_up.h"
+
+/// Asks about the one game that the player can keep beside the running one. Games of several people on one device
+/// cannot be kept.
+class ManualSavePopUp : public PopUp {
+    Q_OBJECT
+public:
+    using PopUp::PopUp;
+
+protected:
+    void begin(int screenNumber);
+    void redrawMessage(const Texts &texts) override;
+    virtual void redrawQuestion(const Texts &texts) = 0;
+    void clickNo() override { backKey(); }
+    void goBack() override { open(To::showGameMainScreen); }
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// The keys of the game.
+class menuKeyboard : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(MenuKeyboard)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, menuTitle)
+    CONTROL(Label, keyboardKeyText)
+    BUTTON(Button, ExitIcon, goBack())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::showGameSettings); }
+};

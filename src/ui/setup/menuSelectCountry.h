@@ -1,0 +1,44 @@
+#pragma once
+
+#include "ui/framework/option_menu.h"
+
+/// The list of countries to choose from, whatever for: it shows those that can be chosen, and leads back to the screen
+/// that asked.
+class menuSelectCountry : public OptionMenu {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(MenuSelectCountry)
+    QML_UNCREATABLE("made by the game")
+    /// The arrow points to the end of the list that the next press leads to.
+    Q_PROPERTY(bool isAtTop MEMBER isAtTop NOTIFY jumped)
+    BUTTON(Button, ScrollIconAB, fastScrollUpDown())
+public:
+    using OptionMenu::OptionMenu;
+
+Q_SIGNALS:
+    void jumped();
+
+protected:
+    void activated() override;
+    void redrawOptions(const Texts &texts) override;
+    void goBack() override;
+
+private:
+    /// What the player is choosing a country for: the value of selectScreenForCountryID.
+    enum Purpose { ownCountry = 1, playerSlot, espionage, war, unitedNations, message = 9 };
+
+    void resetParameters();
+    void loadActingCountry();
+    void loadOperations();
+    bool canChoose(int country);
+    bool canSpyOn(int country);
+    bool canFight(int country);
+    bool canBeTarget(int country);
+    void showNobodyLeft();
+
+    void selectCountry(int country);
+    void selectForSlot(int country);
+    void selectForUnitedNations(int country);
+    void fastScrollUpDown();
+
+    bool isAtTop = false; ///< after the last jump
+};

@@ -1,0 +1,21 @@
+#include "ui/setup/menuSelectDifficulty.h"
+
+#include "rules/difficulty.h"
+
+void menuSelectDifficulty::redrawOptions(const Texts &texts)
+{
+    readAccount();
+    menuTitle = texts[Text::choose_difficulty];
+    std::vector<Row> rows;
+    for (int difficulty = 1; difficulty <= 5; ++difficulty)
+        rows.push_back({.title = selectedDifficultyText(difficulty),
+                        .pictures = {{.picture = selectedDifficultyImage(difficulty)}},
+                        .press = [this, difficulty] { selectedDifficulty(difficulty); }});
+    options.setRows(std::move(rows));
+}
+
+void menuSelectDifficulty::selectedDifficulty(int difficulty)
+{
+    h.selectedDifficultyDone = difficulty;
+    goBack();
+}

@@ -1,0 +1,26 @@
+#include "ui/setup/menuSelectHumanSelection.h"
+
+menuSelectHumanSelection::menuSelectHumanSelection(Game &runningGame)
+    : WorldFilterMenu(runningGame, 3, &WorldSearch::searchNumPlayers)
+{
+}
+
+void menuSelectHumanSelection::redrawOptions(const Texts &texts)
+{
+    menuTitle = texts[Text::MULTIPL8];
+    std::vector<Row> rows;
+    for (int players = 2; players <= 8; ++players)
+        rows.push_back({.title = std::to_string(players) + " " + texts[Text::MULTIPL8],
+                        .press = [this, players] { selectHowManyHumans(players); }});
+    options.setRows(std::move(rows));
+}
+
+void menuSelectHumanSelection::selectHowManyHumans(int players)
+{
+    if (isFilter())
+        return searchWorlds(players);
+    h.playersPlaying = players;
+    h.AIPlayersSelect = countries - players;
+    h.playersJoined = 0;
+    SetupMenu::goBack();
+}

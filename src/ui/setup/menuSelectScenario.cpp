@@ -1,0 +1,46 @@
+#include "ui/setup/menuSelectScenario.h"
+
+#include "rules/game_modes.h"
+
+static constexpr int lastScenario = 29, customScenario = 100;
+
+menuSelectScenario::menuSelectScenario(Game &runningGame)
+    : WorldFilterMenu(runningGame, 4, &WorldSearch::searchScenario)
+{
+}
+
+void menuSelectScenario::redrawOptions(const Texts &texts)
+{
+    readAccount();
+    if (h.db.checkTokensTable() == 0)
+        h.gameScenario = 0;
+    menuTitle = texts[Text::SCENARIO];
+    std::vector<Row> rows;
+    for (int scenario = 0; scenario <= lastScenario; ++scenario)
+        rows.push_back({.title = selectedGameScenarioText(scenario, false),
+                        .press = [this, scenario] { selectedScenario(scenario); }});
+    rows.push_back({.title = texts[Text::GAMEUPDATE1513],
+                    .press = [this] { selectedScenario(customScenario); },
+                    .visible = exists(To::showGameCustomScenarioMain)});
+    options.setRows(std::move(rows));
+}
+
+void menuSelectScenario::selectedScenario(int scenario)
+{
+    if (isFilter())
+        return searchWorlds(scenario);
+    const bool isOnline = h.typeOfGamePlaying == 3;
+    h.gameScenario = isOnline && scenario == customScenario ? 0 : scenario;
+    h.updateTokensInformation();
+    if (scenario == customScenario)
+        openEditor();
+    else
+        SetupMenu::goBack();
+}
+
+void menuSelectScenario::openEditor()
+{
+    if (h.customScenarioSet == 0)
+        h.customScenarioReset();
+    open(To::showGameCustomScenarioMain);
+}

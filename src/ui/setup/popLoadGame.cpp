@@ -1,0 +1,23 @@
+#include "ui/setup/popLoadGame.h"
+
+#include "ui/setup/stored_game.h"
+
+void popLoadGame::activated()
+{
+    h.loadActivated = false;
+    begin(17);
+}
+
+void popLoadGame::redrawQuestion(const Texts &texts)
+{
+    popTitle = texts[Text::MULTIPL160];
+    popMessage = texts[Text::MULTIPL166];
+}
+
+void popLoadGame::clickYes()
+{
+    StopSound();
+    if (h.db.verifyIfHaveBackup() > 0)
+        loadManualSave(h);
+    goBack();
+}

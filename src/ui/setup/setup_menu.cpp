@@ -1,0 +1,50 @@
+#include "ui/setup/setup_menu.h"
+
+void SetupMenu::goBack()
+{
+    switch (h.typeOfGamePlaying) {
+    case 2: return open(To::showGameStartNewMultiplayer);
+    case 3: return open(To::showGameMultiplayerOnlineCreateWorld);
+    default: return open(To::showGameStartNewSinglePlayer);
+    }
+}
+
+void SetupMenu::readAccount()
+{
+    if (h.db.checkTokensTable() > 0)
+        h.getTokensInformation();
+    else
+        h.uID = 0;
+}
+
+WorldFilterMenu::WorldFilterMenu(Game &runningGame, int option, int WorldSearch::*filteredBy)
+    : SetupMenu(runningGame), searchOption(option), filter(filteredBy)
+{
+}
+
+void WorldFilterMenu::searchWorlds(int value)
+{
+    h.*filter = value;
+    h.worldSearchStatus = 0;
+    isSearching = true;
+    if (h.PostGameMultiplayerSearchWorld)
+        h.PostGameMultiplayerSearchWorld();
+}
+
+void WorldFilterMenu::check()
+{
+    constexpr int found = 1;
+    if (!isSearching || h.searchOption != searchOption || h.worldSearchStatus != found)
+        return;
+    isSearching = false;
+    h.searchOption = h.*filter = h.worldSearchStatus = 0;
+    open(To::showGameMultiplayerOnlineWorldsLobby);
+}
+
+void WorldFilterMenu::goBack()
+{
+    if (isFilter())
+        open(To::showGameMultiplayerOnlineWorldsLobby);
+    else
+        SetupMenu::goBack();
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "ui/framework/option_menu.h"
+
+/// A menu of the new game's setup. It leads back to the setup of the kind of game that is being put together.
+class SetupMenu : public OptionMenu {
+    Q_OBJECT
+public:
+    using OptionMenu::OptionMenu;
+
+protected:
+    void goBack() override;
+    /// Loads the account's settings, the scenario among them.
+    void readAccount();
+};
+
+/// A menu of the setup that also filters the search for online worlds: it waits then until the server has answered.
+class WorldFilterMenu : public SetupMenu {
+    Q_OBJECT
+public:
+    /// The search option that the menu is for, and what it filters by.
+    WorldFilterMenu(Game &runningGame, int option, int WorldSearch::*filteredBy);
+
+protected:
+    void check() override;
+    void goBack() override;
+
+    bool isFilter() const { return h.typeOfGamePlaying == 3 && h.searchOption == searchOption; }
+    void searchWorlds(int value);
+
+private:
+    const int searchOption;
+    int WorldSearch::*const filter;
+    bool isSearching = false;
+};

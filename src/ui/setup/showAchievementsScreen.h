@@ -1,0 +1,20 @@
+#pragma once
+
+#include "ui/framework/list_screen.h"
+
+/// What the player's games have earned, and what is still to be earned.
+class showAchievementsScreen : public ListScreen {
+    Q_OBJECT
+public:
+    using ListScreen::ListScreen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void UpdatePanel() override;
+    void goBack() override;
+
+private:
+    Row achievementRow(int achievement);
+    void collect(int achievement);
+};

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// Sound, help texts, screen reader and language, and the care of stored data.
+class showGameSettings : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameSettings)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, settings_top_txt)
+    CONTROL(Label, PlayerID_txt)
+    BUTTON(Toggle, sound, SoundButtonPressed())
+    BUTTON(Toggle, information, InformationButtonPressed())
+    BUTTON(Toggle, AudioDescription, AudioDescriptionButtonPressed())
+    BUTTON(Button, LanguageRow, leaveTo(To::menuSelectLanguage))
+    BUTTON(Button, GameTutorial, OpenGameTutorial())
+    BUTTON(Button, ScreenSize, selectScreenSize())
+    BUTTON(Button, Keyboard, showKeyboardKeys())
+    BUTTON(Button, FixGameData, leaveTo(To::popFixGameData))
+    BUTTON(Button, ClearGameCache, leaveTo(To::popClearGameCache))
+    BUTTON(Button, BackMain, backKey())
+public:
+    using Screen::Screen;
+
+    // No row leads to these two yet.
+    void selectScreenSize();
+    void showKeyboardKeys() { leaveTo(To::menuKeyboard); }
+
+protected:
+    void activated() override;
+    void check() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::showGameStartScreen); }
+
+private:
+    void showAccount(const Texts &texts);
+    void showSwitches(const Texts &texts);
+    void showSwitch(Toggle &toggle, const std::string &text, bool isOn);
+    void showWays(const Texts &texts);
+    void leaveTo(To target);
+
+    void SoundButtonPressed();
+    void InformationButtonPressed();
+    void AudioDescriptionButtonPressed();
+    void OpenGameTutorial();
+};

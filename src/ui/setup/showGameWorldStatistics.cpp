@@ -1,0 +1,58 @@
+#include "ui/setup/showGameWorldStatistics.h"
+
+#include "state/country_data.h"
+#include "state/functions.h"
+#include "state/map.h"
+
+namespace {
+
+constexpr struct {
+    Text name;
+    cell::Index force;
+} forces[] = {{Text::troops, cell::Troops},
+              {Text::GAMEDETX218, cell::Reserves},
+              {Text::GAMEDETX576, cell::APCs},
+              {Text::GAMEDETX55, cell::Tanks},
+              {Text::artillery, cell::Artillery},
+              {Text::antiair, cell::AntiAir},
+              {Text::helicopter, cell::Helicopters},
+              {Text::jets, cell::Jets},
+              {Text::ships, cell::Ships},
+              {Text::submarine, cell::Submarines},
+              {Text::GAMEDETX62, cell::BallisticMissiles}};
+
+/// A screen reader speaks plain numbers best.
+Row rowOf(int country, bool isRead)
+{
+    Row row{.title = Map::CountryText(country), .pictures = {{.picture = Map::CountryImageSprite(country)}}};
+    for (const auto &[name, force] : forces) {
+        const i64 amount = CountryData(country).cells[force];
+        row.cells.push_back({textOf(name), isRead ? std::to_string(amount) : getFormatedAmount(amount)});
+    }
+    return row;
+}
+
+} // namespace
+
+void showGameWorldStatistics::redraw(const Texts &texts)
+{
+    title = texts[Text::worldmp];
+    backButton = texts[Text::BACK];
+    std::vector<Row> names;
+    for (const auto &column : forces)
+        names.push_back({.title = texts[column.name]});
+    columns.setRows(std::move(names));
+}
+
+void showGameWorldStatistics::UpdatePanel()
+{
+    std::vector<Row> rows;
+    for (int country = 1; country <= countries; ++country)
+        rows.push_back(rowOf(country, game.platform.isScreenReaderOn()));
+    DataList.setRows(std::move(rows));
+}
+
+void showGameWorldStatistics::goBack()
+{
+    open(h.typeOfGamePlaying == 2 ? To::showGameMultiplayerCountriesSelect : To::showGameStartNewSinglePlayer);
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ui/framework/list_screen.h"
+
+/// The forces with which each country begins a game.
+class showGameWorldStatistics : public ListScreen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameWorldStatistics)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(List, columns)
+public:
+    using ListScreen::ListScreen;
+
+protected:
+    void redraw(const Texts &texts) override;
+    void UpdatePanel() override;
+    void goBack() override;
+};

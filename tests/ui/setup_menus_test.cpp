@@ -1,0 +1,301 @@
+#include "state/map.h"
+#include "ui/framework/list_screen.h"
+#include "ui/framework/option_menu.h"
+#include "ui/framework/pop_up.h"
+#include "ui/screen_test.h"
+#include "ui/setup/menuSelectCountry.h"
+#include "ui/setup/showGameSettings.h"
+
+namespace {
+
+constexpr int thailand = 43, japan = 18, china = 9, laos = 22;
+
+/// Stands for the screens that nobody has written yet.
+struct Elsewhere : Screen {
+    using Screen::Screen;
+    void redraw(const Texts &) override {}
+    void goBack() override {}
+};
+
+struct SetupMenus : ScreenTest {
+    SetupMenus()
+    {
+        for (std::size_t i = 0; i < numberOfScreens; ++i)
+            if (!game.screens.has(static_cast<To>(i)))
+                game.screens.add<Elsewhere>(static_cast<To>(i));
+        h.db.createEmptyTokensData();
+        h.resetCustomParameters();
+        h.typeOfGamePlaying = 1;
+    }
+    void choose(To menu, int option) { open<OptionMenu>(menu).options.press(option); }
+    /// What a new start of the program would read.
+    SaveData stored() { return SaveManager(folder.path).data(); }
+    std::vector<std::string> countriesOffered(int purpose)
+    {
+        h.selectScreenForCountryID = purpose;
+        std::vector<std::string> names;
+        for (const Row &row : open<menuSelectCountry>(To::menuSelectCountry).options.rows())
+            names.push_back(row.title);
+        return names;
+    }
+    void relate(int country, int other, int level)
+    {
+        h.db.getRelationsDataID(country)->RelationsCountryData.set(other, level);
+    }
+    int relation(int country, int other) { return h.db.getRelationsDataID(country)->RelationsCountryData[other]; }
+};
+
+TEST_F(SetupMenus, ARuleIsSavedAndLeadsBack)
+{
+    constexpr struct {
+        To menu;
+        int option, setting, value;
+    } choices[] = {{To::menuSelectAIAggressiveness, 5, 1, 6},   {To::menuSelectBudgetDefense, 0, 2, 5},
+                   {To::menuSelectBudgetEconomy, 9, 3, 50},     {To::menuSelectBudgetTechnology, 1, 4, 10},
+                   {To::menuSelectBudgetDiplomacy, 2, 5, 15},   {To::menuSelectBudgetSpy, 3, 6, 20},
+                   {To::menuSelectUnlimitedMoney, 2, 7, 2},     {To::menuSelectRemoveWMD, 1, 8, 2},
+                   {To::menuSelectRemoveUnitedNations, 0, 9, 1}};
+    for (const auto &[menu, option, setting, value] : choices) {
+        choose(menu, option);
+        EXPECT_EQ(stored().gameState.tblSandbox.at(0).sandData[setting - 1], value) << nameOf(menu);
+        EXPECT_EQ(openScreen(), "showGameStartNewSinglePlayer");
+    }
+    open(To::menuSelectRemoveWMD);
+    tick();
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameStartNewSinglePlayer");
+    EXPECT_EQ(h.custom[8], 2);
+}
+
+TEST_F(SetupMenus, OnlyAModeThatNeedsWordsIsDescribedFirst)
+{
+    game.saves.PlayerSettings().gameHelp = true;
+    choose(To::menuSelectMode, 1);
+    EXPECT_EQ(openScreen(), "showGameStartNewSinglePlayer");
+    choose(To::menuSelectMode, 2);
+    EXPECT_EQ(openScreen(), "popActionInformation");
+    EXPECT_EQ(h.optionInformationScreen, 10);
+    EXPECT_EQ(h.optionInformationType, 3);
+}
+
+TEST_F(SetupMenus, SeveralPeopleChooseHowManyAndWhatWorld)
+{
+    h.typeOfGamePlaying = 2;
+    open(To::menuSelectHumanSelection);
+    tick(2);
+    static_cast<OptionMenu *>(game.screens.active())->options.press(6);
+    EXPECT_EQ(openScreen(), "showGameStartNewMultiplayer");
+    EXPECT_EQ(h.playersPlaying, 8);
+    EXPECT_EQ(h.AIPlayersSelect, 42);
+    choose(To::menuSelectScenario, 12);
+    EXPECT_EQ(openScreen(), "showGameStartNewMultiplayer");
+    EXPECT_EQ(stored().tblTokens.at(0).gameScenario, 12);
+}
+
+TEST_F(SetupMenus, TheScenarioFiltersASearchForWorldsAndWaitsForTheAnswer)
+{
+    h.typeOfGamePlaying = 3;
+    h.searchOption = 4;
+    int requests = 0;
+    h.PostGameMultiplayerSearchWorld = [&] { ++requests; };
+    choose(To::menuSelectScenario, 7);
+    tick(3);
+    EXPECT_EQ(requests, 1);
+    EXPECT_EQ(h.searchScenario, 7);
+    EXPECT_EQ(openScreen(), "menuSelectScenario");
+    h.worldSearchStatus = 1;
+    tick();
+    EXPECT_EQ(openScreen(), "showGameMultiplayerOnlineWorldsLobby");
+    EXPECT_EQ(h.searchOption, 0);
+}
+
+TEST_F(SetupMenus, ASlotGetsACountryThatNobodyElseHas)
+{
+    h.typeOfGamePlaying = 2;
+    h.db.addHotSeatPlayersData({.hotSeatID = 1});
+    h.countrySelect[1] = japan;
+    h.playerIDSelect = 2;
+    EXPECT_EQ(countriesOffered(2).size(), 49u);
+    choose(To::menuSelectCountry, 0);
+    EXPECT_EQ(h.countrySelect[2], 1);
+    EXPECT_EQ(h.playersJoined, 1);
+    choose(To::menuSelectCountry, 0);
+    EXPECT_EQ(h.countrySelect[2], 2);
+    EXPECT_EQ(h.playersJoined, 1);
+    EXPECT_EQ(openScreen(), "showGameMultiplayerCountriesSelect");
+}
+
+TEST_F(SetupMenus, OnlyPossibleTargetsAreOffered)
+{
+    startGame(thailand);
+    for (int other = 1; other <= countries; ++other)
+        relate(thailand, other, other == thailand ? 100 : 8);
+    relate(thailand, japan, 6);
+    relate(thailand, china, 3);
+    relate(thailand, laos, Map::ConquerCountry(japan));
+    const std::string Japan = Map::CountryText(japan), China = Map::CountryText(china), Laos = Map::CountryText(laos);
+    using testing::ElementsAre;
+
+    EXPECT_THAT(countriesOffered(3), ElementsAre(China, Japan));
+    h.windowType = 1;
+    EXPECT_THAT(countriesOffered(4), ElementsAre(China));
+    h.selectedUNType = 10;
+    EXPECT_THAT(countriesOffered(5), ElementsAre(Laos));
+    static_cast<OptionMenu *>(game.screens.active())->options.press(0);
+    EXPECT_EQ(h.targetCountry, Map::ConquerCountry(laos));
+    EXPECT_EQ(openScreen(), "showGameUnitedNations");
+}
+
+TEST_F(SetupMenus, NobodyToChooseIsSaidWithTheWayBack)
+{
+    startGame(thailand);
+    for (int other = 1; other <= countries; ++other)
+        relate(thailand, other, 8);
+    constexpr struct {
+        int purpose, mission, message, returnsTo;
+    } cases[] = {{3, 0, 7, 4}, {4, 120, 8, 6}, {4, 136, 7, 6}, {4, 105, 9, 6}, {5, 0, 7, 5}};
+    h.windowType = 1;
+    h.selectedUNType = 0;
+    for (const auto &[purpose, mission, message, returnsTo] : cases) {
+        h.selectedMission = mission;
+        countriesOffered(purpose);
+        EXPECT_EQ(openScreen(), "popErrorShow");
+        EXPECT_EQ(game.message.generalErrorShow, message);
+        EXPECT_EQ(game.message.redirectToScreen, returnsTo);
+    }
+}
+
+TEST_F(SetupMenus, SettingsFollowKeysAndAreSaved)
+{
+    startGame();
+    auto &settings = open<showGameSettings>(To::showGameSettings);
+    tick();
+    game.frames.keys.press(Key::S);
+    game.frames.keys.press(Key::H);
+    game.frames.keys.press(Key::F1);
+    tick();
+    EXPECT_FALSE(settings.sound.isOn());
+    EXPECT_TRUE(settings.information.isOn() && settings.AudioDescription.isOn() && platform.screenReader);
+    EXPECT_FALSE(stored().playerSettings.sound);
+    EXPECT_TRUE(stored().playerSettings.gameHelp);
+    EXPECT_TRUE(settings.FixGameData.isVisible());
+    h.db.addHotSeatPlayersData({.hotSeatID = 1});
+    settings.sound.press();
+    EXPECT_FALSE(settings.FixGameData.isVisible());
+    settings.selectScreenSize();
+    EXPECT_TRUE(platform.fullScreen);
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameStartScreen");
+}
+
+TEST_F(SetupMenus, TheKeptGameComesBackWithItsSettings)
+{
+    startGame();
+    h.custom[1] = 4;
+    h.custom[7] = 2;
+    h.updateSandBoxInformation();
+    h.gameScenario = 9;
+    const GameStateData before = deepCopy(game.saves.game());
+    open<PopUp>(To::popSaveGame).answerYes.press();
+    EXPECT_EQ(openScreen(), "showGameMainScreen");
+
+    relate(japan, china, 1);
+    h.custom = {};
+    h.updateSandBoxInformation();
+    h.gameScenario = 0;
+    open<PopUp>(To::popLoadGame).answerYes.press();
+    EXPECT_EQ(game.saves.game(), before);
+    EXPECT_EQ(h.gameScenario, 9);
+    EXPECT_EQ(h.custom[7], 2);
+}
+
+TEST_F(SetupMenus, AGameOfSeveralPeopleCannotBeKept)
+{
+    startGame();
+    h.db.addHotSeatPlayersData({.hotSeatID = 1});
+    for (const To popUp : {To::popSaveGame, To::popLoadGame}) {
+        open(popUp);
+        EXPECT_EQ(openScreen(), "popErrorShow");
+        EXPECT_EQ(game.message.generalErrorShow, 11);
+    }
+    EXPECT_EQ(h.db.verifyIfHaveBackup(), 0);
+}
+
+TEST_F(SetupMenus, DeletedDataIsGoneFromTheFileAndTheRestStays)
+{
+    startGame();
+    h.db.copyDataToBackupTables();
+    h.db.addHighScore({.HSID = 1});
+    h.db.addCustomScenarioData({});
+    h.accountConnected = true;
+    open<PopUp>(To::popClearGameCache).answerYes.press();
+    const SaveData left = stored();
+    EXPECT_TRUE(left.gameState.tblCountry.empty() && left.tblCustomScenario.empty() && !h.accountConnected);
+    EXPECT_EQ(left.tblHighScore.size(), 1u);
+    EXPECT_FALSE(left.backupGameState.tblCountry.empty());
+    EXPECT_EQ(openScreen(), "showGameSettings");
+}
+
+TEST_F(SetupMenus, ARepairBringsForcesHomeAndLetsRelationsAgree)
+{
+    startGame(thailand);
+    const i64 troops = h.X.Troops;
+    h.getBordersData(thailand);
+    h.bordersX.Troops[laos] = 5000;
+    h.updateBordersDataX();
+    relate(japan, china, 1);
+    relate(china, japan, 7);
+    // Laos has fallen to Japan, but China hasn't heard.
+    relate(laos, laos, Map::ConquerCountry(japan));
+    relate(laos, china, 5);
+    relate(china, laos, 6);
+
+    open(To::popFixGameData);
+    EXPECT_EQ(openScreen(), "showGameMainScreen");
+    h.getPlayingCountryData();
+    h.getBordersData(thailand);
+    EXPECT_EQ(h.X.Troops, troops + 5000);
+    EXPECT_EQ(h.bordersX.Troops[laos], 0);
+    EXPECT_EQ(relation(japan, china), 7);
+    EXPECT_EQ(relation(china, laos), Map::ConquerCountry(japan));
+    EXPECT_EQ(relation(laos, china), 5);
+}
+
+TEST_F(SetupMenus, AnEarnedAchievementIsCollectedOnce)
+{
+    h.db.addHighScore({.HSID = 1, .HSCountryID = japan, .HSOwnCountries = 3});
+    h.db.addHighScore({.HSID = 2, .HSCountryID = 30, .HSOwnCountries = 49});
+    h.db.addHighScore({.HSID = 3, .HSCountryID = 10, .HSOwnCountries = 1});
+    auto &screen = open<ListScreen>(To::showAchievementsScreen);
+    tick(2);
+    const auto canCollect = [&] {
+        std::vector<bool> all;
+        for (const Row &row : screen.DataList.rows())
+            all.push_back(!row.buttons.empty());
+        return all;
+    };
+    using testing::ElementsAre;
+    EXPECT_THAT(canCollect(), ElementsAre(true, false, true, false, false, false, false));
+    screen.DataList.pressButton(0, 0);
+    tick(2);
+    open(To::showAchievementsScreen);
+    tick(2);
+    EXPECT_THAT(canCollect(), ElementsAre(false, false, true, false, false, false, false));
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameStartScreen");
+}
+
+TEST_F(SetupMenus, StartingForcesAreListedOncePerCountry)
+{
+    h.typeOfGamePlaying = 2;
+    for (int time = 0; time < 2; ++time) {
+        auto &screen = open<ListScreen>(To::showGameWorldStatistics);
+        tick(2);
+        ASSERT_EQ(screen.DataList.rows().size(), 50u);
+        EXPECT_EQ(screen.DataList.rows()[china - 1].cells[0].value, "2,000,000");
+        pressBackKey();
+        EXPECT_EQ(openScreen(), "showGameMultiplayerCountriesSelect");
+    }
+}
+
+} // namespace
