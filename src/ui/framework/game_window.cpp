@@ -11,6 +11,8 @@
 #include <QQmlComponent>
 #include <QQmlEngine>
 
+#include <algorithm>
+
 GameWindow::GameWindow(Game &runningGame) : game(runningGame)
 {
     window.engine()->addImportPath("qrc:/qt/qml");
@@ -80,15 +82,17 @@ QQuickItem *GameWindow::pageOf(Screen &screen)
                                 {{"screen", QVariant::fromValue(&screen)}}, "pageLayer");
 }
 
-/// The keyboard begins with what the page is about, a screen reader with its title.
-void GameWindow::focusFirst(QQuickItem &page)
+/// Where the keyboard begins: at the next step, else with what the page is about. A screen reader begins with the title.
+static QQuickItem *firstControl(QQuickItem &page, bool isSpoken)
 {
+    const QList<QQuickItem *> all = controlsOf(page);
+    if (isSpoken)
+        return all.value(0);
+    const auto next = std::ranges::find_if(all, [](auto *control) { return control->property("isNext").toBool(); });
+    if (next != all.end())
+        return *next;
     auto *mainPart = page.property("mainPart").value<QQuickItem *>();
-    QQuickItem *control = mainPart && !game.platform.isScreenReaderOn() ? firstControl(*mainPart) : nullptr;
-    if (!control)
-        control = firstControl(page);
-    if (control)
-        control->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+    return mainPart ? controlsOf(*mainPart).value(0, all.value(0)) : all.value(0);
 }
 
 void GameWindow::showActivePage()
@@ -107,7 +111,8 @@ void GameWindow::showActivePage()
     if (!page)
         return;
     page->setVisible(true);
-    focusFirst(*page);
+    if (QQuickItem *control = firstControl(*page, game.platform.isScreenReaderOn()))
+        control->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
 }
 
 static Key keyOf(const QKeyEvent &event)

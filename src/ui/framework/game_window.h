@@ -30,7 +30,6 @@ protected:
 private:
     void showActivePage();
     QQuickItem *pageOf(Screen &screen);
-    void focusFirst(QQuickItem &page);
 
     Game &game;
     QQuickView window;

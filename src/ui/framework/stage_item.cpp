@@ -3,7 +3,6 @@
 #include <QGuiApplication>
 #include <QQuickWindow>
 
-#include <algorithm>
 #include <cmath>
 #include <limits>
 
@@ -26,12 +25,11 @@ static void collectControls(QQuickItem &item, QList<QQuickItem *> &controls)
         collectControls(*child, controls);
 }
 
-QQuickItem *firstControl(QQuickItem &item)
+QList<QQuickItem *> controlsOf(QQuickItem &item)
 {
     QList<QQuickItem *> controls;
     collectControls(item, controls);
-    const auto next = std::ranges::find_if(controls, [](auto *control) { return control->property("isNext").toBool(); });
-    return next != controls.end() ? *next : controls.value(0);
+    return controls;
 }
 
 static QRectF sceneArea(const QQuickItem &item) { return item.mapRectToScene({0, 0, item.width(), item.height()}); }
@@ -65,11 +63,9 @@ void StageItem::keyPressEvent(QKeyEvent *event)
     event->setAccepted(!direction.isNull() && focused);
     if (!event->isAccepted())
         return;
-    QList<QQuickItem *> controls;
-    collectControls(*this, controls);
     qreal least = std::numeric_limits<qreal>::infinity();
     QQuickItem *nearest = nullptr;
-    for (QQuickItem *control : controls)
+    for (QQuickItem *control : controlsOf(*this))
         if (const qreal away = distance(sceneArea(*focused), sceneArea(*control), direction); away < least) {
             least = away;
             nearest = control;

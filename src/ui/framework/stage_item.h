@@ -28,5 +28,5 @@ private:
     bool isSpoken = false;
 };
 
-/// Where the keyboard begins below an item: at the next step, else at the first control; none if there is none.
-QQuickItem *firstControl(QQuickItem &item);
+/// The controls below an item that the keyboard can reach, in the order in which they stand on the page.
+QList<QQuickItem *> controlsOf(QQuickItem &item);
