@@ -10,7 +10,7 @@ namespace {
 
 constexpr int thailand = 43, japan = 18, china = 9, laos = 22;
 
-/// Stands for the screens that nobody has written yet.
+/// Stands for the screens that nobody has written yet, and for the message, which forgets its number once it is shown.
 struct Elsewhere : Screen {
     using Screen::Screen;
     void redraw(const Texts &) override {}
@@ -23,6 +23,7 @@ struct SetupMenus : ScreenTest {
         for (std::size_t i = 0; i < numberOfScreens; ++i)
             if (!game.screens.has(static_cast<To>(i)))
                 game.screens.add<Elsewhere>(static_cast<To>(i));
+        game.screens.add<Elsewhere>(To::popErrorShow);
         h.db.createEmptyTokensData();
         h.resetCustomParameters();
         h.typeOfGamePlaying = 1;
