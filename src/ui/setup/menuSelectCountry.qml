@@ -32,8 +32,10 @@ ScreenPage {
             Accessible.role: Accessible.List
 
             delegate: ChoiceRow {
-                width: GridView.view ? GridView.view.cellWidth - Theme.gap : 0
-                height: GridView.view ? GridView.view.cellHeight - Theme.gap : 0
+                readonly property GridView view: GridView.view as GridView
+
+                width: view ? view.cellWidth - Theme.gap : 0
+                height: view ? view.cellHeight - Theme.gap : 0
             }
         }
         GameButton {
