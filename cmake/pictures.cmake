@@ -10,12 +10,12 @@ if(NOT EXISTS ${icon_package})
                   WORKING_DIRECTORY ${art_folder} COMMAND_ERROR_IS_FATAL ANY)
 endif()
 
-add_executable(make_pictures ${PROJECT_SOURCE_DIR}/tools/pictures/make_pictures.cpp)
-target_link_libraries(make_pictures PRIVATE Qt6::Svg)
+find_program(NODE node REQUIRED)
+set(make_pictures ${PROJECT_SOURCE_DIR}/tools/pictures/make_pictures.js)
 add_custom_command(
   OUTPUT ${PICTURE_FOLDER}.done
-  COMMAND make_pictures ${PROJECT_SOURCE_DIR}/assets/pictures.txt ${icon_package} ${flag_package} ${PICTURE_FOLDER}
+  COMMAND ${NODE} ${make_pictures} ${PROJECT_SOURCE_DIR}/assets/pictures.txt ${icon_package} ${flag_package} ${PICTURE_FOLDER}
   COMMAND ${CMAKE_COMMAND} -E touch ${PICTURE_FOLDER}.done
-  DEPENDS make_pictures ${PROJECT_SOURCE_DIR}/assets/pictures.txt ${icon_package}
+  DEPENDS ${make_pictures} ${PROJECT_SOURCE_DIR}/assets/pictures.txt ${icon_package}
   COMMENT "Drawing the pictures")
 add_custom_target(pictures ALL DEPENDS ${PICTURE_FOLDER}.done)

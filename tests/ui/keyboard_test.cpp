@@ -77,6 +77,7 @@ TEST_F(Keyboard, whatHasTheFocusIsScrolledIntoView)
     for (int i = 0; i < 20; ++i)
         press(Qt::Key_Down);
     EXPECT_GT(choose(), 36);
+    window.view().grabWindow();
     const QQuickItem *focused = window.view().activeFocusItem();
     const QRectF area = focused->mapRectToScene({0, 0, focused->width(), focused->height()});
     EXPECT_TRUE(QRectF(0, 0, 960, 540).contains(area)) << area.top();

@@ -28,13 +28,17 @@ static void startGame(Game &game)
     game.handler.getPlayingCountryData();
 }
 
+static void open(Game &game, To name)
+{
+    if (Screen *before = game.screens.active())
+        before->deactivate();
+    game.screens.get(name).ReloadOnce = true;
+    game.screens.activate(name);
+}
+
 static bool takePicture(Game &game, GameWindow &window, To name, double seconds, const QString &folder)
 {
-    Screen &screen = game.screens.get(name);
-    if (Screen *open = game.screens.active())
-        open->deactivate();
-    screen.ReloadOnce = true;
-    screen.activate();
+    open(game, name);
     for (double shown = 0; shown < seconds; shown += 0.1) {
         window.tick(0.1);
         QCoreApplication::processEvents();
@@ -71,6 +75,9 @@ int main(int argc, char **argv)
     const QStringList size = options.value("size").split('x');
     window.view().resize(size.value(0).toInt(), size.value(1).toInt());
     window.view().show();
+    if (game.screens.has(To::showGameMainScreen))
+        open(game, To::showGameMainScreen); // from then on the map lies behind every page
+    window.tick(0.1);
     const QStringList wanted = options.positionalArguments();
     for (std::size_t i = 0; i < numberOfScreens; ++i) {
         const auto name = static_cast<To>(i);

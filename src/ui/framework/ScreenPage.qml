@@ -14,7 +14,7 @@ FocusScope {
     property ButtonControl back
     /// In units; a narrow window gets less.
     property real panelWidth: 1060
-    /// The panel is as high as its content needs, or takes the whole height for a list that fills it.
+    /// For pages with a list, which takes the rest of the height and scrolls on its own.
     property bool fills: false
 
     readonly property int margin: width < 700 * Theme.unit ? Theme.gap : Theme.wideSpace
@@ -68,8 +68,11 @@ FocusScope {
             }
             Flickable {
                 id: flickable
+
+                readonly property real leastHeight: 6 * Theme.target
+
                 contentWidth: width
-                contentHeight: Math.max(height, column.implicitHeight)
+                contentHeight: page.fills ? Math.max(height, leastHeight) : column.implicitHeight
                 boundsBehavior: Flickable.StopAtBounds
                 interactive: contentHeight > height
                 clip: interactive
@@ -79,7 +82,7 @@ FocusScope {
                 ColumnLayout {
                     id: column
                     width: flickable.width
-                    height: page.fills ? flickable.contentHeight : implicitHeight
+                    height: flickable.contentHeight
                     spacing: Theme.space
                 }
             }

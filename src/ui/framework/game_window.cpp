@@ -24,6 +24,10 @@ GameWindow::GameWindow(Game &runningGame) : game(runningGame)
     window.setSource(QUrl("qrc:/qt/qml/Quorvant/Framework/Stage.qml"));
     window.installEventFilter(this);
     map = new WorldMap(game.frames, game.handler, window.rootObject()->property("mapLayer").value<QQuickItem *>());
+    connect(&window, &QQuickWindow::activeFocusItemChanged, this, [this] {
+        if (shownPage && window.activeFocusItem())
+            scrollTo(*window.activeFocusItem());
+    });
     connect(&timer, &QTimer::timeout, this, [this] { tick(sinceLastFrame.restart() / 1000.0); });
 }
 
@@ -107,12 +111,13 @@ void GameWindow::showActivePage()
         map->close();
     if (shownPage)
         shownPage->setVisible(false);
-    shownPage = page;
+    shownPage = nullptr; // a page begins at its top, wherever its first control stands
     if (!page)
         return;
     page->setVisible(true);
     if (QQuickItem *control = firstControl(*page, game.platform.isScreenReaderOn()))
         control->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+    shownPage = page;
 }
 
 static Key keyOf(const QKeyEvent &event)

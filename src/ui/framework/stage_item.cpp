@@ -3,6 +3,7 @@
 #include <QGuiApplication>
 #include <QQuickWindow>
 
+#include <algorithm>
 #include <cmath>
 #include <limits>
 
@@ -45,6 +46,50 @@ static qreal distance(const QRectF &from, const QRectF &to, const QPointF &direc
     return isBeyond && ahead > 0 ? ahead + 3 * aside : std::numeric_limits<qreal>::infinity();
 }
 
+static QQuickItem *nearestControl(QQuickItem &stage, const QQuickItem &from, const QPointF &direction)
+{
+    qreal least = std::numeric_limits<qreal>::infinity();
+    QQuickItem *nearest = nullptr;
+    for (QQuickItem *control : controlsOf(stage))
+        if (const qreal away = distance(sceneArea(from), sceneArea(*control), direction); away < least) {
+            least = away;
+            nearest = control;
+        }
+    return nearest;
+}
+
+/// Moves the content of a list or page, but not beyond its ends.
+static void scroll(QQuickItem &flickable, qreal by)
+{
+    const qreal furthest = flickable.property("contentHeight").toReal() - flickable.height();
+    const qreal now = flickable.property("contentY").toReal();
+    flickable.setProperty("contentY", std::clamp(now + by, 0., std::max(0., furthest)));
+}
+
+static bool isFlickable(const QQuickItem &item) { return item.inherits("QQuickFlickable"); }
+
+void scrollTo(const QQuickItem &item)
+{
+    for (QQuickItem *around = item.parentItem(); around; around = around->parentItem()) {
+        if (!isFlickable(*around))
+            continue;
+        const qreal top = item.mapToItem(around, {0, 0}).y();
+        const qreal below = top + item.height() - around->height();
+        scroll(*around, top < 0 ? top : below > 0 ? std::min(below, top) : 0);
+    }
+}
+
+/// Scrolls the lists and pages in sight by a part of their height.
+static void scrollAll(QQuickItem &item, qreal pages)
+{
+    if (!item.isVisible())
+        return;
+    if (isFlickable(item))
+        scroll(item, pages * item.height());
+    for (QQuickItem *child : item.childItems())
+        scrollAll(*child, pages);
+}
+
 static QPointF directionOf(int key)
 {
     switch (key) {
@@ -59,39 +104,13 @@ static QPointF directionOf(int key)
 void StageItem::keyPressEvent(QKeyEvent *event)
 {
     const QPointF direction = directionOf(event->key());
-    QQuickItem *focused = window()->activeFocusItem();
-    event->setAccepted(!direction.isNull() && focused);
-    if (!event->isAccepted())
-        return;
-    qreal least = std::numeric_limits<qreal>::infinity();
-    QQuickItem *nearest = nullptr;
-    for (QQuickItem *control : controlsOf(*this))
-        if (const qreal away = distance(sceneArea(*focused), sceneArea(*control), direction); away < least) {
-            least = away;
-            nearest = control;
-        }
-    if (nearest)
+    const QQuickItem *focused = window()->activeFocusItem();
+    if (event->key() == Qt::Key_PageUp || event->key() == Qt::Key_PageDown)
+        scrollAll(*this, event->key() == Qt::Key_PageUp ? -0.8 : 0.8);
+    else if (direction.isNull())
+        event->ignore();
+    else if (QQuickItem *nearest = focused ? nearestControl(*this, *focused, direction) : nullptr)
         nearest->forceActiveFocus(Qt::TabFocusReason);
-}
-
-/// Scrolls every list and page around an item until the item is inside.
-static void scrollTo(QQuickItem *item)
-{
-    for (QQuickItem *around = item ? item->parentItem() : nullptr; around; around = around->parentItem()) {
-        if (!around->inherits("QQuickFlickable"))
-            continue;
-        const qreal top = item->mapToItem(around, {0, 0}).y();
-        const qreal below = top + item->height() - around->height();
-        const qreal shift = top < 0 ? top : below > 0 ? std::min(below, top) : 0;
-        if (shift != 0)
-            around->setProperty("contentY", around->property("contentY").toReal() + shift);
-    }
-}
-
-void StageItem::itemChange(ItemChange change, const ItemChangeData &value)
-{
-    if (change == ItemSceneChange && value.window)
-        connect(value.window, &QQuickWindow::activeFocusItemChanged, this,
-                [window = value.window] { scrollTo(window->activeFocusItem()); });
-    QQuickItem::itemChange(change, value);
+    else
+        scrollAll(*this, 0.3 * direction.y());
 }

@@ -2,7 +2,7 @@
 
 #include <QQuickItem>
 
-/// Moves the focus with the arrow keys to the nearest control in that direction, and scrolls to whatever has the focus.
+/// Moves the focus with the arrow keys to the nearest control in that direction, and scrolls where there is none.
 class StageItem : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
@@ -20,13 +20,15 @@ Q_SIGNALS:
 protected:
     /// Gets the keys that the control with the focus has no use for.
     void keyPressEvent(QKeyEvent *event) override;
-    void itemChange(ItemChange change, const ItemChangeData &value) override;
 
 private:
     bool runsRightToLeft() const;
     int fontSize() const;
     bool isSpoken = false;
 };
+
+/// Scrolls the lists and pages around an item until it can be seen.
+void scrollTo(const QQuickItem &item);
 
 /// The controls below an item that the keyboard can reach, in the order in which they stand on the page.
 QList<QQuickItem *> controlsOf(QQuickItem &item);
