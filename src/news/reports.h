@@ -17,7 +17,7 @@ struct Figure {
 };
 
 struct WarReportLine {
-    std::string label;
+    std::string label, picture;
     Figure attacker, defender;
 };
 

@@ -29,22 +29,23 @@ i64 lost(const Losses &losses) {
 /// A kind of unit and the operations that can cost it.
 struct Unit {
     Text label;
+    std::string_view picture;
     i64 (*lost)(const Losses &);
     Operations operations;
 };
-constexpr Unit troops{Text::troops, lost<&Losses::Troops>, {100, 129, 10, 103, 108, 110, 111, 120, 123, 140}};
+constexpr Unit troops{Text::troops, "u_troops", lost<&Losses::Troops>, {100, 129, 10, 103, 108, 110, 111, 120, 123, 140}};
 constexpr Unit otherUnits[] = {
-    {Text::apcs, lost<&Losses::APCs>, {100, 129, 103, 109, 140}},
-    {Text::tanks, lost<&Losses::Tanks>, {100, 129, 103, 109}},
-    {Text::GAMEDETX578, lost<&Losses::Robots>, {100, 129, 103, 109}},
-    {Text::artillery, lost<&Losses::Artillery>, {100, 129, 108, 109}},
-    {Text::antiair, lost<&Losses::AntiAir>, {100, 129, 103, 104, 105, 106}},
-    {Text::helicopter, lost<&Losses::Helicopters>, {100, 129, 109}},
-    {Text::uavs, lost<&Losses::UAVs>, {140}},
-    {Text::jets, lost<&Losses::Jets>, {100, 129, 103, 104, 105, 106, 112}},
-    {Text::ships, lost<&Losses::Ships>, {100, 129, 110, 111, 122}},
-    {Text::submarine, lost<&Losses::Submarines>, {100, 129, 121, 122}},
-    {Text::GAMEDETX582, lost<&Losses::AircraftCarriers>, {100, 129, 122}},
+    {Text::apcs, "u_apcs", lost<&Losses::APCs>, {100, 129, 103, 109, 140}},
+    {Text::tanks, "u_tanks", lost<&Losses::Tanks>, {100, 129, 103, 109}},
+    {Text::GAMEDETX578, "u_robots", lost<&Losses::Robots>, {100, 129, 103, 109}},
+    {Text::artillery, "u_artillery", lost<&Losses::Artillery>, {100, 129, 108, 109}},
+    {Text::antiair, "u_antiair", lost<&Losses::AntiAir>, {100, 129, 103, 104, 105, 106}},
+    {Text::helicopter, "u_helicopters", lost<&Losses::Helicopters>, {100, 129, 109}},
+    {Text::uavs, "u_uavs", lost<&Losses::UAVs>, {140}},
+    {Text::jets, "u_jets", lost<&Losses::Jets>, {100, 129, 103, 104, 105, 106, 112}},
+    {Text::ships, "u_ships", lost<&Losses::Ships>, {100, 129, 110, 111, 122}},
+    {Text::submarine, "u_submarines", lost<&Losses::Submarines>, {100, 129, 121, 122}},
+    {Text::GAMEDETX582, "u_aircraftcarriers", lost<&Losses::AircraftCarriers>, {100, 129, 122}},
 };
 
 /// The report being made: an event, and whether it comes from the news.
@@ -95,22 +96,29 @@ Figure figure(const std::string &what, const ReportSide &side, const std::string
     return {number, what + " " + side.name + " " + number, tone};
 }
 
-WarReportLine line(const Report &report, const std::string &label, const std::string &X, const std::string &Y,
+/// What a line counts.
+struct Counted {
+    std::string label;
+    std::string_view picture;
+};
+Counted people(Text label) { return {textOf(label), "menu_people"}; }
+
+WarReportLine line(const Report &report, const Counted &counted, const std::string &X, const std::string &Y,
                    Tone toneX = Tone::neutral, Tone toneY = Tone::neutral) {
-    const std::string what = label + " " + textOf(Text::attack_results23);
-    return {label, figure(what, report.attacker, X, toneX), figure(what, report.defender, Y, toneY)};
+    const std::string what = counted.label + " " + textOf(Text::attack_results23);
+    return {counted.label, drawable(counted.picture), figure(what, report.attacker, X, toneX), figure(what, report.defender, Y, toneY)};
 }
 
 WarReportLine line(const Report &report, const Unit &unit) {
     const WarReport &war = report.event.report;
-    return line(report, textOf(unit.label), getFormatedAmount(unit.lost(war.lostX)),
+    return line(report, {textOf(unit.label), unit.picture}, getFormatedAmount(unit.lost(war.lostX)),
                 getFormatedAmount(unit.lost(war.lostY)));
 }
 
 WarReportLine prisoners(const Report &report) {
     const WarReport &war = report.event.report;
     const std::string what = textOf(Text::GAMEUPDATE2359);
-    return {textOf(Text::GAMEUPDATE2356),
+    return {textOf(Text::GAMEUPDATE2356), drawable("icon_prisoners"),
             figure(what, report.attacker, getFormatedAmount(war.TroopsCapturedX)),
             figure(what, report.defender, getFormatedAmount(war.TroopsCapturedY))};
 }
@@ -119,7 +127,10 @@ WarReportLine missilesLost(const Report &report) {
     const Losses &lost = report.event.report.lostY;
     const bool interceptors = report.event.operation == 121;
     WarReportLine result =
-        line(report, textOf(interceptors ? Text::GAMEDETX63 : Text::GAMEDETX62), "",
+        line(report,
+             interceptors ? Counted{textOf(Text::GAMEDETX63), "u_antiballistic"}
+                          : Counted{textOf(Text::GAMEDETX62), "u_ballistic"},
+             "",
              getFormatedAmount(interceptors ? lost.AntiBallisticMissiles : lost.BallisticMissiles));
     result.attacker = {};
     return result;
@@ -131,13 +142,13 @@ WarReportLine civilians(const Report &report) {
     const bool rebels = report.event.operation == attackOnRebels;
     if (rebels && war.RebelsLeaving >= 1 && war.RebelsJoin == 0) {
         const std::string number = getFormatedAmount(war.RebelsLeaving);
-        return line(report, textOf(Text::GAMEDETX2), "+" + number, "-" + number, Tone::good, Tone::danger);
+        return line(report, people(Text::GAMEDETX2), "+" + number, "-" + number, Tone::good, Tone::danger);
     }
     if (rebels && war.RebelsLeaving == 0 && war.RebelsJoin >= 1) {
         const std::string number = getFormatedAmount(war.RebelsJoin);
-        return line(report, textOf(Text::GAMEDETX3), "-" + number, "+" + number, Tone::danger, Tone::good);
+        return line(report, people(Text::GAMEDETX3), "-" + number, "+" + number, Tone::danger, Tone::good);
     }
-    return line(report, textOf(report.zombieDefender ? Text::new_update38 : Text::GAMEDETX2), "0",
+    return line(report, people(report.zombieDefender ? Text::new_update38 : Text::GAMEDETX2), "0",
                 getFormatedAmount(war.lostY.Civilians));
 }
 

@@ -7,6 +7,7 @@
 void qml_register_types_Quorvant_Framework();
 MODULE(Hub);
 MODULE(Setup);
+MODULE(News);
 
 void addAllScreens(Screens &screens)
 {
@@ -16,4 +17,5 @@ void addAllScreens(Screens &screens)
     qml_register_types_Quorvant_Framework();
     ADD(Hub);
     ADD(Setup);
+    ADD(News);
 }

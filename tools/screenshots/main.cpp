@@ -1,12 +1,14 @@
 // Takes pictures of screens in a new game, without a display:
 //
-// screenshots [--size 1280x720] [--language 1] [--text 1] [--wait 1] [--to FOLDER] SCREEN...
+// screenshots [--size 1280x720] [--language 1] [--text 1] [--months 0] [--wait 1] [--to FOLDER] SCREEN...
 //
-// --text 2 is a player's system font twice as large, --wait the seconds that a screen runs before its picture is taken.
+// --text 2 is a player's system font twice as large, --months how many have passed, --wait the seconds that a screen runs
+// before its picture is taken.
 // Without the name of a screen it takes them all.
 
 #include "platform/assets.h"
 #include "turn/new_game.h"
+#include "turn/turn.h"
 #include "ui/all_screens.h"
 #include "ui/framework/game_window.h"
 #include "ui/framework/qt_platform.h"
@@ -16,7 +18,7 @@
 #include <QGuiApplication>
 #include <QTemporaryDir>
 
-static void startGame(Game &game)
+static void startGame(Game &game, int months)
 {
     constexpr int thailand = 43;
     game.handler.typeOfGamePlaying = 1;
@@ -25,6 +27,11 @@ static void startGame(Game &game)
     game.handler.selectedModeDone = 1;
     prepareNewGame(game.handler);
     buildNewGame(game.handler);
+    for (int month = 0; month < months; ++month) {
+        game.handler.getPlayingCountryData();
+        beginPass(game.handler);
+        moveWorld(game.handler);
+    }
     game.handler.getPlayingCountryData();
 }
 
@@ -56,6 +63,7 @@ int main(int argc, char **argv)
     options.addOptions({{"size", "width x height", "size", "1280x720"},
                         {"language", "its id", "id", "1"},
                         {"text", "enlargement of the text", "factor", "1"},
+                        {"months", "months that have passed", "number", "0"},
                         {"wait", "seconds before the picture", "seconds", "1"},
                         {"to", "folder of the pictures", "folder", "."}});
     options.process(application);
@@ -69,7 +77,7 @@ int main(int argc, char **argv)
     game.saves.PlayerSettings().langID = options.value("language").toInt();
     game.saves.PlayerSettings().sound = false;
     game.language.start();
-    startGame(game);
+    startGame(game, options.value("months").toInt());
 
     GameWindow window(game);
     const QStringList size = options.value("size").split('x');

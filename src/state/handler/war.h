@@ -7,6 +7,7 @@ struct WarOperation {
     WarReport war; ///< the outcome: war.lostX.Troops, war.WarWin ...
     int selectedMission = 0, targetCountry = 0, borderAction = 0, selectedQuantity = 0, attackWindow = 0,
         stopSeaInvasion = 0;
+    bool resendAttack = false; ///< the war room shall carry out selectedMission as soon as it opens
     int attackerID = 0, defenderID = 0;
     int WarID = 0, PrimaryWPlayerID = 0, TargetWPlayerID = 0, WarType = 0, WarTurnNumber = 0, GotHitByBallisticMissiles = 0;
     int UAVResults = 0, UAVTarget = 0, checkBlockade = 0, weaponTypeCheckID = 0;

@@ -1,0 +1,100 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.News
+
+/// The page of a full report: both sides with the outcome between them, then the figures of each below its flag.
+ScreenPage {
+    id: page
+
+    required property ReportScreen screen
+    readonly property bool isNarrow: width < 700 * Theme.textUnit
+
+    title: screen.Title
+    subtitle: screen.subTitle
+    icon: screen.menuIcon
+    back: screen.imageNewsTop
+
+    GameAnimation {
+        control: page.screen.gifPlayer
+        Layout.alignment: Qt.AlignHCenter
+    }
+    GridLayout {
+        columnSpacing: Theme.wideSpace
+        rowSpacing: Theme.space
+
+        ReportSide {
+            image: page.screen.SenderImage
+            name: page.screen.SenderText
+        }
+        GameLabel {
+            control: page.screen.resultsText
+            font.pixelSize: Theme.largeText
+            horizontalAlignment: Text.AlignHCenter
+            lineHeight: 1.2
+            Layout.row: page.isNarrow ? 1 : 0
+            Layout.column: page.isNarrow ? 0 : 1
+            Layout.columnSpan: page.isNarrow ? 2 : 1
+            Layout.fillWidth: true
+        }
+        ReportSide {
+            image: page.screen.TargetImage
+            name: page.screen.TargetText
+            isAtEnd: true
+            Layout.row: 0
+            Layout.column: page.isNarrow ? 1 : 2
+        }
+    }
+    ColumnLayout {
+        spacing: 0
+        Repeater {
+            model: page.screen.losses
+            LossesRow {}
+        }
+    }
+    GridLayout {
+        visible: findings.count > 0
+        columns: Math.max(1, Math.floor(width / (220 * Theme.textUnit)))
+        columnSpacing: Theme.space
+        rowSpacing: Theme.space
+        Layout.fillWidth: true
+
+        Repeater {
+            id: findings
+            model: page.screen.findings
+            GameFigure {
+                required property var cells
+                caption: cells[0].label
+                value: cells[0].value
+                picture: cells[0].picture
+                Layout.fillWidth: true
+                Layout.preferredWidth: 1
+                Layout.alignment: Qt.AlignTop
+            }
+        }
+    }
+    Repeater {
+        model: page.screen.notes
+        GameLabel {
+            required property string title
+            text: title
+            lineHeight: 1.2
+            Layout.fillWidth: true
+        }
+    }
+    GameButton {
+        control: page.screen.activateBtn
+        role: 4
+        Layout.fillWidth: true
+    }
+    GameButton {
+        control: page.screen.imageViewTop
+        role: 5
+        Layout.alignment: Qt.AlignHCenter
+    }
+    Connections {
+        target: page.screen
+        function onFastScrollUp() {
+            page.scrollUp();
+        }
+    }
+}

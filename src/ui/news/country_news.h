@@ -1,0 +1,26 @@
+#pragma once
+
+#include "ui/news/news_list.h"
+
+/// News of all countries, which can be narrowed to a region or to one country.
+class CountryNews : public NewsList {
+    Q_OBJECT
+public:
+    using NewsList::NewsList;
+
+protected:
+    void created() override;
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    int countNews() final;
+    virtual int countAll() = 0;
+    virtual int countOf(int country) = 0;
+    /// The buttons above the list.
+    virtual std::vector<Row> filters(const Texts &texts);
+
+    void showAllCountriesData();
+    void showCountry(int country);
+
+private:
+    void showRegionSelection();
+};

@@ -1,0 +1,43 @@
+#include "ui/news/news_list.h"
+
+#include "state/animations.h"
+#include "state/functions.h"
+#include "state/map.h"
+
+NewsList::NewsList(Game &runningGame, About aboutNews) : ListScreen(runningGame), about(aboutNews)
+{
+    jumpButton.hide();
+}
+
+void NewsList::activated()
+{
+    h.getPlayingCountryData();
+    hasNews = countNews() > 0;
+    if (!hasNews)
+        PlaySound(std::string(GetWarSoundByOP(1000, 0)), true);
+    gifPlayer = hasNews ? "" : GetWarGifByOP_Large(200, 0);
+    h.showScreenNumber = about.screenNumber;
+    ListScreen::activated();
+}
+
+void NewsList::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    menuIcon = Map::CountryLeaderImageSprite(h.X.PlayerID);
+    title = texts[about.title];
+    subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
+    emptyText = texts[Text::no_news];
+    emptyText.show(!hasNews);
+    message.show(hasNews);
+    jumpButton.speak(texts[Text::GAMEUPDATE1007]);
+    backButton = texts[Text::BACK];
+    backButton.speak(texts[Text::select] + " " + texts[Text::news]);
+}
+
+Role NewsList::othersRole() const
+{
+    constexpr int spectator = 7;
+    return h.X.Mode == spectator ? Role::Text : Role::Caption;
+}
+
+void NewsList::UpdatePanel() { DataList.setRows(hasNews ? newsRows() : std::vector<Row>()); }

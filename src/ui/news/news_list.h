@@ -1,0 +1,42 @@
+#pragma once
+
+#include "news/tone.h"
+#include "ui/framework/list_screen.h"
+
+/// A list of the month's news. Without any it says so, to a sound of its own, until the player leaves.
+class NewsList : public ListScreen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(NewsList)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, message)
+    CONTROL(Image, gifPlayer)
+    BUTTON(Button, jumpButton, jumped())
+public:
+    struct About {
+        Text title;
+        int screenNumber;
+    };
+    NewsList(Game &runningGame, About aboutNews);
+    const char *sharedPage() const override { return "NewsPage"; }
+
+Q_SIGNALS:
+    /// To the end of the list, or back to its top.
+    void jumped();
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void UpdatePanel() final;
+    void goBack() override { open(To::menuSelectNews); }
+
+    /// What is about others stands back behind what concerns the player.
+    Role othersRole() const;
+    virtual int countNews() = 0;
+    virtual std::vector<Row> newsRows() = 0;
+
+private:
+    const About about;
+    bool hasNews = false; ///< when the list was opened
+};
+
+inline Role roleOf(Tone tone) { return tone == Tone::good ? Role::Good : tone == Tone::danger ? Role::Danger : Role::Text; }

@@ -1,0 +1,42 @@
+#include "ui/news/report_screen.h"
+
+#include "state/map.h"
+
+#include <utility>
+
+void ReportScreen::redraw(const Texts &texts)
+{
+    menuIcon = Map::CountryLeaderImageSprite(h.X.PlayerID);
+    imageNewsTop = texts[Text::BACK];
+    imageNewsTop.speak(texts[Text::BACK] + " " + texts[h.backToNews ? openers.listName : openers.roomName]);
+    imageViewTop = texts[h.backToNews ? Text::news : Text::GAMEUPDATE1005];
+    imageViewTop.speak(h.backToNews ? texts[Text::select] + " " + texts[Text::news] : texts[Text::GAMEUPDATE1005]);
+}
+
+static void showSide(Image &image, Label &text, const ReportSide &side)
+{
+    image = side.picture;
+    text = side.caption.empty() ? side.name : side.caption + "\n" + side.name;
+}
+
+void ReportScreen::showSides(const ReportSide &sender, const ReportSide &target)
+{
+    showSide(SenderImage, SenderText, sender);
+    showSide(TargetImage, TargetText, target);
+}
+
+bool ReportScreen::leave()
+{
+    const bool fromNews = std::exchange(h.backToNews, false);
+    if (!fromNews)
+        forgetOrder();
+    return fromNews;
+}
+
+void ReportScreen::goBack() { open(leave() ? openers.list : openers.room); }
+
+void ReportScreen::showGameMenu()
+{
+    StopSound();
+    open(leave() ? To::menuSelectNews : To::menuSelectMain);
+}

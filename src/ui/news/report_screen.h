@@ -1,0 +1,51 @@
+#pragma once
+
+#include "news/reports.h"
+#include "ui/framework/screen.h"
+
+/// The full report of a war operation or an espionage mission: who did it to whom, what came of it in words and in
+/// figures, and what the player can do about it. Opened from the news (backToNews) or by the player's own order.
+class ReportScreen : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ReportScreen)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, Title)
+    CONTROL(Label, subTitle)
+    CONTROL(Label, resultsText)
+    CONTROL(Image, SenderImage)
+    CONTROL(Label, SenderText)
+    CONTROL(Image, TargetImage)
+    CONTROL(Label, TargetText)
+    CONTROL(Image, gifPlayer)
+    CONTROL(List, losses)   // a cell for each side
+    CONTROL(List, findings) // a cell each
+    CONTROL(List, notes)
+    BUTTON(Button, activateBtn, activateButton())
+    BUTTON(Button, imageNewsTop, backKey())
+    BUTTON(Button, imageViewTop, showGameMenu())
+public:
+    /// The list of news and the room that such reports are opened from, and their names.
+    struct Openers {
+        To list, room;
+        Text listName, roomName;
+    };
+    ReportScreen(Game &runningGame, Openers reportOpeners) : Screen(runningGame), openers(reportOpeners) {}
+    const char *sharedPage() const override { return "ReportPage"; }
+
+protected:
+    void redraw(const Texts &texts) override;
+    void goBack() override;
+
+    void showSides(const ReportSide &sender, const ReportSide &target);
+    virtual void activateButton() = 0;
+    /// The player returns to the room, where nothing shall be chosen yet.
+    virtual void forgetOrder() { h.targetCountry = 0; }
+
+private:
+    void showGameMenu();
+    /// True when the report was opened from the news.
+    bool leave();
+
+    const Openers openers;
+};

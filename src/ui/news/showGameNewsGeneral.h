@@ -1,0 +1,15 @@
+#pragma once
+
+#include "ui/news/news_list.h"
+
+/// Events in the player's own country.
+class showGameNewsGeneral : public NewsList {
+    Q_OBJECT
+public:
+    explicit showGameNewsGeneral(Game &runningGame) : NewsList(runningGame, {Text::multiplayer519, 30}) {}
+
+protected:
+    void redraw(const Texts &texts) override;
+    int countNews() override { return h.db.checkGeneralNews(h.X.PlayerID); }
+    std::vector<Row> newsRows() override;
+};

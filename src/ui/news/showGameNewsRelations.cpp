@@ -1,0 +1,57 @@
+#include "ui/news/showGameNewsRelations.h"
+
+#include "news/news_lists.h"
+#include "state/map.h"
+
+void showGameNewsRelations::activated()
+{
+    activateAccessible = game.platform.isScreenReaderOn();
+    CountryNews::activated();
+}
+
+std::vector<Row> showGameNewsRelations::filters(const Texts &texts)
+{
+    std::vector<Row> rows = CountryNews::filters(texts);
+    const int player = h.X.PlayerID;
+    rows.push_back({.title = Map::CountryText(player),
+                    .pictures = {{.picture = Map::CountryImageSprite(player)}},
+                    .press = [this, player] { showCountry(player); }});
+    return rows;
+}
+
+std::vector<Row> showGameNewsRelations::newsRows()
+{
+    std::vector<Row> rows;
+    for (const GameNewsRelationsData &news : News::relationsList(h))
+        rows.push_back(newsRow(news));
+    return rows;
+}
+
+Row showGameNewsRelations::newsRow(const GameNewsRelationsData &news)
+{
+    // What can be answered, or was, stands on the second line.
+    const auto sentence = std::min(news.TxtRelations.find('\n'), news.TxtRelations.size());
+    const bool isOwn = news.PrimaryPlayerID == h.X.PlayerID || news.TargetPlayerID == h.X.PlayerID;
+    Row row{.title = news.TxtRelations.substr(0, sentence),
+            .detail = news.TxtRelations.substr(sentence),
+            .pictures = {portrait(news.ImgP, news.PrimaryPlayerID), portrait(news.ImgT, news.TargetPlayerID)},
+            .titleRole = isOwn ? Role::Text : othersRole()};
+    if (news.answerable && exists(To::menuSelectDiplomacyNews)) {
+        const auto press = [this, id = news.RelationsID] { answer(id); };
+        row.buttons = {{.text = textOf(Text::GAMEUPDATE1390), .press = press, .role = Role::Next}};
+        if (activateAccessible)
+            row.press = press;
+    }
+    return row;
+}
+
+RowButton showGameNewsRelations::portrait(const std::string &picture, int country)
+{
+    return {.picture = picture, .press = [this, country] { showCountry(country); }, .spoken = Map::CountryText(country)};
+}
+
+void showGameNewsRelations::answer(int RelationsID)
+{
+    h.newID = RelationsID;
+    open(To::menuSelectDiplomacyNews);
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "ui/news/country_news.h"
+
+struct GameNewsRelationsData;
+
+/// What countries did to each other, and what they offer to the player.
+class showGameNewsRelations : public CountryNews {
+    Q_OBJECT
+public:
+    explicit showGameNewsRelations(Game &runningGame) : CountryNews(runningGame, {Text::relations_news_title, 31}) {}
+
+protected:
+    void activated() override;
+    int countAll() override { return h.db.countRelationsNews(); }
+    int countOf(int country) override { return h.db.checkRelationsNewsByCountryID(country); }
+    std::vector<Row> filters(const Texts &texts) override;
+    std::vector<Row> newsRows() override;
+
+private:
+    Row newsRow(const GameNewsRelationsData &news);
+    RowButton portrait(const std::string &picture, int country);
+    void answer(int RelationsID);
+
+    bool activateAccessible = false; ///< a screen reader answers by the sentence itself
+};

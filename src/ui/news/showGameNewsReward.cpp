@@ -1,0 +1,69 @@
+#include "ui/news/showGameNewsReward.h"
+
+#include "state/animations.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "ui/hub/invitation.h"
+
+static bool isForInvitation(int turn) { return turn == 11 || turn == 35; }
+
+bool showGameNewsReward::isDue(Game &game)
+{
+    const PlayerSettingsData &settings = game.saves.PlayerSettings();
+    const int turn = game.handler.X.TurnPass;
+    const bool canRate = turn == 13 && settings.review == 0 && !linkTo(game.links, "store").empty();
+    return settings.login >= 7 && (isForInvitation(turn) || canRate);
+}
+
+void showGameNewsReward::activated()
+{
+    Q_EMIT fastScrollUp();
+    h.sawRewardScreen = true;
+    const bool invites = isForInvitation(h.X.TurnPass);
+    PlaySound(std::string(GetOthersSoundByOP(invites ? 11 : 9)), false);
+    gifPlayer = GetDiplomacyOP_Large(invites ? 12 : 13, 0, 0);
+    h.showScreenNumber = 39;
+    updateScreenLanguage();
+}
+
+void showGameNewsReward::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    const bool invites = isForInvitation(h.X.TurnPass);
+    menuIcon = Map::CountryLeaderImageSprite(h.X.PlayerID);
+    messageInvite = checkLanguageDirection(invitation(texts));
+    title = texts[invites ? Text::allies2 : Text::give_review_button];
+    gameDate = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
+    message = invites ? texts[Text::invitefriendssp2]
+                      : texts[Text::give_review_title] + "\r\n" + texts[Text::give_review_message];
+    actionButton = texts[invites ? Text::allies2 : Text::give_review_button];
+    backButton = texts[Text::BACK];
+    menuButton = texts[Text::news];
+    menuButton.speak(texts[Text::select] + " " + texts[Text::news]);
+}
+
+void showGameNewsReward::actionClicked()
+{
+    StopSound();
+    if (!isForInvitation(h.X.TurnPass))
+        return rate();
+    open(To::menuSelectNews);
+    game.platform.share(messageInvite, buildReferralURL(linkTo(game.links, "home"), h.uID), false);
+}
+
+/// The first press leads to the store, the second to the news.
+void showGameNewsReward::rate()
+{
+    int &review = game.saves.PlayerSettings().review;
+    if (review != 0)
+        return goBack();
+    review = 1;
+    game.saves.Save();
+    game.platform.openLink(linkTo(game.links, "store"));
+}
+
+void showGameNewsReward::showGameMenu()
+{
+    StopSound();
+    open(To::menuSelectNews);
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// Takes the place of the economy news on a few turns, once: asks the player to invite friends or to rate the game.
+class showGameNewsReward : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameNewsReward)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, title)
+    CONTROL(Label, gameDate)
+    CONTROL(Label, message)
+    CONTROL(Image, gifPlayer)
+    BUTTON(Button, actionButton, actionClicked())
+    BUTTON(Button, backButton, backKey())
+    BUTTON(Button, menuButton, showGameMenu())
+public:
+    using Screen::Screen;
+    /// Only players who keep coming back are asked.
+    static bool isDue(Game &game);
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::showGameNewsEconomy); }
+
+private:
+    void actionClicked();
+    void showGameMenu();
+    void rate();
+
+    std::string messageInvite;
+};

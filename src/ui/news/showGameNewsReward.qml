@@ -1,0 +1,37 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.News
+
+ScreenPage {
+    id: page
+
+    required property GameNewsReward screen
+
+    title: screen.title
+    subtitle: screen.gameDate
+    icon: screen.menuIcon
+    back: screen.backButton
+    panelWidth: 720
+
+    GameAnimation {
+        control: page.screen.gifPlayer
+        Layout.alignment: Qt.AlignHCenter
+    }
+    GameLabel {
+        control: page.screen.message
+        font.pixelSize: Theme.largeText
+        lineHeight: 1.3
+        Layout.fillWidth: true
+    }
+    GameButton {
+        control: page.screen.actionButton
+        role: 4
+        Layout.fillWidth: true
+        Layout.topMargin: Theme.gap
+    }
+    GameButton {
+        control: page.screen.menuButton
+        role: 5
+        Layout.alignment: Qt.AlignHCenter
+    }
+}

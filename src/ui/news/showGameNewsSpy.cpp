@@ -1,0 +1,31 @@
+#include "ui/news/showGameNewsSpy.h"
+
+#include "news/news_lists.h"
+
+void showGameNewsSpy::redraw(const Texts &texts)
+{
+    NewsList::redraw(texts);
+    message = texts[Text::spy_missions_news];
+}
+
+std::vector<Row> showGameNewsSpy::newsRows()
+{
+    std::vector<Row> rows;
+    for (GameNewsSpyData &news : News::spyList(h)) {
+        const auto press = [this, id = news.SpyID] { openReport(id); };
+        rows.push_back({.title = std::move(news.TxtSpyMission),
+                        .pictures = {{.picture = std::move(news.ImgSM)}},
+                        .buttons = {{.text = textOf(Text::new_update6), .press = press}},
+                        .press = press,
+                        .titleRole = roleOf(news.tone)});
+    }
+    return rows;
+}
+
+void showGameNewsSpy::openReport(int SpyID)
+{
+    h.investigateSpyActivated = h.investigateSpySuccess = 0;
+    h.backToNews = true;
+    h.newID = SpyID;
+    open(To::showGameNewsSpyResults);
+}

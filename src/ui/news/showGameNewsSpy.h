@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ui/news/news_list.h"
+
+/// Missions against the player's country. Each can be looked into.
+class showGameNewsSpy : public NewsList {
+    Q_OBJECT
+public:
+    explicit showGameNewsSpy(Game &runningGame) : NewsList(runningGame, {Text::spy_news_title, 32}) {}
+
+protected:
+    void redraw(const Texts &texts) override;
+    int countNews() override { return h.db.checkSpyNews(h.X.PlayerID); }
+    std::vector<Row> newsRows() override;
+
+private:
+    void openReport(int SpyID);
+};

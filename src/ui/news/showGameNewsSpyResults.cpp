@@ -1,0 +1,50 @@
+#include "ui/news/showGameNewsSpyResults.h"
+
+#include "state/animations.h"
+
+#include <utility>
+
+showGameNewsSpyResults::showGameNewsSpyResults(Game &runningGame)
+    : ReportScreen(runningGame, {To::showGameNewsSpy, To::showGameSpyCenter, Text::spy_news_title, Text::spy_center})
+{
+}
+
+void showGameNewsSpyResults::activated()
+{
+    Q_EMIT fastScrollUp();
+    spyInvestigateCheck = false;
+    const int outcome = News::loadSpyResults(h);
+    PlaySound(std::string(getSpySoundByOP(outcome)), false);
+    gifPlayer = GetSpyGifByOP_Large(outcome);
+    h.showScreenNumber = 34;
+    updateScreenLanguage();
+}
+
+void showGameNewsSpyResults::redraw(const Texts &texts)
+{
+    ReportScreen::redraw(texts);
+    const SpyResults results = News::spyResults(h);
+    Title = results.title;
+    resultsText = results.outcome;
+    showSides(results.sender, results.target);
+    std::vector<Row> rows;
+    for (const SpyFinding &finding : results.findings)
+        rows.push_back({.cells = {{.label = finding.label, .value = finding.value, .picture = finding.picture}}});
+    findings.setRows(std::move(rows));
+    activateBtn = texts[Text::new_update5];
+    activateBtn.show(results.canInvestigate);
+}
+
+void showGameNewsSpyResults::activateButton()
+{
+    StopSound();
+    spyInvestigateCheck = true;
+}
+
+void showGameNewsSpyResults::check()
+{
+    if (!std::exchange(spyInvestigateCheck, false))
+        return;
+    News::investigateSpy(h);
+    redrawNow();
+}

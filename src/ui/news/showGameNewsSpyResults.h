@@ -1,0 +1,19 @@
+#pragma once
+
+#include "ui/news/report_screen.h"
+
+/// What spies achieved: the player's own, with all they found out, or unknown ones, who can be investigated once.
+class showGameNewsSpyResults : public ReportScreen {
+    Q_OBJECT
+public:
+    explicit showGameNewsSpyResults(Game &runningGame);
+
+protected:
+    void activated() override;
+    void check() override;
+    void redraw(const Texts &texts) override;
+    void activateButton() override;
+
+private:
+    bool spyInvestigateCheck = false; ///< the player asked for an investigation
+};

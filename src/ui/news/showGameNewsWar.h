@@ -1,0 +1,17 @@
+#pragma once
+
+#include "ui/news/news_list.h"
+
+/// The war operations of the month. Those with figures open their report.
+class showGameNewsWar : public NewsList {
+    Q_OBJECT
+public:
+    explicit showGameNewsWar(Game &runningGame) : NewsList(runningGame, {Text::war_news_title, 33}) {}
+
+protected:
+    int countNews() override { return h.db.countWarNews(); }
+    std::vector<Row> newsRows() override;
+
+private:
+    void openReport(int WarID);
+};

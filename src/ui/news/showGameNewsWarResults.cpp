@@ -1,0 +1,68 @@
+#include "ui/news/showGameNewsWarResults.h"
+
+#include "state/animations.h"
+#include "ui/news/news_list.h"
+
+showGameNewsWarResults::showGameNewsWarResults(Game &runningGame)
+    : ReportScreen(runningGame, {To::showGameNewsWar, To::showGameWarRoom, Text::war_news_title, Text::war_room})
+{
+}
+
+void showGameNewsWarResults::activated()
+{
+    Q_EMIT fastScrollUp();
+    h.getPlayingCountryData();
+    if (h.backToNews)
+        News::loadWarNews(h, h.newID);
+    const int operation = h.backToNews ? h.WarType : h.selectedMission;
+    PlaySound(std::string(GetWarSoundByOP(operation, h.war.WarWin)), false);
+    gifPlayer = GetWarGifByOP_Large(operation, h.war.WarWin);
+    h.showScreenNumber = 35;
+    updateScreenLanguage();
+}
+
+/// A page reads the label of a figure aloud; what is counted stands beside it.
+static Cell cellOf(const Figure &figure)
+{
+    const bool isNothing = figure.text == "0";
+    return {.label = figure.spoken, .value = figure.text, .role = isNothing ? Role::Caption : roleOf(figure.tone)};
+}
+
+void showGameNewsWarResults::redraw(const Texts &texts)
+{
+    ReportScreen::redraw(texts);
+    const WarResults results = News::warResults(h);
+    Title = results.title;
+    subTitle = results.subTitle;
+    resultsText = results.outcome;
+    showSides(results.attacker, results.defender);
+
+    std::vector<Row> rows;
+    for (const WarReportLine &line : results.lines)
+        rows.push_back({.title = line.label,
+                        .pictures = {{.picture = line.picture}},
+                        .cells = {cellOf(line.attacker), cellOf(line.defender)}});
+    losses.setRows(std::move(rows));
+    notes.setRows({{.title = results.missiles, .visible = !results.missiles.empty()},
+                   {.title = results.damage, .visible = !results.damage.empty()},
+                   {.title = results.superPowers, .visible = !results.superPowers.empty()}});
+    activateBtn = texts[Text::GAMEUPDATE2287];
+    activateBtn.show(results.canAttackAgain);
+}
+
+void showGameNewsWarResults::activateButton()
+{
+    constexpr int attackOnRebels = 120;
+    StopSound();
+    h.selectedMission = attackOnRebels;
+    h.resendAttack = true;
+    open(To::showGameWarRoom);
+}
+
+void showGameNewsWarResults::forgetOrder()
+{
+    ReportScreen::forgetOrder();
+    h.windowType = 1;
+    h.selectedQuantity = 0;
+    h.resendAttack = false;
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "ui/news/report_screen.h"
+
+/// What a war operation cost both sides.
+class showGameNewsWarResults : public ReportScreen {
+    Q_OBJECT
+public:
+    explicit showGameNewsWarResults(Game &runningGame);
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void activateButton() override;
+    void forgetOrder() override;
+};
