@@ -19,6 +19,7 @@ template <class Run> double usualTime(Run run)
 }
 
 void benchLanguages();
+void benchNews();
 void benchWar();
 void benchSave();
 /// Passes months without a window. Options: --turns, --seed, --mode, --difficulty, --scenario, --country, --news, --save FILE.

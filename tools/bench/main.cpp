@@ -9,6 +9,7 @@ static constexpr struct {
     void (*run)();
 } benchmarks[] = {
     {"languages", benchLanguages},
+    {"news", benchNews},
     {"war", benchWar},
     {"save", benchSave},
     {"world", [] { benchWorld({}); }},

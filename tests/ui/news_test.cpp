@@ -1,0 +1,183 @@
+#include "ui/news/showGameNewsEconomy.h"
+#include "ui/news/showGameNewsRelations.h"
+#include "ui/news/showGameNewsReward.h"
+#include "ui/news/showGameNewsSpy.h"
+#include "ui/news/showGameNewsSpyResults.h"
+#include "ui/news/showGameNewsWar.h"
+#include "ui/news/showGameNewsWarResults.h"
+#include "ui/screen_test.h"
+#include "support/scripted_random.h"
+
+namespace {
+
+constexpr int thailand = 43, india = 12, japan = 18;
+
+/// Stands for the screens that the news lead to.
+struct Elsewhere : Screen {
+    using Screen::Screen;
+    void redraw(const Texts &) override {}
+    void goBack() override {}
+};
+
+struct NewsScreens : ScreenTest {
+    NewsScreens()
+    {
+        for (const To name : {To::menuSelectDiplomacyNews, To::showGameWarRoom, To::showGameSpyCenter})
+            game.screens.add<Elsewhere>(name);
+        startGame(thailand);
+    }
+    /// Opens a list and lets it build its rows.
+    template <class Type> Type &openList(To name)
+    {
+        auto &list = open<Type>(name);
+        tick();
+        return list;
+    }
+    void setTurn(int turn)
+    {
+        h.getPlayingCountryDataT(thailand);
+        h.T.TurnPass = turn;
+        h.updatePlayerCountryDataT();
+    }
+};
+
+} // namespace
+
+TEST_F(NewsScreens, WithoutNewsTheSilenceIsHeardUntilThePlayerLeaves)
+{
+    for (const To name : {To::showGameNewsEconomy, To::showGameNewsGeneral, To::showGameNewsRelations, To::showGameNewsSpy,
+                          To::showGameNewsWar}) {
+        SCOPED_TRACE(nameOf(name));
+        auto &list = openList<NewsList>(name);
+        EXPECT_TRUE(list.emptyText.isVisible());
+        EXPECT_EQ(platform.playing, "loop nonews");
+        pressBackKey();
+        EXPECT_EQ(platform.playing, "");
+        EXPECT_EQ(openScreen(), "menuSelectNews");
+    }
+}
+
+TEST_F(NewsScreens, TheEconomyNewsRepairTheBordersOnceAMonth)
+{
+    h.addEconomyNews(india, 1, 1, 0, 0, 0);
+    const auto borders = [&] { return h.db.getBorderDataByPlayerID(thailand)->BorderData; };
+    const auto clearBorders = [&] { h.db.getBorderDataByPlayerID(thailand)->BorderData = {}; };
+    h.activateBordersFix = true;
+    clearBorders();
+    EXPECT_EQ(openList<NewsList>(To::showGameNewsEconomy).DataList.rows().size(), 1u);
+    EXPECT_NE(borders(), BorderCells());
+    clearBorders();
+    open(To::showGameNewsEconomy);
+    EXPECT_EQ(borders(), BorderCells());
+}
+
+TEST_F(NewsScreens, FlagsNarrowTheDiplomacyNewsAndOffersAreAnswered)
+{
+    h.addDiplomacyNews(japan, india, 9, 5, {0, 0, 0, 0});
+    h.addDiplomacyNews(india, thailand, 1, 5, {0, 2, 0, 0});
+    auto &news = openList<showGameNewsRelations>(To::showGameNewsRelations);
+    ASSERT_EQ(news.DataList.rows().size(), 2u);
+    news.DataList.pressPicture(1, 0);
+    tick();
+    ASSERT_EQ(news.DataList.rows().size(), 1u) << "only what Japan did";
+    news.tools.press(0);
+    tick();
+    ASSERT_EQ(news.DataList.rows().size(), 2u);
+
+    news.DataList.press(0);
+    EXPECT_EQ(openScreen(), "showGameNewsRelations") << "without a screen reader a sentence is no button";
+    news.DataList.pressButton(0, 0);
+    EXPECT_EQ(openScreen(), "menuSelectDiplomacyNews");
+    EXPECT_EQ(h.newID, 2);
+
+    platform.screenReader = true;
+    openList<showGameNewsRelations>(To::showGameNewsRelations).DataList.press(0);
+    EXPECT_EQ(openScreen(), "menuSelectDiplomacyNews");
+}
+
+TEST_F(NewsScreens, AWarReportShowsItsRowAndLeadsBackToTheList)
+{
+    std::vector<i64> battle(27);
+    battle[0] = 18'240;
+    battle[1] = 6'115;
+    h.addWarNews(india, thailand, 100, 1, 0, Cells<i64>(battle));
+    h.addWarNews(india, thailand, 107, 1, 0, Cells<i64>::zeros(2));
+    auto &list = openList<showGameNewsWar>(To::showGameNewsWar);
+    list.DataList.press(1);
+    EXPECT_EQ(openScreen(), "showGameNewsWar") << "forces that went home have no report";
+    list.DataList.press(0);
+    ASSERT_EQ(openScreen(), "showGameNewsWarResults");
+    auto &report = game.screens.get<showGameNewsWarResults>(To::showGameNewsWarResults);
+    const Row &troops = report.losses.rows().front();
+    EXPECT_EQ(troops.cells[0].value, "18,240");
+    EXPECT_EQ(troops.cells[1].value, "6,115");
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameNewsWar");
+    EXPECT_FALSE(h.backToNews);
+}
+
+TEST_F(NewsScreens, AnAttackOnRebelsIsRepeatedFromItsReport)
+{
+    h.getPlayingCountryData();
+    h.X.Rebels = 100;
+    h.updatePlayerCountryDataX();
+    h.selectedMission = 120;
+    h.attackerID = h.defenderID = h.targetCountry = thailand;
+    auto &report = open<showGameNewsWarResults>(To::showGameNewsWarResults);
+    report.activateBtn.press();
+    EXPECT_EQ(openScreen(), "showGameWarRoom");
+    EXPECT_TRUE(h.resendAttack);
+
+    open(To::showGameNewsWarResults);
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameWarRoom");
+    EXPECT_FALSE(h.resendAttack);
+    EXPECT_EQ(h.targetCountry, 0);
+}
+
+TEST_F(NewsScreens, SpiesAreInvestigatedOnce)
+{
+    h.addSpyNews(india, thailand, 7, 13, "1500");
+    openList<showGameNewsSpy>(To::showGameNewsSpy).DataList.press(0);
+    auto &report = game.screens.get<showGameNewsSpyResults>(To::showGameNewsSpyResults);
+    EXPECT_EQ(report.TargetText.text(), "Thailand");
+    EXPECT_EQ(report.SenderText.text(), "???");
+    const ScriptedRandom draws{20};
+    report.activateBtn.press();
+    tick();
+    EXPECT_EQ(report.SenderText.text(), "India");
+    EXPECT_FALSE(report.activateBtn.isVisible());
+    pressBackKey();
+    tick();
+    EXPECT_TRUE(game.screens.get<NewsList>(To::showGameNewsSpy).emptyText.isVisible());
+}
+
+TEST_F(NewsScreens, LoyalPlayersAreAskedForAFavourBeforeTheNews)
+{
+    game.links = {{"home", "home/"}, {"store", "store/"}};
+    game.saves.PlayerSettings().login = 6;
+    setTurn(13);
+    open(To::showGameNewsEconomy);
+    EXPECT_EQ(openScreen(), "showGameNewsEconomy") << "too early to ask";
+
+    game.saves.PlayerSettings().login = 7;
+    open(To::showGameNewsEconomy);
+    ASSERT_EQ(openScreen(), "showGameNewsReward");
+    auto &page = game.screens.get<showGameNewsReward>(To::showGameNewsReward);
+    page.actionButton.press();
+    EXPECT_THAT(platform.links, testing::ElementsAre("store/"));
+    EXPECT_EQ(openScreen(), "showGameNewsReward");
+    page.actionButton.press();
+    EXPECT_EQ(openScreen(), "showGameNewsEconomy");
+
+    h.sawRewardScreen = false;
+    open(To::showGameNewsEconomy);
+    EXPECT_EQ(openScreen(), "showGameNewsEconomy") << "rated already";
+    setTurn(35);
+    open(To::showGameNewsEconomy);
+    page.actionButton.press();
+    EXPECT_EQ(openScreen(), "menuSelectNews");
+    EXPECT_EQ(platform.shared.size(), 1u);
+    open(To::showGameNewsEconomy);
+    EXPECT_EQ(openScreen(), "showGameNewsEconomy") << "once a month is enough";
+}
