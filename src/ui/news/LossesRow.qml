@@ -46,6 +46,7 @@ ColumnLayout {
         text: figure.value
         color: Theme.roles[figure.role]
         font.pixelSize: Theme.titleText
+        wrapMode: Text.NoWrap
         Layout.fillWidth: true
         Layout.preferredWidth: 1
         Accessible.name: figure.label

@@ -18,31 +18,26 @@ ScreenPage {
         control: page.screen.gifPlayer
         Layout.alignment: Qt.AlignHCenter
     }
-    GridLayout {
-        columnSpacing: Theme.wideSpace
-        rowSpacing: Theme.space
+    RowLayout {
+        spacing: Theme.wideSpace
 
         ReportSide {
             image: page.screen.SenderImage
             name: page.screen.SenderText
         }
-        GameLabel {
-            control: page.screen.resultsText
-            font.pixelSize: Theme.largeText
-            horizontalAlignment: Text.AlignHCenter
-            lineHeight: 1.2
-            Layout.row: page.isNarrow ? 1 : 0
-            Layout.column: page.isNarrow ? 0 : 1
-            Layout.columnSpan: page.isNarrow ? 2 : 1
-            Layout.fillWidth: true
+        Outcome {
+            // Keeps the sides apart when the outcome stands below them.
+            text: page.isNarrow ? "" : control.text
+            Accessible.ignored: page.isNarrow
         }
         ReportSide {
             image: page.screen.TargetImage
             name: page.screen.TargetText
             isAtEnd: true
-            Layout.row: 0
-            Layout.column: page.isNarrow ? 1 : 2
         }
+    }
+    Outcome {
+        visible: page.isNarrow
     }
     ColumnLayout {
         spacing: 0
@@ -96,5 +91,13 @@ ScreenPage {
         function onFastScrollUp() {
             page.scrollUp();
         }
+    }
+
+    component Outcome: GameLabel {
+        control: page.screen.resultsText
+        font.pixelSize: Theme.largeText
+        horizontalAlignment: Text.AlignHCenter
+        lineHeight: 1.2
+        Layout.fillWidth: true
     }
 }

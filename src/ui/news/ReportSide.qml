@@ -14,7 +14,8 @@ ColumnLayout {
 
     spacing: Theme.gap
     Layout.alignment: Qt.AlignTop
-    Layout.preferredWidth: 160 * Theme.textUnit
+    Layout.minimumWidth: Math.min(160 * Theme.textUnit, parent.width * 0.4)
+    Layout.maximumWidth: Layout.minimumWidth
 
     GamePicture {
         control: side.image
