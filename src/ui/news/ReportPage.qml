@@ -24,8 +24,10 @@ ScreenPage {
         ReportSide {
             image: page.screen.SenderImage
             name: page.screen.SenderText
+            pageWidth: page.width
         }
         Outcome {
+            control: page.screen.resultsText
             // Keeps the sides apart when the outcome stands below them.
             text: page.isNarrow ? "" : control.text
             Accessible.ignored: page.isNarrow
@@ -33,10 +35,12 @@ ScreenPage {
         ReportSide {
             image: page.screen.TargetImage
             name: page.screen.TargetText
+            pageWidth: page.width
             isAtEnd: true
         }
     }
     Outcome {
+        control: page.screen.resultsText
         visible: page.isNarrow
     }
     ColumnLayout {
@@ -94,7 +98,6 @@ ScreenPage {
     }
 
     component Outcome: GameLabel {
-        control: page.screen.resultsText
         font.pixelSize: Theme.largeText
         horizontalAlignment: Text.AlignHCenter
         lineHeight: 1.2
