@@ -12,6 +12,7 @@ static constexpr struct {
     {"news", benchNews},
     {"war", benchWar},
     {"save", benchSave},
+    {"screens", benchScreens},
     {"world", [] { benchWorld({}); }},
 };
 

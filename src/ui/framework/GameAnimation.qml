@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Layouts
 import Quorvant.Framework
 
 /// Plays a sheet of pictures, cell after cell in reading order, for as long as it is seen. A name without a sheet takes

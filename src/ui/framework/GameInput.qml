@@ -42,10 +42,6 @@ ColumnLayout {
             color: Theme.tile
             border.color: Theme.line
             radius: Theme.radius
-
-            FocusFrame {
-                visible: field.activeFocus
-            }
         }
     }
 }

@@ -18,8 +18,4 @@ T.Label {
     activeFocusOnTab: Theme.isSpoken && control !== null
     Accessible.role: Accessible.StaticText
     Accessible.name: control ? control.spoken : text
-
-    background: FocusFrame {
-        visible: label.activeFocus
-    }
 }

@@ -37,9 +37,5 @@ T.Button {
         color: pressable.focusPolicy !== Qt.NoFocus && (pressable.down || pressable.hovered) ? Qt.lighter(pressable.fill, 1.25) : pressable.fill
         border.color: pressable.edge
         radius: Theme.radius
-
-        FocusFrame {
-            visible: pressable.visualFocus
-        }
     }
 }

@@ -7,6 +7,8 @@ StageItem {
 
     readonly property Item mapLayer: mapLayer
     readonly property Item pageLayer: pageLayer
+    /// Marks the control that the keyboard works on.
+    readonly property Item focusFrame: focusFrame
 
     LayoutMirroring.enabled: stage.runsRightToLeft
     LayoutMirroring.childrenInherit: true
@@ -46,5 +48,13 @@ StageItem {
     Item {
         id: pageLayer
         anchors.fill: parent
+    }
+    Rectangle {
+        id: focusFrame
+        visible: false
+        color: "transparent"
+        border.color: Theme.next
+        border.width: 2
+        radius: Theme.radius
     }
 }

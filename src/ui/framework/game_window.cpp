@@ -44,6 +44,22 @@ void GameWindow::tick(double elapsedSeconds)
     game.frames.tick(elapsedSeconds);
     window.rootObject()->setProperty("isSpoken", game.platform.isScreenReaderOn());
     showActivePage();
+    markFocus();
+}
+
+/// Follows the control with the focus while the player uses the keyboard. A line to type is always marked.
+void GameWindow::markFocus()
+{
+    auto *frame = window.rootObject()->property("focusFrame").value<QQuickItem *>();
+    const QQuickItem *focused = window.activeFocusItem();
+    const bool isMarked = focused && focused->activeFocusOnTab() &&
+                          (keyboardInUse || focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod));
+    frame->setVisible(isMarked);
+    if (!isMarked)
+        return;
+    const QRectF area = visibleArea(*focused).adjusted(-2, -2, 2, 2);
+    frame->setPosition(area.topLeft());
+    frame->setSize(area.size());
 }
 
 /// All QML files of the program, by their names alone.

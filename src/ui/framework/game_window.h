@@ -29,6 +29,7 @@ protected:
 
 private:
     void showActivePage();
+    void markFocus();
     QQuickItem *pageOf(Screen &screen);
 
     Game &game;

@@ -2,6 +2,8 @@
 
 #include "localisation/language.h"
 
+#include <algorithm>
+
 static QString shownText(const std::string &text)
 {
     return QString::fromStdString(checkLanguageDirection(text)).remove(u'\r').trimmed();
@@ -71,12 +73,49 @@ static const std::pair<const char *, QVariant (*)(const Place &)> properties[] =
     {"rows", listOf},
 };
 
+static bool looksLike(const Cell &a, const Cell &b)
+{
+    return a.label == b.label && a.value == b.value && a.role == b.role && a.picture == b.picture;
+}
+
+static bool looksLike(const RowButton &a, const RowButton &b)
+{
+    return a.text == b.text && a.picture == b.picture && a.spoken == b.spoken && a.role == b.role &&
+           a.enabled == b.enabled && !a.press == !b.press;
+}
+
+template <class Part> static bool lookAlike(const std::vector<Part> &a, const std::vector<Part> &b)
+{
+    return std::ranges::equal(a, b, [](const Part &one, const Part &other) { return looksLike(one, other); });
+}
+
+static bool looksLike(const Row &a, const Row &b)
+{
+    return a.title == b.title && a.detail == b.detail && a.titleRole == b.titleRole && a.detailRole == b.detailRole &&
+           a.colour == b.colour && a.enabled == b.enabled && !a.press == !b.press && lookAlike(a.pictures, b.pictures) &&
+           lookAlike(a.cells, b.cells) && lookAlike(a.buttons, b.buttons);
+}
+
 void List::setRows(std::vector<Row> newRows)
 {
     std::erase_if(newRows, [](const Row &row) { return !row.visible; });
-    beginResetModel();
-    shown = std::move(newRows);
-    endResetModel();
+    const std::size_t kept = std::min(shown.size(), newRows.size());
+    for (std::size_t row = 0; row < kept; ++row) {
+        const bool isSame = looksLike(shown[row], newRows[row]);
+        shown[row] = std::move(newRows[row]);
+        if (!isSame)
+            Q_EMIT dataChanged(index(row), index(row));
+    }
+    if (kept < shown.size()) {
+        beginRemoveRows({}, kept, shown.size() - 1);
+        shown.resize(kept);
+        endRemoveRows();
+    }
+    if (kept < newRows.size()) {
+        beginInsertRows({}, kept, newRows.size() - 1);
+        std::move(newRows.begin() + kept, newRows.end(), std::back_inserter(shown));
+        endInsertRows();
+    }
 }
 
 const Row *List::at(int row) const

@@ -79,6 +79,15 @@ void scrollTo(const QQuickItem &item)
     }
 }
 
+QRectF visibleArea(const QQuickItem &item)
+{
+    QRectF area = sceneArea(item);
+    for (const QQuickItem *around = item.parentItem(); around; around = around->parentItem())
+        if (around->clip())
+            area &= sceneArea(*around);
+    return area;
+}
+
 /// Scrolls the lists and pages in sight by a part of their height.
 static void scrollAll(QQuickItem &item, qreal pages)
 {

@@ -30,5 +30,8 @@ private:
 /// Scrolls the lists and pages around an item until it can be seen.
 void scrollTo(const QQuickItem &item);
 
+/// The part of an item that can be seen, in the window.
+QRectF visibleArea(const QQuickItem &item);
+
 /// The controls below an item that the keyboard can reach, in the order in which they stand on the page.
 QList<QQuickItem *> controlsOf(QQuickItem &item);
