@@ -4,7 +4,10 @@
 #include <gmock/gmock.h>
 
 /// The renderer that works without a graphics card never gives its pictures back.
-extern "C" const char *__lsan_default_suppressions() { return "leak:libQt6Gui\nleak:libQt6Quick\nleak:libfontconfig\n"; }
+extern "C" const char *__lsan_default_suppressions()
+{
+    return "leak:libQt6Gui\nleak:libQt6Quick\nleak:libfontconfig\n";
+}
 
 int main(int argc, char **argv)
 {

@@ -42,7 +42,10 @@ protected:
     void goBack() override { open(To::showGameMainScreen); }
 
 private:
-    void tell(const std::string &what) { story.push_back((name() == To::showGameMainScreen ? "main " : "menu ") + what); }
+    void tell(const std::string &what)
+    {
+        story.push_back((name() == To::showGameMainScreen ? "main " : "menu ") + what);
+    }
     Story &story;
 };
 

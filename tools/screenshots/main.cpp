@@ -2,9 +2,8 @@
 //
 // screenshots [--size 1280x720] [--language 1] [--text 1] [--months 0] [--wait 1] [--to FOLDER] SCREEN...
 //
-// --text 2 is a player's system font twice as large, --months how many have passed, --wait the seconds that a screen runs
-// before its picture is taken.
-// Without the name of a screen it takes them all.
+// --text 2 is a player's system font twice as large, --months how many have passed, --wait the seconds that a screen
+// runs before its picture is taken. Without the name of a screen it takes them all.
 
 #include "platform/assets.h"
 #include "turn/new_game.h"

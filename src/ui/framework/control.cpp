@@ -14,17 +14,11 @@ static std::pair<std::size_t, std::size_t> partingOf(const std::string &text)
     return {0, 0};
 }
 
-static QString trimmed(const std::string &text)
-{
-    return QString::fromStdString(text).remove(u'\r').trimmed();
-}
+static QString trimmed(const std::string &text) { return QString::fromStdString(text).remove(u'\r').trimmed(); }
 
 void Control::setText(std::string_view newText) { set(currentText, checkLanguageDirection(newText)); }
 
-void Control::setPicture(std::string_view name)
-{
-    set(currentPicture, std::string(name.substr(name.rfind('/') + 1)));
-}
+void Control::setPicture(std::string_view name) { set(currentPicture, std::string(name.substr(name.rfind('/') + 1))); }
 
 void Control::speak(std::string_view name) { set(spoken, checkLanguageDirection(name)); }
 

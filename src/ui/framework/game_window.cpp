@@ -67,7 +67,8 @@ static QString fileNamed(const QString &name)
 {
     static const auto files = [] {
         QHash<QString, QString> byName;
-        for (QDirIterator file(":/qt/qml/Quorvant", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); file.hasNext();) {
+        for (QDirIterator file(":/qt/qml/Quorvant", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
+             file.hasNext();) {
             file.next();
             byName.insert(file.fileInfo().baseName(), "qrc" + file.filePath());
         }
@@ -102,7 +103,8 @@ QQuickItem *GameWindow::pageOf(Screen &screen)
                                 {{"screen", QVariant::fromValue(&screen)}}, "pageLayer");
 }
 
-/// Where the keyboard begins: at the next step, else with what the page is about. A screen reader begins with the title.
+/// Where the keyboard begins: at the next step, else with what the page is about. A screen reader begins with the
+/// title.
 static QQuickItem *firstControl(QQuickItem &page, bool isSpoken)
 {
     const QList<QQuickItem *> all = controlsOf(page);

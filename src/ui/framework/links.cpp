@@ -3,7 +3,8 @@
 #include <fstream>
 #include <sstream>
 
-Links readLinks(const std::filesystem::path &file) {
+Links readLinks(const std::filesystem::path &file)
+{
     Links links;
     std::ifstream lines(file);
     for (std::string line; std::getline(lines, line);) {
@@ -14,7 +15,8 @@ Links readLinks(const std::filesystem::path &file) {
     return links;
 }
 
-std::string linkTo(const Links &links, const std::string &name) {
+std::string linkTo(const Links &links, const std::string &name)
+{
     const auto found = links.find(name);
     return found == links.end() ? "" : found->second;
 }

@@ -2,7 +2,8 @@
 
 #include <QQuickImageProvider>
 
-/// Gives pictures by name: "flag_japan/f3eee1". Icons get the colour behind the name; flags and portraits have their own.
+/// Gives pictures by name: "flag_japan/f3eee1". Icons get the colour behind the name; flags and portraits have their
+/// own.
 class PictureProvider : public QQuickImageProvider {
 public:
     PictureProvider() : QQuickImageProvider(Image) {}

@@ -92,8 +92,8 @@ template <class Part> static bool lookAlike(const std::vector<Part> &a, const st
 static bool looksLike(const Row &a, const Row &b)
 {
     return a.title == b.title && a.detail == b.detail && a.titleRole == b.titleRole && a.detailRole == b.detailRole &&
-           a.colour == b.colour && a.enabled == b.enabled && !a.press == !b.press && lookAlike(a.pictures, b.pictures) &&
-           lookAlike(a.cells, b.cells) && lookAlike(a.buttons, b.buttons);
+           a.colour == b.colour && a.enabled == b.enabled && !a.press == !b.press &&
+           lookAlike(a.pictures, b.pictures) && lookAlike(a.cells, b.cells) && lookAlike(a.buttons, b.buttons);
 }
 
 void List::setRows(std::vector<Row> newRows)

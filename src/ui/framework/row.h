@@ -43,7 +43,8 @@ class List : public QAbstractListModel {
     QML_UNCREATABLE("belongs to a screen")
 
 public:
-    /// Replaces all rows. Those that are not visible are left out; a row that looks as before stays as it is on the page.
+    /// Replaces all rows. Those that are not visible are left out; a row that looks as before stays as it is on the
+    /// page.
     void setRows(std::vector<Row> newRows);
     const std::vector<Row> &rows() const { return shown; }
 

@@ -1,0 +1,56 @@
+#include "ui/framework/game_window.h"
+#include "ui/framework/stage_item.h"
+#include "ui/screen_test.h"
+
+#include <QGuiApplication>
+#include <QQuickItem>
+
+/// A player who presses everything, in English and in Arabic.
+struct Walk : ScreenTest, testing::WithParamInterface<int> {
+    GameWindow window{game};
+
+    Walk()
+    {
+        followLanguage(game.language);
+        game.saves.PlayerSettings().langID = GetParam();
+        game.language.start();
+        startGame();
+        window.view().resize(1280, 720);
+        window.view().show();
+    }
+    ~Walk() override { QGuiApplication::setLayoutDirection(Qt::LeftToRight); }
+
+    /// The controls of the open page that can be pressed.
+    QList<QQuickItem *> buttons()
+    {
+        QList<QQuickItem *> found = controlsOf(*window.view().rootObject());
+        found.removeIf([](QQuickItem *control) { return !control->inherits("QQuickAbstractButton"); });
+        return found;
+    }
+    void show(To name)
+    {
+        open(name);
+        window.tick(1 / 60.);
+        window.tick(1 / 60.);
+    }
+};
+
+TEST_P(Walk, everyControlLeadsToAScreen)
+{
+    for (std::size_t i = 0; i < numberOfScreens; ++i) {
+        const auto name = static_cast<To>(i);
+        if (!game.screens.has(name))
+            continue;
+        show(name);
+        for (int button = 0; button < buttons().size(); ++button) {
+            const std::string label = buttons()[button]->property("text").toString().toStdString();
+            SCOPED_TRACE(std::string(nameOf(name)) + ", " + label);
+            QMetaObject::invokeMethod(buttons()[button], "clicked");
+            window.tick(1 / 60.);
+            ASSERT_NE(openScreen(), "");
+            show(name);
+        }
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Languages, Walk, testing::Values(1, 2));
