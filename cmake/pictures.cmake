@@ -6,7 +6,7 @@ set(PICTURE_FOLDER ${PROJECT_BINARY_DIR}/pictures)
 
 if(NOT EXISTS ${icon_package})
   file(COPY ${PROJECT_SOURCE_DIR}/tools/pictures/package.json DESTINATION ${art_folder})
-  execute_process(COMMAND npm install --no-package-lock --no-audit --no-fund --silent
+  execute_process(COMMAND npm install --no-package-lock --no-audit --no-fund --loglevel=error
                   WORKING_DIRECTORY ${art_folder} COMMAND_ERROR_IS_FATAL ANY)
 endif()
 
