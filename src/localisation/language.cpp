@@ -99,6 +99,13 @@ void Language::setGlobalLanguageVariable(int languageID)
     useTexts(&language[static_cast<std::size_t>(known ? languageID : english)].languageData);
 }
 
+std::string Language::ownNameOf(int languageID) const
+{
+    const Text name = numbered(TextFamily::TEXT_LANG_, languageID);
+    const bool known = languageID >= 0 && languageID < static_cast<int>(language.size());
+    return known && name != noText ? language[static_cast<std::size_t>(languageID)].languageData[name] : "";
+}
+
 void Language::tellListeners(int languageID) const
 {
     for (const auto &listener : onLanguageChanged)

@@ -50,6 +50,8 @@ public:
     void updateScreenLanguage();
 
     int GlobalLanguageVariable() const { return currentID; }
+    /// What a language calls itself, so that its speakers find it; empty when unknown.
+    std::string ownNameOf(int languageID) const;
     /// Makes a language current without a redraw. An id of no language shows English.
     void setGlobalLanguageVariable(int languageID);
     /// Whether lines need a mark to run from right to left. A screen reader would speak it.

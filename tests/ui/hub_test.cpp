@@ -252,7 +252,7 @@ TEST_F(Hub, newsShowEveryCountryAtFirst)
 
 TEST_F(Hub, aChosenLanguageIsKeptAndShown)
 {
-    press(open<menuSelectLanguage>(To::menuSelectLanguage), "Arabic");
+    press(open<menuSelectLanguage>(To::menuSelectLanguage), "العربية");
     EXPECT_EQ(game.saves.PlayerSettings().langID, 2);
     EXPECT_EQ(game.language.GlobalLanguageVariable(), 2);
     EXPECT_EQ(openScreen(), "showGameStartScreen");

@@ -12,8 +12,14 @@ void menuSelectLanguage::redrawOptions(const Texts &texts)
 {
     menuTitle = texts[Text::choose_game_language];
     std::vector<Row> rows;
-    for (const int language : languages)
-        rows.push_back({.title = getLanguageText(language), .press = [this, language] { selectedLanguage(language); }});
+    for (const int language : languages) {
+        const std::string ownName = language == brazilian ? game.language.ownNameOf(portuguese) + " (Brasil)"
+                                                          : game.language.ownNameOf(language);
+        const std::string name = getLanguageText(language);
+        rows.push_back({.title = ownName,
+                        .detail = name == ownName ? "" : name,
+                        .press = [this, language] { selectedLanguage(language); }});
+    }
     options.setRows(std::move(rows));
 }
 

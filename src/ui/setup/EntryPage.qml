@@ -16,6 +16,11 @@ Item {
         anchors.fill: parent
         onWheel: wheel => wheel.accepted = true
     }
+    // A map that was open before stays behind.
+    Rectangle {
+        anchors.fill: parent
+        color: Theme.dim
+    }
     GamePicture {
         anchors.right: parent.right
         anchors.rightMargin: -height * 0.15

@@ -11,15 +11,19 @@ ScreenPage {
     title: screen.title
     subtitle: screen.subTitleTop
     back: screen.back
-    panelWidth: 860
+    panelWidth: hasManyRules ? 1060 : 860
+
+    /// In three columns even those of a sandbox leave room for the start below.
+    readonly property bool hasManyRules: rules.count > 8
 
     GridLayout {
-        columns: width < 560 * Theme.textUnit ? 1 : 2
+        columns: width < 560 * Theme.textUnit ? 1 : page.hasManyRules ? 3 : 2
         columnSpacing: Theme.space * 0.75
         rowSpacing: columnSpacing
         Layout.fillWidth: true
 
         Repeater {
+            id: rules
             model: page.screen.choices
             ChoiceRow {
                 Layout.fillWidth: true

@@ -180,9 +180,3 @@ void menuSelectCountry::goBack()
     default: return open(To::showGameStartNewSinglePlayer);
     }
 }
-
-void menuSelectCountry::fastScrollUpDown()
-{
-    isAtTop = !isAtTop;
-    Q_EMIT jumped();
-}

@@ -8,13 +8,12 @@ class menuSelectCountry : public OptionMenu {
     Q_OBJECT
     QML_NAMED_ELEMENT(MenuSelectCountry)
     QML_UNCREATABLE("made by the game")
-    /// The arrow points to the end of the list that the next press leads to.
-    Q_PROPERTY(bool isAtTop MEMBER isAtTop NOTIFY jumped)
-    BUTTON(Button, ScrollIconAB, fastScrollUpDown())
+    BUTTON(Button, ScrollIconAB, jumped())
 public:
     using OptionMenu::OptionMenu;
 
 Q_SIGNALS:
+    /// To the end of the list, or back to its top.
     void jumped();
 
 protected:
@@ -38,7 +37,4 @@ private:
     void selectCountry(int country);
     void selectForSlot(int country);
     void selectForUnitedNations(int country);
-    void fastScrollUpDown();
-
-    bool isAtTop = false; ///< after the last jump
 };

@@ -40,7 +40,7 @@ ScreenPage {
         }
         GameButton {
             control: page.screen.ScrollIconAB
-            text: page.screen.isAtTop ? "▼" : "▲"
+            text: grid.atYBeginning ? "▼" : "▲"
             visible: grid.contentHeight > grid.height
             Layout.alignment: Qt.AlignBottom
         }
@@ -48,10 +48,10 @@ ScreenPage {
     Connections {
         target: page.screen
         function onJumped() {
-            if (page.screen.isAtTop)
-                grid.positionViewAtBeginning();
-            else
+            if (grid.atYBeginning)
                 grid.positionViewAtEnd();
+            else
+                grid.positionViewAtBeginning();
         }
     }
 }

@@ -38,6 +38,7 @@ void showGameSettings::showAccount(const Texts &texts)
     else
         h.uID = 0;
     PlayerID_txt = texts[Text::MULTIPL190] + ": " + std::to_string(h.uID);
+    PlayerID_txt.show(h.uID > 0);
 }
 
 void showGameSettings::showSwitches(const Texts &texts)
