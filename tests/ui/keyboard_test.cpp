@@ -72,6 +72,27 @@ TEST_F(Keyboard, arrowsMoveToTheNeighbourAndEnterChoosesIt)
     EXPECT_EQ(choose(), 1);
 }
 
+TEST_F(Keyboard, theFrameFollowsTheArrowsThroughAList)
+{
+    open(To::menuSelectCountry);
+    window.tick(0);
+    window.view().grabWindow();
+    press(Qt::Key_Down);
+    press(Qt::Key_Right);
+    const QQuickItem *focused = window.view().activeFocusItem();
+    EXPECT_EQ(focused->property("text").toString().toStdString(), "Bangladesh");
+    EXPECT_TRUE(focused->property("visualFocus").toBool());
+}
+
+TEST_F(Keyboard, aMenuThatIsFilledAnewKeepsTheKeyboard)
+{
+    press(Qt::Key_Down);
+    menu->options.setRows({{.title = "The only one", .press = [this] { menu->chosen = 99; }}});
+    window.tick(0);
+    window.tick(0);
+    EXPECT_EQ(choose(), 99);
+}
+
 TEST_F(Keyboard, whatHasTheFocusIsScrolledIntoView)
 {
     for (int i = 0; i < 20; ++i)

@@ -12,6 +12,7 @@ ListView {
     clip: true
     // Rows just outside are there already, so the arrow keys can reach them.
     cacheBuffer: height
+    keyNavigationEnabled: false
     Layout.fillWidth: true
     Layout.fillHeight: true
     Layout.minimumHeight: Math.min(contentHeight, Theme.target * 4)

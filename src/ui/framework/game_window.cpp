@@ -117,12 +117,26 @@ static QQuickItem *firstControl(QQuickItem &page, bool isSpoken)
     return mainPart ? controlsOf(*mainPart).value(0, all.value(0)) : all.value(0);
 }
 
+/// A list that was filled anew took the focus along with the row that had it.
+static bool hasLostFocus(const QQuickWindow &window)
+{
+    const QQuickItem *focused = window.activeFocusItem();
+    return focused && !focused->activeFocusOnTab();
+}
+
 void GameWindow::showActivePage()
 {
     Screen *screen = game.screens.active();
     QQuickItem *page = screen ? pageOf(*screen) : nullptr;
-    if (page == shownPage)
+    const auto focusFirst = [&] {
+        if (QQuickItem *control = firstControl(*page, game.platform.isScreenReaderOn()))
+            control->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+    };
+    if (page == shownPage) {
+        if (page && hasLostFocus(window))
+            focusFirst();
         return;
+    }
     if (screen && screen->name() == To::showGameMainScreen)
         map->open();
     else
@@ -133,8 +147,7 @@ void GameWindow::showActivePage()
     if (!page)
         return;
     page->setVisible(true);
-    if (QQuickItem *control = firstControl(*page, game.platform.isScreenReaderOn()))
-        control->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+    focusFirst();
     shownPage = page;
 }
 

@@ -27,6 +27,7 @@ ScreenPage {
             clip: true
             // Tiles just outside are there already, so the arrow keys can reach them.
             cacheBuffer: height
+            keyNavigationEnabled: false
             Layout.fillWidth: true
             Layout.fillHeight: true
             Accessible.role: Accessible.List
