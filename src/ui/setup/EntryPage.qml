@@ -16,10 +16,10 @@ Item {
         anchors.fill: parent
         onWheel: wheel => wheel.accepted = true
     }
-    // A map that was open before stays behind.
+    // Hides the map of a game that was left.
     Rectangle {
         anchors.fill: parent
-        color: Theme.dim
+        color: Theme.tile
     }
     GamePicture {
         anchors.right: parent.right
