@@ -10,5 +10,5 @@ build() {
     [ -f "build/$preset/build.ninja" ] || cmake --preset "$preset"
     cmake --build "build/$preset" ${1:+--target "$@"}
 }
-echo "Building (the first time takes some minutes) ..." >&2
+[ -f "build/$preset/build.ninja" ] || echo "Building. The first time takes some minutes." >&2
 build "$@" >"$log" 2>&1 || { cat "$log" >&2; exit 1; }
