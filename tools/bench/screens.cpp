@@ -2,6 +2,7 @@
 
 #include "platform/assets.h"
 #include "turn/new_game.h"
+#include "turn/turn.h"
 #include "ui/all_screens.h"
 #include "ui/framework/game_window.h"
 #include "ui/framework/qt_platform.h"
@@ -11,6 +12,8 @@
 #include <QTemporaryDir>
 
 #include <cstdio>
+#include <fstream>
+#include <unistd.h>
 
 static void open(Game &game, To name)
 {
@@ -36,6 +39,31 @@ static double timeToShow(Game &game, GameWindow &window, To name)
         });
     }
     return middle(times);
+}
+
+static long residentMegabytes()
+{
+    long pages = 0, resident = 0;
+    std::ifstream("/proc/self/statm") >> pages >> resident;
+    return resident * sysconf(_SC_PAGESIZE) >> 20;
+}
+
+/// A minute of play: a month passes, and a dozen screens are looked at.
+static void playMinute(Game &game, GameWindow &window, std::size_t &nextScreen)
+{
+    beginPass(game.handler);
+    moveWorld(game.handler);
+    game.saves.Save();
+    for (int looked = 0; looked < 12; nextScreen = (nextScreen + 1) % numberOfScreens)
+        if (game.screens.has(static_cast<To>(nextScreen))) {
+            open(game, static_cast<To>(nextScreen));
+            window.tick(1 / 60.);
+            window.tick(1 / 60.);
+            window.view().grabWindow();
+            QCoreApplication::processEvents();
+            QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+            ++looked;
+        }
 }
 
 /// From the start of the program to its first picture, and opening each screen, drawn without a graphics card.
@@ -82,4 +110,12 @@ void benchScreens()
     }
     std::printf("screens: %d, opened and drawn in %.1f ms, the slowest (%s) in %.1f ms\n", screens, sum / screens,
                 nameOf(slowestScreen), slowest);
+
+    std::size_t nextScreen = 0;
+    for (int minute = 1; minute <= 60; ++minute) {
+        playMinute(game, window, nextScreen);
+        if (minute == 1)
+            std::printf("screens: %ld MB after a minute of play, ", residentMegabytes());
+    }
+    std::printf("%ld MB after an hour\n", residentMegabytes());
 }
