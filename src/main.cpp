@@ -30,7 +30,6 @@ int main(int argc, char **argv)
     prepareFont();
 
     const auto saveFolder = QStandardPaths::writableLocation(QStandardPaths::AppDataLocation).toStdString();
-    std::filesystem::create_directories(saveFolder);
     QtPlatform platform;
     Game game(platform, saveFolder, readLanguageFiles(assetPath("languages")));
     addAllScreens(game.screens);

@@ -8,10 +8,15 @@
 
 std::optional<std::string> readFile(const std::filesystem::path &path, std::string &reason)
 {
-    std::ifstream file(path, std::ios::binary | std::ios::ate);
-    const auto size = file ? static_cast<std::streamoff>(file.tellg()) : -1;
-    std::string content(size > 0 ? static_cast<std::size_t>(size) : 0, '\0');
-    if (size < 0 || !file.seekg(0) || !file.read(content.data(), size)) {
+    std::error_code fault;
+    const auto size = std::filesystem::file_size(path, fault); // a folder has none
+    if (fault) {
+        reason = fault.message();
+        return std::nullopt;
+    }
+    std::string content(size, '\0');
+    std::ifstream file(path, std::ios::binary);
+    if (!file.read(content.data(), static_cast<std::streamsize>(size))) {
         reason = std::strerror(errno);
         return std::nullopt;
     }

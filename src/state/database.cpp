@@ -229,5 +229,6 @@ void Database::loadDataFromBackupTables()
     if (verifyIfHaveBackup() == 0)
         return;
     game() = deepCopy(saves.data().backupGameState);
+    saves.dropGameAside();
     saves.Save();
 }

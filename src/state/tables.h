@@ -3,7 +3,7 @@
 #include "state/row.h"
 
 // The tables of the save file. A row's columns are listed once; the struct, its stored form and its defaults follow
-// from the list. A new column goes where the file shall have it.
+// from the list. A new column goes to the end of its list: rows are made with their values in this order.
 // clang-format off
 
 #define HISTORY_SLOT_COLUMNS(C)                                                                         \

@@ -38,7 +38,7 @@ void Vantor_Handler::load(Country &slot, const TblCountry *row)
     slot.PlayerData = row->PlayerData;
     // Rows of older games end after TechInternationalRelations; what a row lacks reads 0.
     const Cells<i64> &cells = row->PlayerData;
-    const int known = cells.size() >= cell::count ? cell::count : cell::TechFactories;
+    const int known = cells.size() > cell::GeneralsSelectTime ? cell::count : cell::TechFactories;
     int at = 0;
 #define CELL(type, name) slot.name = at < known ? static_cast<type>(cells[at]) : 0, ++at;
     COUNTRY_CELLS(CELL)

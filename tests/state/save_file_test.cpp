@@ -4,6 +4,8 @@
 #include "state/save_text.h"
 #include "support/world.h"
 
+#include <gmock/gmock.h>
+
 #include <fstream>
 
 using namespace std::string_literals;
@@ -141,19 +143,49 @@ TEST(SaveFile, AnUnknownMemberNestedAMillionDeepIsSkipped)
     EXPECT_TRUE(saveDataFrom(deep, reason)) << reason;
 }
 
-TEST(SaveFile, AFailedWriteLeavesTheOldFile)
+TEST(SaveFile, AFolderInItsPlaceIsKeptAside)
+{
+    TestFolder folder;
+    LogListener log;
+    std::filesystem::create_directory(folder.path / "SaveQuorvant.json");
+    EXPECT_EQ(SaveManager(folder.path).PlayerSettings().langID, 1);
+    EXPECT_TRUE(std::filesystem::is_directory(folder.path / "SaveQuorvant.json.damaged-1"));
+}
+
+TEST(SaveFile, AFullDiskLeavesTheOldFile)
 {
     TestFolder folder;
     LogListener log;
     SaveManager saves(folder.path);
     saves.PlayerSettings().langID = 5;
     ASSERT_TRUE(saves.Save());
-    std::filesystem::create_directory(folder.path / "SaveQuorvant.json.new"); // nothing can be written there now
+    std::filesystem::create_symlink("/dev/full", folder.path / "SaveQuorvant.json.new");
     saves.PlayerSettings().langID = 6;
     EXPECT_FALSE(saves.Save());
     EXPECT_EQ(saves.PlayerSettings().langID, 6);
     EXPECT_EQ(SaveManager(folder.path).PlayerSettings().langID, 5);
-    EXPECT_EQ(log.lines.size(), 1u);
+    EXPECT_THAT(log.lines, testing::ElementsAre(testing::HasSubstr("No space left")));
+}
+
+TEST(SaveFile, WithoutPermissionTheGameRunsAndTheFileStays)
+{
+    TestFolder folder;
+    LogListener log;
+    const auto file = folder.path / "SaveQuorvant.json";
+    std::ofstream(file) << "untouched";
+    std::filesystem::permissions(file, std::filesystem::perms::none);
+    std::filesystem::permissions(folder.path, static_cast<std::filesystem::perms>(0555));
+    const uid_t user = geteuid(), nobody = 65534;
+    ASSERT_TRUE(user != 0 || seteuid(nobody) == 0); // no permission stops root
+    SaveManager saves(folder.path);
+    EXPECT_EQ(saves.PlayerSettings().langID, 1);
+    EXPECT_FALSE(saves.Save());
+    ASSERT_EQ(seteuid(user), 0);
+    std::filesystem::permissions(folder.path, std::filesystem::perms::owner_all);
+    std::filesystem::permissions(file, std::filesystem::perms::owner_read);
+    std::string reason;
+    EXPECT_EQ(readFile(file, reason), "untouched");
+    EXPECT_EQ(log.lines.size(), 2u);
 }
 
 TEST(SaveFile, AFirstRunWritesTheDefaults)

@@ -37,7 +37,7 @@ TEST_F(HandlerTest, ACountryComesBackAsItWasStored)
         h.updatePlayerCountryDataY();
         const TblCountry &stored = *h.db.getPlayerDataID(9);
         cells.resize(length < 65 ? 56 : 65); // what only newer games know counts as a whole
-        cells.resize(66);
+        cells.resize(cell::count + 1);
         EXPECT_EQ(stored, (TblCountry{.PlayerID = 9, .Land = 4, .PlayerData = Cells<i64>(cells), .Score = 8}));
     }
 }
