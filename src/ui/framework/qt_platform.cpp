@@ -1,10 +1,10 @@
 #include "ui/framework/qt_platform.h"
 
 #include "platform/assets.h"
+#include "platform/files.h"
 
 #include <QAccessible>
 #include <QClipboard>
-#include <QCryptographicHash>
 #include <QDesktopServices>
 #include <QFile>
 #include <QGuiApplication>
@@ -14,6 +14,7 @@
 #include <QStandardPaths>
 #include <QUrl>
 #include <QUrlQuery>
+#include <QUuid>
 
 QtPlatform::QtPlatform() = default;
 QtPlatform::~QtPlatform() = default;
@@ -105,11 +106,14 @@ void QtPlatform::quit() { QCoreApplication::quit(); }
 
 std::string QtPlatform::deviceID()
 {
-    // The machine's own number is nobody else's business; its hash tells devices apart just as well.
-    return QCryptographicHash::hash("quorvant" + QSysInfo::machineUniqueId(), QCryptographicHash::Sha256)
-        .toHex()
-        .left(32)
-        .toStdString();
+    const auto folder = QStandardPaths::writableLocation(QStandardPaths::AppDataLocation).toStdString();
+    const auto file = std::filesystem::path(folder) / "DeviceID";
+    std::string reason;
+    if (const auto stored = readFile(file, reason); stored && !stored->empty())
+        return *stored;
+    const std::string fresh = QUuid::createUuid().toString(QUuid::Id128).toStdString();
+    replaceFile(file, fresh, reason);
+    return fresh;
 }
 
 static std::string reachability()
