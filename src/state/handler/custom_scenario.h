@@ -19,7 +19,7 @@ struct CustomScenario {
     Numbered<Alliance, 5> alliance;
     Numbered<RelationGroup, 10> relationGroup;
 
-    int customScenarioChange = 0, customScenarioSet = 0, selectedCustomScenario = 0, customScenariouID = 0;
+    int customScenarioChange = 0, customScenarioSet = 0, customScenariouID = 0;
     ScenarioSlots customScenarioSave;
 
     /// Empties what is being edited; the ten places stay.

@@ -5,5 +5,5 @@
 /// Budgets of computer countries in per cent, and a purchase.
 struct Economy {
     int BudgetDefense = 0, BudgetEconomy = 0, BudgetResearch = 0, BudgetRelations = 0, BudgetSpies = 0;
-    int quantityTechnologyBuy = 0, SupplierID = 0, totalPrice = 0, unitsMaxCanBuy = 0;
+    int totalPrice = 0, unitsMaxCanBuy = 0;
 };

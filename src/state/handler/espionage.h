@@ -4,10 +4,9 @@
 
 /// An espionage mission and the news row that tells of it.
 struct Espionage {
-    int SpyID = 0, PrimarySPlayerID = 0, TargetSPlayerID = 0, SpyOP = 0, SpyOPData = 0, SpyTurnNumber = 0;
+    int PrimarySPlayerID = 0, TargetSPlayerID = 0, SpyOP = 0, SpyOPData = 0, SpyTurnNumber = 0;
     std::string SpyArray;
-    int SpyData2 = 0, SpyHitTechType = 0, spyHitTechType = 0, spyNewsInvestigate = 0, investigateSpyActivated =
-        0, investigateSpySuccess = 0, newID = 0;
-    int TechEspionageXSuccessRate = 0, CompareSpyTech = 0, DataHolder1 = 0, DataHolder2 = 0, SpyIndex = 0,
-        LostType = 0, checkSpy = 0;
+    int SpyData2 = 0, SpyHitTechType = 0, spyHitTechType = 0, investigateSpyActivated = 0, investigateSpySuccess = 0,
+        newID = 0;
+    int DataHolder2 = 0, SpyIndex = 0, LostType = 0, checkSpy = 0;
 };

@@ -6,10 +6,10 @@
 struct GameSetup {
     int typeOfGamePlaying = 0; ///< 1 single player, 2 hot seat, 3 online
     int vPlayerID = 0;         ///< the country whose player passed; alone, the player's country
-    int playingCountryID = 0, difficultySelectedMax = 0, difficultySelectedMin = 0, selectedCountryDone = 0,
-        selectedModeDone = 0, selectedDifficultyDone = 0, gameScenario = 0;
+    int difficultySelectedMax = 0, difficultySelectedMin = 0, selectedCountryDone = 0, selectedModeDone = 0,
+        selectedDifficultyDone = 0, gameScenario = 0;
     Numbered<int, 15> custom;       ///< the game's own settings; see TblSandbox
     Numbered<int, 15> customBackup; ///< as they were at the manual save
-    int actualTurnNumber = 0; ///< stamped on every news row
+    int actualTurnNumber = 0;       ///< stamped on every news row
     int initiateTurn = 0, GameEndStatus = 0, GameEndType = 0, ufoCountryID = 0, playerIDSelect = 0;
 };

@@ -6,7 +6,6 @@
 struct WorldMissions {
     int missionPlayerID = 0, missionSelected = 0;
     TwelveInts missionStatus, missionCompleted;
-    int recordAchievement = 0, AUser = 0, markedAchievement = 0;
     Numbered<int, 10> achievement;
     Numbered<int, 8> completedAchievement;
 };

@@ -4,11 +4,9 @@
 
 /// A resolution and a vote on it.
 struct UnitedNations {
-    int resolutionID = 0, unSenderID = 0, unTargetID = 0, resolutionType = 0, resolutionStatus = 0,
-        resolutionYes = 0, resolutionNo = 0, resolutionAbstain = 0, resolutionSenderBribe = 0,
-        resolutionSenderBribeCiv = 0, resolutionTargetBribe = 0, resolutionTargetBribeCiv = 0,
-        resolutionTurnsLeft = 0;
-    int selectedUNType = 0, resolutionIDGet = 0, selectedBribePool = 0, selectedBribePoolPerCiv = 0, addBribe =
-        0;
+    int resolutionID = 0, unSenderID = 0, unTargetID = 0, resolutionType = 0, resolutionStatus = 0, resolutionYes = 0,
+        resolutionNo = 0, resolutionAbstain = 0, resolutionSenderBribe = 0, resolutionSenderBribeCiv = 0,
+        resolutionTargetBribe = 0, resolutionTargetBribeCiv = 0, resolutionTurnsLeft = 0;
+    int selectedUNType = 0, selectedBribePool = 0, selectedBribePoolPerCiv = 0;
     int voteID = 0, vResolutionID = 0, vCountryID = 0, voteType = 0, vBribeGot = 0, vBribeGotFromCountryID = 0;
 };

@@ -5,15 +5,12 @@
 /// A war operation or battle: its order, its outcome and what the conquest changes.
 struct WarOperation {
     WarReport war; ///< the outcome: war.lostX.Troops, war.WarWin ...
-    int selectedMission = 0, targetCountry = 0, borderAction = 0, selectedQuantity = 0, attackWindow = 0,
-        stopSeaInvasion = 0;
+    int selectedMission = 0, targetCountry = 0, borderAction = 0, selectedQuantity = 0, stopSeaInvasion = 0;
     bool resendAttack = false; ///< the war room shall carry out selectedMission as soon as it opens
     int attackerID = 0, defenderID = 0;
-    int WarID = 0, PrimaryWPlayerID = 0, TargetWPlayerID = 0, WarType = 0, WarTurnNumber = 0, GotHitByBallisticMissiles = 0;
-    int UAVResults = 0, UAVTarget = 0, checkBlockade = 0, weaponTypeCheckID = 0;
-    int TargetID = 0, TargetAllyID = 0, TargetIDAttack = 0, TargetInvade = 0, NewOwnerShip = 0,
-        ConqueredOwnedCode = 0, OwnerCode = 0, NewCountriesOwned = 0;
-    double ConqueredMoneyPerCivX = 0; ///< what a civilian of conquered land earns
-    PerCountry<int> WarBallisticCID{};        ///< missiles that hit each country this month
-    PerCountry<int> CheckActivePlayer{};      ///< 1: the country acts this month
+    int WarID = 0, PrimaryWPlayerID = 0, TargetWPlayerID = 0, WarType = 0, WarTurnNumber = 0;
+    int TargetID = 0, TargetAllyID = 0;
+    double ConqueredMoneyPerCivX = 0;    ///< what a civilian of conquered land earns
+    PerCountry<int> WarBallisticCID{};   ///< missiles that hit each country this month
+    PerCountry<int> CheckActivePlayer{}; ///< 1: the country acts this month
 };
