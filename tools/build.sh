@@ -8,7 +8,7 @@ log=$(mktemp)
 trap 'rm -f "$log"' EXIT
 build() {
     [ -f "build/$preset/build.ninja" ] || cmake --preset "$preset"
-    cmake --build "build/$preset" ${1:+--target "$@"}
+    cmake --build --preset "$preset" ${1:+--target "$@"}
 }
 [ -f "build/$preset/build.ninja" ] || echo "Building. The first time takes some minutes." >&2
 build "$@" >"$log" 2>&1 || { cat "$log" >&2; exit 1; }
