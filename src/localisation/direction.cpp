@@ -23,6 +23,30 @@ const Font &fontOf(int languageID)
     return found == std::end(fonts) ? usual : *found;
 }
 
+bool isLatin(char letter) { return (letter | 0x20) >= 'a' && (letter | 0x20) <= 'z'; }
+
+/// The first byte of a Hebrew or Arabic letter.
+bool isFromRightToLeft(char byte) { return byte >= '\xD6' && byte <= '\xDF'; }
+
+/// Such as "has" or "from". Names in Latin letters have none.
+bool hasSmallWord(std::string_view text)
+{
+    const auto isSmall = [](char letter) { return letter >= 'a' && letter <= 'z'; };
+    for (auto word = text.begin(); word != text.end();) {
+        const auto wordEnd = std::find(word, text.end(), ' ');
+        if (wordEnd - word > 2 && std::all_of(word, wordEnd, isSmall))
+            return true;
+        word = wordEnd == text.end() ? wordEnd : wordEnd + 1;
+    }
+    return false;
+}
+
+/// English that stands in for a missing translation, perhaps with translated names in it.
+bool isEnglish(std::string_view text)
+{
+    return std::ranges::any_of(text, isLatin) && (std::ranges::none_of(text, isFromRightToLeft) || hasSmallWord(text));
+}
+
 } // namespace
 
 void Language::LoadFonts()
@@ -37,7 +61,7 @@ bool Language::marksDirection() const { return !fontOf(currentID).isLTR && !wind
 std::string checkLanguageDirection(std::string_view text)
 {
     const bool marks = Language::Instance && Language::Instance->marksDirection() && !text.empty();
-    const std::string lineStart = marks ? "\u200F" : "";
+    const std::string lineStart = !marks ? "" : isEnglish(text) ? "\u200E" : "\u200F";
     std::string shown = lineStart;
     for (std::size_t i = 0; i < text.size(); ++i) {
         const bool writtenBreak = text.substr(i, 2) == "\\n";
