@@ -2,17 +2,29 @@
 
 #include "state/vantor_handler.h"
 
-GenerateUIMesh::GenerateUIMesh(const Vantor_Handler &gameHandler) : handler(gameHandler)
+static std::vector<GameMapDraw::Country> build(const PerCountry<int> &owners, const PerCountry<int> &zombies, int scenario)
 {
     constexpr int india = 12; // lies over its neighbours
-    const auto add = [this](int id) {
-        records.push_back(GameMapDraw::build(id, handler.relationsX.ID[id], handler.zombies.ID[id], handler.gameScenario));
-    };
+    std::vector<GameMapDraw::Country> built;
+    const auto add = [&](int id) { built.push_back(GameMapDraw::build(id, owners[id], zombies[id], scenario)); };
     for (int id = 1; id <= ::countries; ++id)
         if (id != india)
             add(id);
     add(india);
-    records.push_back(GameMapDraw::GrayCountries());
+    built.push_back(GameMapDraw::GrayCountries());
+    return built;
+}
+
+std::vector<GameMapDraw::Country> countriesOutsideGame()
+{
+    std::vector<GameMapDraw::Country> world = build({}, {}, 0);
+    world.back().color = SetColorBasedOnHex(GameMapDraw::getCountryColor(0, 0, 0));
+    return world;
+}
+
+GenerateUIMesh::GenerateUIMesh(const Vantor_Handler &gameHandler)
+    : handler(gameHandler), records(build(handler.relationsX.ID, handler.zombies.ID, handler.gameScenario))
+{
 }
 
 void GenerateUIMesh::updateCountryUI()

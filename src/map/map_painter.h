@@ -12,7 +12,7 @@ struct MapView {
     QRectF area; ///< of the map
     QSize pixels;
     bool hasLabels = false;
-    int redraw = 0; ///< how often the countries had changed
+    int redraw = 0; ///< how often the countries had changed; 0 outside a game
     bool operator==(const MapView &) const = default;
 };
 

@@ -34,31 +34,37 @@ WorldMap::WorldMap(Frames &gameFrames, Vantor_Handler &gameHandler, QQuickItem *
     connect(layer, &QQuickItem::widthChanged, this, fillLayer);
     connect(layer, &QQuickItem::heightChanged, this, fillLayer);
     fillLayer();
+    close();
+    setActive(true);
 }
 
 void WorldMap::open()
 {
     handler.updateMapUI = true;
     setEnabled(true);
-    setActive(true);
-}
-
-void WorldMap::firstFrame()
-{
-    mesh.emplace(handler);
-    labelFont = QGuiApplication::font();
-    labelFont.setWeight(QFont::DemiBold);
 }
 
 void WorldMap::frame()
 {
-    if (isEnabled())
+    if (isEnabled()) {
         zoom();
-    if (isEnabled() && std::exchange(handler.updateMapUI, false)) {
+        showGame();
+    }
+    keepPictureSharp();
+}
+
+void WorldMap::showGame()
+{
+    isInGame = true;
+    if (!mesh) {
+        mesh.emplace(handler);
+        labelFont = QGuiApplication::font();
+        labelFont.setWeight(QFont::DemiBold);
+    }
+    if (std::exchange(handler.updateMapUI, false)) {
         mesh->updateCountryUI();
         ++redraws;
     }
-    keepPictureSharp();
 }
 
 void WorldMap::zoom()
@@ -76,12 +82,16 @@ void WorldMap::keepPictureSharp()
     using namespace std::chrono_literals;
     const MapView wanted = wantedView();
     if (!nextPicture.valid() && view != wanted && !wanted.pixels.isEmpty()) {
+        if (outsideGame.empty())
+            outsideGame = countriesOutsideGame();
         nextView = wanted;
-        nextPicture = std::async(std::launch::async, [this, wanted, countries = mesh->countries(), font = labelFont] {
+        const auto &shown = isInGame ? mesh->countries() : outsideGame;
+        nextPicture = std::async(std::launch::async, [this, wanted, countries = shown, font = labelFont] {
             return painter.paint(countries, wanted, font);
         });
     }
-    const auto patience = picture.isNull() ? 1s : 0s;
+    const bool entersGame = view.redraw == 0 && wanted.redraw > 0;
+    const auto patience = picture.isNull() || entersGame ? 1s : 0s;
     if (!nextPicture.valid() || nextPicture.wait_for(patience) != std::future_status::ready)
         return;
     picture = nextPicture.get();
@@ -96,7 +106,7 @@ MapView WorldMap::wantedView() const
     const double x = shown.width() / 8, y = shown.height() / 8;
     const QRectF area = shown.adjusted(-x, -y, x, y) & QRectF({}, ControlMap::mapSize);
     const double density = window() ? window()->effectiveDevicePixelRatio() : 1;
-    return {area, (onScreen(area).size() * density).toSize(), control.scale() >= 3, redraws};
+    return {area, (onScreen(area).size() * density).toSize(), isInGame && control.scale() >= 3, isInGame ? redraws : 0};
 }
 
 QRectF WorldMap::onScreen(const QRectF &area) const

@@ -19,6 +19,8 @@ public:
     void open();
     /// Other screens lie over it: it stays as it is.
     void close() { setEnabled(false); }
+    /// Until it opens, every country has its own colour again.
+    void leaveGame() { isInGame = false; }
 
 protected:
     void geometryChange(const QRectF &now, const QRectF &before) override;
@@ -30,9 +32,9 @@ protected:
     void wheelEvent(QWheelEvent *event) override;
 
 private:
-    void firstFrame() override;
     void frame() override;
     void zoom();
+    void showGame();
     /// One pointer moves the map, two zoom as well.
     void follow(const QPointerEvent &event);
     /// Painting takes longer than a frame, so it goes on beside the game. Meanwhile the last picture moves and grows.
@@ -43,6 +45,8 @@ private:
 
     Vantor_Handler &handler;
     std::optional<GenerateUIMesh> mesh;
+    std::vector<GameMapDraw::Country> outsideGame;
+    bool isInGame = false;
     int redraws = 0;
 
     ControlMap control;

@@ -141,6 +141,8 @@ void GameWindow::showActivePage()
         map->open();
     else
         map->close();
+    if (screen && screen->name() == To::showGameStartScreen)
+        map->leaveGame();
     if (shownPage)
         shownPage->setVisible(false);
     shownPage = nullptr; // a page begins at its top, wherever its first control stands

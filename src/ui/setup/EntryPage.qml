@@ -2,7 +2,8 @@ import QtQuick
 import QtQuick.Layouts
 import Quorvant.Setup
 
-/// The page of the start screen and the entries: a column of choices at the side, the world beside it.
+/// The page of the start screen and the entries: a column of choices at the side of the map, or below it where the
+/// window is upright.
 Item {
     id: page
 
@@ -16,32 +17,27 @@ Item {
         anchors.fill: parent
         onWheel: wheel => wheel.accepted = true
     }
-    // Hides the map of a game that was left.
     Rectangle {
         anchors.fill: parent
-        color: Theme.tile
-    }
-    GamePicture {
-        anchors.right: parent.right
-        anchors.rightMargin: -height * 0.15
-        anchors.verticalCenter: parent.verticalCenter
-        name: "start_world"
-        size: Math.min(page.height * 1.2, page.width)
-        opacity: 0.08
+        color: Theme.dim
+        opacity: 0.5
     }
     Rectangle {
         id: panel
 
+        readonly property real contentHeight: column.implicitHeight + 2 * page.inset
+
         anchors.left: parent.left
+        anchors.bottom: parent.bottom
         width: page.isUpright ? parent.width : Math.min(parent.width, 420 * Theme.textUnit)
-        height: parent.height
+        height: page.isUpright ? Math.min(parent.height, contentHeight) : parent.height
         color: Theme.panel
 
         Flickable {
             id: flickable
 
             anchors.fill: parent
-            contentHeight: Math.max(height, column.implicitHeight + 2 * page.inset)
+            contentHeight: Math.max(height, panel.contentHeight)
             boundsBehavior: Flickable.StopAtBounds
             interactive: contentHeight > height
             clip: interactive
