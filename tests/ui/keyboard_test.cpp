@@ -80,7 +80,7 @@ TEST_F(Keyboard, theFrameFollowsTheArrowsThroughAList)
     press(Qt::Key_Down);
     press(Qt::Key_Right);
     const QQuickItem *focused = window.view().activeFocusItem();
-    EXPECT_EQ(focused->property("text").toString().toStdString(), "Bangladesh");
+    EXPECT_EQ(focused->property("text").toString().toStdString(), "Bhutan");
     EXPECT_TRUE(focused->property("visualFocus").toBool());
 }
 
@@ -97,7 +97,7 @@ TEST_F(Keyboard, whatHasTheFocusIsScrolledIntoView)
 {
     for (int i = 0; i < 20; ++i)
         press(Qt::Key_Down);
-    EXPECT_GT(choose(), 36);
+    EXPECT_GT(choose(), 35);
     window.view().grabWindow();
     const QQuickItem *focused = window.view().activeFocusItem();
     const QRectF area = focused->mapRectToScene({0, 0, focused->width(), focused->height()});

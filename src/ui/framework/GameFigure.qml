@@ -12,6 +12,7 @@ RowLayout {
     property string value: control ? control.figure : ""
     property string picture: control ? control.picture : ""
     property int role: control ? control.role : 0
+    property int alignment: Text.AlignLeft
 
     visible: !control || control.visible
     spacing: Theme.gap
@@ -32,6 +33,7 @@ RowLayout {
             visible: text !== ""
             color: Theme.caption
             font.pixelSize: Theme.smallText
+            horizontalAlignment: figure.alignment
             Layout.fillWidth: true
             Accessible.ignored: true
         }
@@ -39,6 +41,7 @@ RowLayout {
             text: figure.value
             color: Theme.roles[figure.role]
             font.pixelSize: Theme.largeText
+            horizontalAlignment: figure.alignment
             Layout.fillWidth: true
             Accessible.ignored: true
         }

@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Layouts
+import QtQuick.Templates as T
 import Quorvant.Framework
 
 /// The rows of a list, scrolling on their own.
@@ -10,14 +11,16 @@ ListView {
     spacing: Theme.gap
     boundsBehavior: Flickable.StopAtBounds
     clip: true
+    onContentHeightChanged: implicitHeight = contentHeight
     // Rows just outside are there already, so the arrow keys can reach them.
-    cacheBuffer: height
+    cacheBuffer: Math.max(0, height)
     keyNavigationEnabled: false
     Layout.fillWidth: true
     Layout.fillHeight: true
     Layout.minimumHeight: Math.min(contentHeight, Theme.target * 4)
     Accessible.role: Accessible.List
 
+    T.ScrollBar.vertical: ScrollMark {}
     delegate: ListRow {
         width: ListView.view ? ListView.view.width : 0
     }

@@ -73,8 +73,9 @@ Pressable {
                 }
             }
         }
-        Flow {
+        Cells {
             visible: row.cells.length > 0
+            alignment: row.isNarrow || row.mirrored ? Text.AlignLeft : Text.AlignRight
             spacing: Theme.space
             Layout.row: row.isNarrow ? 1 : 0
             Layout.column: row.isNarrow ? 0 : 1
@@ -91,6 +92,7 @@ Pressable {
                     value: modelData.value
                     picture: modelData.picture
                     role: modelData.role
+                    alignment: (parent as Cells)?.alignment ?? Text.AlignLeft
                     width: 120 * Theme.textUnit - Theme.space
                     Accessible.ignored: true
                 }
@@ -106,5 +108,9 @@ Pressable {
                 RowPart {}
             }
         }
+    }
+
+    component Cells: Flow {
+        required property int alignment
     }
 }

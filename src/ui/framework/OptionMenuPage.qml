@@ -2,7 +2,7 @@ import QtQuick
 import QtQuick.Layouts
 import Quorvant.Framework
 
-/// The page of every option menu: tiles in as many columns as their names need.
+/// The page of every option menu: tiles as large as the page allows, in as many columns as leave the fewest gaps.
 ScreenPage {
     id: page
 
@@ -11,22 +11,35 @@ ScreenPage {
     title: screen.menuTitle
     back: screen.ExitIcon
 
-    GridLayout {
-        id: grid
+    function columnsFor(options: int, most: int): int {
+        let best = 1;
+        let least = Infinity;
+        for (let columns = 1; columns <= most; ++columns) {
+            const rows = Math.ceil(options / columns);
+            const cost = rows + rows * columns - options;
+            if (cost <= least) {
+                least = cost;
+                best = columns;
+            }
+        }
+        return best;
+    }
 
-        readonly property real tileWidth: 200 * Theme.textUnit
-
-        columns: Math.max(1, Math.min(4, Math.floor(width / tileWidth)))
+    TileGrid {
+        tileRoom: page.room / Math.ceil(tiles.count / columns) - rowSpacing
+        columns: page.columnsFor(tiles.count, Math.max(1, Math.floor((width + columnSpacing) / (180 * Theme.textUnit))))
         columnSpacing: Theme.space * 0.75
         rowSpacing: columnSpacing
         Layout.fillWidth: true
 
         Repeater {
+            id: tiles
             model: page.screen.options
             OptionTile {
                 Layout.fillWidth: true
                 Layout.fillHeight: true
                 Layout.preferredWidth: 1
+                Layout.preferredHeight: Math.max(implicitHeight, Math.min((parent as TileGrid)?.tileRoom ?? 0, mostHeight))
             }
         }
     }
@@ -35,5 +48,9 @@ ScreenPage {
         function onFastScrollUp() {
             page.scrollUp();
         }
+    }
+
+    component TileGrid: GridLayout {
+        required property real tileRoom
     }
 }

@@ -11,6 +11,14 @@ ScreenPage {
     title: screen.popTitle
     back: screen.ExitIcon
     panelWidth: 640
+    actions: [
+        Answer {
+            control: page.screen.answerNo
+        },
+        Answer {
+            control: page.screen.answerYes
+        }
+    ]
 
     GameLabel {
         control: page.screen.popMessage
@@ -22,25 +30,10 @@ ScreenPage {
         control: page.screen.input
         Layout.fillWidth: true
     }
-    GridLayout {
-        columns: page.width < 560 * Theme.textUnit ? 1 : 2
-        columnSpacing: Theme.space
-        rowSpacing: Theme.gap
-        Layout.fillWidth: true
-        Layout.topMargin: Theme.gap
 
-        GameButton {
-            control: page.screen.answerNo
-            visible: control.visible && text !== ""
-            Layout.fillWidth: true
-            Layout.preferredWidth: 1
-        }
-        GameButton {
-            control: page.screen.answerYes
-            visible: control.visible && text !== ""
-            role: 4
-            Layout.fillWidth: true
-            Layout.preferredWidth: 1
-        }
+    component Answer: GameButton {
+        visible: control.visible && text !== ""
+        Layout.fillWidth: true
+        Layout.preferredWidth: 1
     }
 }

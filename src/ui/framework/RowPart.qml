@@ -10,7 +10,7 @@ GameButton {
     text: modelData.text
     spoken: modelData.spoken
     picture: modelData.picture
-    role: modelData.role
+    role: modelData.role === 5 && !modelData.pressable ? 1 : modelData.role
     enabled: modelData.enabled
     pictureSize: size
     focusPolicy: modelData.pressable ? Qt.StrongFocus : Qt.NoFocus

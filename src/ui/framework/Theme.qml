@@ -25,10 +25,10 @@ QtObject {
     readonly property list<color> roles: [text, caption, good, danger, next, link]
 
     /// Everything that is not text is sized in these units.
-    readonly property real unit: Math.max(1, Math.min(1.5, windowSize / 800))
+    readonly property real unit: Math.max(1, Math.min(2, windowSize / 720))
     readonly property real textUnit: unit * fontSize / 12
 
-    readonly property int smallText: 13 * textUnit
+    readonly property int smallText: 14 * textUnit
     readonly property int bodyText: 16 * textUnit
     readonly property int largeText: 19 * textUnit
     readonly property int titleText: 24 * textUnit
@@ -40,6 +40,7 @@ QtObject {
     /// The least height and width of what a finger shall hit.
     readonly property int target: 48 * unit
     readonly property int radius: 8 * unit
-    readonly property int icon: 24 * unit
-    readonly property int largeIcon: 40 * unit
+    /// Pictures grow with the text beside them, but less.
+    readonly property int icon: 12 * (unit + textUnit)
+    readonly property int largeIcon: 20 * (unit + textUnit)
 }

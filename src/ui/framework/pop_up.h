@@ -2,7 +2,8 @@
 
 #include "ui/framework/screen.h"
 
-/// A title, a message, perhaps a line to type, and one or two answers. Answers without a text are not shown.
+/// A title, a message, perhaps a line to type, and one or two answers. Answers without a text are not shown. Yes is the
+/// next step unless it gets another role: Danger where something would be lost.
 class PopUp : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(PopUp)
@@ -14,7 +15,11 @@ class PopUp : public Screen {
     BUTTON(Button, answerNo, clickNo())
     BUTTON(Button, ExitIcon, goBackButton())
 public:
-    explicit PopUp(Game &runningGame) : Screen(runningGame) { input.hide(); }
+    explicit PopUp(Game &runningGame) : Screen(runningGame) 
+    {
+        input.hide();
+        answerYes.setRole(Role::Next);
+    }
     const char *sharedPage() const override { return "PopUpPage"; }
 
 protected:

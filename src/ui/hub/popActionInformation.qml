@@ -11,6 +11,19 @@ ScreenPage {
     icon: screen.topImage
     back: screen.ExitIconShow
     panelWidth: 760
+    actions: [
+        GameButton {
+            control: page.screen.cancelActionShow
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+        },
+        GameButton {
+            control: page.screen.sendActionShow
+            role: 4
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+        }
+    ]
 
     Item {
         implicitHeight: Math.max(Theme.target, description.implicitHeight)
@@ -59,24 +72,6 @@ ScreenPage {
                 Accessible.ignored: text === ""
                 Layout.fillWidth: true
             }
-        }
-    }
-    GridLayout {
-        columns: page.width < 560 * Theme.textUnit ? 1 : 2
-        columnSpacing: Theme.space
-        rowSpacing: Theme.gap
-        Layout.fillWidth: true
-
-        GameButton {
-            control: page.screen.cancelActionShow
-            Layout.fillWidth: true
-            Layout.preferredWidth: 1
-        }
-        GameButton {
-            control: page.screen.sendActionShow
-            role: 4
-            Layout.fillWidth: true
-            Layout.preferredWidth: 1
         }
     }
     Connections {

@@ -10,8 +10,12 @@ ScreenPage {
 
     title: screen.popTitle
     icon: screen.menuIcon
-    back: screen.closeButton
     panelWidth: 720
+    actions: GameButton {
+        control: page.screen.closeButton
+        role: 4
+        Layout.fillWidth: true
+    }
 
     Repeater {
         model: page.screen.optionTextInfo
@@ -43,11 +47,5 @@ ScreenPage {
                 Accessible.ignored: true
             }
         }
-    }
-    GameButton {
-        control: page.screen.closeButton
-        role: 4
-        Layout.fillWidth: true
-        Layout.topMargin: Theme.gap
     }
 }

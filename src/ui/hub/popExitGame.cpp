@@ -6,4 +6,5 @@ void popExitGame::redrawMessage(const Texts &texts)
     popMessage = texts[Text::MULTIPL91];
     answerNo = texts[Text::MULTIPL94];
     answerYes = texts[Text::MULTIPL93];
+    answerYes.setRole(Role::Text);
 }

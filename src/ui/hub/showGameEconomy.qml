@@ -13,8 +13,8 @@ ScreenPage {
     back: screen.backButton
     fills: list.count > 0
 
-    Flow {
-        spacing: Theme.wideSpace
+    Figures {
+        spacing: Theme.space
         Layout.fillWidth: true
 
         Repeater {
@@ -22,6 +22,7 @@ ScreenPage {
             GameFigure {
                 required property ScreenControl modelData
                 control: modelData
+                width: (parent as Figures)?.columnWidth ?? 0
             }
         }
     }
@@ -38,5 +39,10 @@ ScreenPage {
         function onFastScrollUp() {
             list.positionViewAtBeginning();
         }
+    }
+
+    component Figures: Flow {
+        readonly property int columns: width < 700 * Theme.textUnit ? 2 : 4
+        readonly property real columnWidth: Math.floor((width + spacing) / columns - spacing)
     }
 }

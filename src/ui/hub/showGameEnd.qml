@@ -10,6 +10,11 @@ ScreenPage {
     title: screen.Title
     subtitle: screen.subTitle
     panelWidth: 720
+    actions: GameButton {
+        control: page.screen.NewGame_txt
+        role: 4
+        Layout.fillWidth: true
+    }
 
     GameAnimation {
         control: page.screen.gifPlayer
@@ -25,12 +30,6 @@ ScreenPage {
         control: page.screen.endText2
         lineHeight: 1.2
         Layout.fillWidth: true
-    }
-    GameButton {
-        control: page.screen.NewGame_txt
-        role: 4
-        Layout.fillWidth: true
-        Layout.topMargin: Theme.gap
     }
     Connections {
         target: page.screen

@@ -24,7 +24,7 @@ ScreenPage {
         GameButton {
             control: page.screen.jumpButton
             text: list.atYBeginning ? "▼" : "▲"
-            visible: control.visible && list.contentHeight > 2 * list.height
+            visible: control.visible && list.count > 12
         }
     }
     GameLabel {

@@ -13,6 +13,20 @@ ScreenPage {
     subtitle: screen.subTitle
     icon: screen.menuIcon
     back: screen.imageNewsTop
+    actions: [
+        GameButton {
+            control: page.screen.imageViewTop
+            role: 5
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+        },
+        GameButton {
+            control: page.screen.activateBtn
+            role: 4
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+        }
+    ]
 
     GameAnimation {
         control: page.screen.gifPlayer
@@ -24,24 +38,21 @@ ScreenPage {
         ReportSide {
             image: page.screen.SenderImage
             name: page.screen.SenderText
-            pageWidth: page.width
         }
         Outcome {
             control: page.screen.resultsText
-            // Keeps the sides apart when the outcome stands below them.
-            text: page.isNarrow ? "" : control.text
-            Accessible.ignored: page.isNarrow
+            visible: !page.isNarrow && text !== ""
+            Layout.preferredWidth: 3
         }
         ReportSide {
             image: page.screen.TargetImage
             name: page.screen.TargetText
-            pageWidth: page.width
             isAtEnd: true
         }
     }
     Outcome {
         control: page.screen.resultsText
-        visible: page.isNarrow
+        visible: page.isNarrow && text !== ""
     }
     ColumnLayout {
         spacing: 0
@@ -79,16 +90,6 @@ ScreenPage {
             lineHeight: 1.2
             Layout.fillWidth: true
         }
-    }
-    GameButton {
-        control: page.screen.activateBtn
-        role: 4
-        Layout.fillWidth: true
-    }
-    GameButton {
-        control: page.screen.imageViewTop
-        role: 5
-        Layout.alignment: Qt.AlignHCenter
     }
     Connections {
         target: page.screen

@@ -8,15 +8,14 @@ ColumnLayout {
 
     required property ScreenControl image
     required property ScreenControl name
-    required property real pageWidth
     property bool isAtEnd: false
 
     readonly property int edge: isAtEnd ? Qt.AlignRight : Qt.AlignLeft
 
     spacing: Theme.gap
     Layout.alignment: Qt.AlignTop
-    Layout.minimumWidth: Math.min(160 * Theme.textUnit, pageWidth * 0.4)
-    Layout.maximumWidth: Layout.minimumWidth
+    Layout.fillWidth: true
+    Layout.preferredWidth: 1
 
     GamePicture {
         control: side.image

@@ -12,6 +12,20 @@ ScreenPage {
     icon: screen.menuIcon
     back: screen.backButton
     panelWidth: 720
+    actions: [
+        GameButton {
+            control: page.screen.menuButton
+            role: 5
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+        },
+        GameButton {
+            control: page.screen.actionButton
+            role: 4
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+        }
+    ]
 
     GameAnimation {
         control: page.screen.gifPlayer
@@ -22,16 +36,5 @@ ScreenPage {
         font.pixelSize: Theme.largeText
         lineHeight: 1.3
         Layout.fillWidth: true
-    }
-    GameButton {
-        control: page.screen.actionButton
-        role: 4
-        Layout.fillWidth: true
-        Layout.topMargin: Theme.gap
-    }
-    GameButton {
-        control: page.screen.menuButton
-        role: 5
-        Layout.alignment: Qt.AlignHCenter
     }
 }

@@ -38,7 +38,7 @@ RowLayout {
                 rotation: -90
                 anchors.verticalCenter: parent.verticalCenter
                 anchors.horizontalCenter: parent.horizontalCenter
-                anchors.horizontalCenterOffset: (parent.width - height) / 2
+                anchors.horizontalCenterOffset: (parent.width - height) / (LayoutMirroring.enabled ? -2 : 2)
             }
         }
     }

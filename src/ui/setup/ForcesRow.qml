@@ -38,7 +38,8 @@ RowLayout {
             text: modelData.value
             color: modelData.value === "0" ? Theme.caption : Theme.text
             font.pixelSize: Theme.smallText
-            horizontalAlignment: Text.AlignRight
+            // Figures line up at their ends in every language.
+            horizontalAlignment: LayoutMirroring.enabled ? Text.AlignLeft : Text.AlignRight
             Layout.fillWidth: true
             Layout.preferredWidth: index < 2 ? 3 : 2
             Accessible.ignored: true

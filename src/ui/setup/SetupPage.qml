@@ -11,7 +11,11 @@ ScreenPage {
     title: screen.title
     subtitle: screen.subTitleTop
     back: screen.back
-    panelWidth: hasManyRules ? 1060 : 860
+    actions: GameButton {
+        control: page.screen.startGame
+        font.pixelSize: Theme.largeText
+        Layout.fillWidth: true
+    }
 
     /// In three columns even those of a sandbox leave room for the start below.
     readonly property bool hasManyRules: rules.count > 8
@@ -31,11 +35,6 @@ ScreenPage {
                 Layout.preferredWidth: 1
             }
         }
-    }
-    GameButton {
-        control: page.screen.startGame
-        font.pixelSize: Theme.largeText
-        Layout.fillWidth: true
     }
     Connections {
         target: page.screen

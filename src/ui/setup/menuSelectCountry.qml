@@ -18,15 +18,16 @@ ScreenPage {
         GridView {
             id: grid
 
-            readonly property int columns: Math.max(1, Math.floor(width / (220 * Theme.textUnit)))
+            readonly property int columns: Math.max(1, Math.floor(width / (200 * Theme.textUnit)))
 
             model: page.screen.options
             cellWidth: Math.floor(width / columns)
             cellHeight: 76 * Theme.textUnit
             boundsBehavior: Flickable.StopAtBounds
             clip: true
+            onContentHeightChanged: implicitHeight = contentHeight
             // Tiles just outside are there already, so the arrow keys can reach them.
-            cacheBuffer: height
+            cacheBuffer: Math.max(0, height)
             keyNavigationEnabled: false
             Layout.fillWidth: true
             Layout.fillHeight: true

@@ -6,6 +6,7 @@ void popClearGameCache::redrawMessage(const Texts &texts)
     popMessage = texts[Text::clear_game_cache2];
     answerNo = texts[Text::MULTIPL94];
     answerYes = texts[Text::MULTIPL93];
+    answerYes.setRole(Role::Danger);
 }
 
 void popClearGameCache::clickYes()

@@ -12,6 +12,7 @@ void popLoadGame::redrawQuestion(const Texts &texts)
 {
     popTitle = texts[Text::MULTIPL160];
     popMessage = texts[Text::MULTIPL166];
+    answerYes.setRole(Role::Danger);
 }
 
 void popLoadGame::clickYes()

@@ -4,6 +4,7 @@ void popSaveGame::redrawQuestion(const Texts &texts)
 {
     popTitle = texts[Text::MULTIPL159];
     popMessage = texts[Text::MULTIPL165];
+    answerYes.setRole(Role::Text);
 }
 
 void popSaveGame::clickYes()

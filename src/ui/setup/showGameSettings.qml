@@ -20,7 +20,7 @@ ScreenPage {
         }
     }
     GridLayout {
-        columns: width < 480 * Theme.textUnit ? 1 : 2
+        columns: width < 480 * Theme.textUnit ? 1 : 3
         columnSpacing: Theme.space
         rowSpacing: Theme.space
         Layout.fillWidth: true

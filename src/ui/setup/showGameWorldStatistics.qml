@@ -27,6 +27,7 @@ ScreenPage {
         visible: page.isWide
         boundsBehavior: Flickable.StopAtBounds
         clip: true
+        onContentHeightChanged: implicitHeight = contentHeight
         activeFocusOnTab: true
         Layout.fillWidth: true
         Layout.fillHeight: true
