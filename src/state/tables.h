@@ -83,13 +83,16 @@ TABLE_ROW(TblEconomyNews, ECONOMY_NEWS_COLUMNS)
 #define RELATIONS_NEWS_COLUMNS(C)                                                             \
     C(int, RelationsID) C(int, PrimaryRPlayerID) C(int, TargetRPlayerID) C(int, RelationsOP)  \
     C(int, RelationsBeforeOP) C(Cells<int>, RelationsData) C(int, RelationsTurnNumber)
-/// What RelationsData holds depends on the action; see state/handler/news.h.
+/// RelationsData of military assistance (34): the sender, then what was sent: APCs, tanks, artillery, anti-air,
+/// helicopters, jets, ships, submarines. Of deals in prisoners (41 to 43): how many, the answer, two more amounts. Of any
+/// other action: opRelationsImprove, opCeaseFireData (the answer), opThreatenData, sendingMoneyAmount.
 TABLE_ROW(TblRelationsNews, RELATIONS_NEWS_COLUMNS)
 
 #define SPY_NEWS_COLUMNS(C)                                                                         \
     C(int, SpyID) C(int, PrimarySPlayerID) C(int, TargetSPlayerID) C(int, SpyOP) C(int, SpyOPData)  \
     C(std::string, SpyArray) C(int, SpyTurnNumber)
-/// What SpyArray holds depends on the result SpyOPData; see state/handler/news.h.
+/// SpyArray holds numbers joined by commas; which ones depends on the result SpyOPData: Vantor_Handler::getSpyNewsID
+/// reads them.
 TABLE_ROW(TblSpyNews, SPY_NEWS_COLUMNS)
 
 #define WAR_NEWS_COLUMNS(C)                                                                        \
