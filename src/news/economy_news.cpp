@@ -27,8 +27,7 @@ std::string civilResearchText(int kind) {
         return textOf(civilResearch[kind]);
     if (kind < 0 || kind >= firstProtection + static_cast<int>(std::size(protections)))
         return "";
-    return textOf(Text::GAMEUPDATE1158) + " " + textOf(protections[kind - firstProtection]) + " " +
-           textOf(Text::technology);
+    return textOf(Text::GAMEUPDATE1158) + " " + textOf(protections[kind - firstProtection]);
 }
 
 std::string militaryResearchText(int kind) {

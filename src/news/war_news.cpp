@@ -8,7 +8,7 @@ namespace {
 
 constexpr int fullScaleAttack = 100, industryRaid = 104, harbourRaid = 111, cyberAttack = 113,
               stealthAttack = 121, stormAtSea = 122, commandoAttack = 123, seaInvasionBattle = 129,
-              hurricane = 130, forcesBack = 136;
+              hurricane = 130;
 constexpr int conquest = 10; // the level of a full-scale battle
 
 /// The numbers of an operation's GAMEUPDATE texts, won and lost: in the news, and to the player who sent it.
@@ -28,7 +28,7 @@ constexpr Sentences sentences[] = {
     {103, 2212, 2213, 2243, 2244}, {104, 2214, 2215, 2245, 2246}, {105, 2216, 2217, 2247, 2248},
     {106, 2218, 2219, 2249, 2250},
     {107, 2224, 2224, 2255, 2255}, {132, 2224, 2224, 2255, 2255}, {133, 2224, 2224, 2255, 2255},
-    {134, 2224, 2224, 2255, 2255}, {135, 2224, 2224, 2255, 2255}, {136, 0, 0, 2257, 2257},
+    {134, 2224, 2224, 2255, 2255}, {135, 2224, 2224, 2255, 2255}, {136, 2257, 2257, 2257, 2257},
     {108, 2234, 2234, 2258, 2258}, {109, 2235, 2235, 2259, 2259}, {110, 2236, 2236, 2260, 2260},
     {111, 2237, 2237, 2261, 2261}, {112, 2238, 2238, 2262, 2262}, {113, 2233, 2233, 2268, 2268},
     {120, 2228, 2228, 2263, 2263}, {121, 2229, 2230, 2264, 2265}, {122, 2231, 2231, 2266, 2266},
@@ -141,8 +141,6 @@ News::WarEvent seenFromTheWinner(News::WarEvent event) {
 std::string newsText(const News::WarEvent &event) {
     if (isBattle(event.operation))
         return battleText(event);
-    if (event.operation == forcesBack)
-        return "{attacker} " + textOf(Text::bring_forces1);
     if (event.operation == cyberAttack && event.report.RandomIndustrialTarget == 0)
         return line(nothingHit);
     const Sentences &numbers = sentencesOf(event.operation);
@@ -219,7 +217,7 @@ std::string News::technologyDestroyedText(int technology, int levels) {
                               Text::GAMEDETX63};
     if (technology < 1 || technology > static_cast<int>(std::size(names)))
         return "";
-    return textOf(names[technology - 1]) + " " + textOf(Text::technology) + ": " + std::to_string(levels);
+    return textOf(names[technology - 1]) + " " + textOf(Text::GAMEDETX684) + ": " + std::to_string(levels);
 }
 
 std::string News::facilityTypeDestroyedText(const Losses &lost) {

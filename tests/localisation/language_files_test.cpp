@@ -53,7 +53,7 @@ TEST(LanguageFiles, HoldKnownKeysWithThePlaceholdersOfEnglish)
 constexpr struct {
     const char *placeholders, *numbers;
 } filledSentences[] = {
-    {"attacker", "2263"},
+    {"attacker", "2257 2263"},
     {"targetCountry", "2197 2230 2232 2237 2239-2240 2267 2269"},
     {"attacker targetCountry", "2196 2198-2203 2205-2211 2220-2226 2234-2236 2238 2241-2242 2251-2256 2258-2260 2262 2266 2270-2279"},
     {"attacker targetCapital", "2212-2217 2243-2248 2264-2265"},
@@ -68,7 +68,7 @@ constexpr struct {
     {"targetCountry extraInfo", "2227"},
     {"launched type target hits lasers abm", "2280"},
     {"launched type target hits abm", "2281"},
-    {"countryName1 countryName2", "2290-2300 2303 2308-2311 2314-2315 2377-2378"},
+    {"countryName1 countryName2", "2290-2300 2303 2308-2311 2314-2315 2377-2381"},
     {"countryName1 countryName2 numberPrisoners", "2347 2351"},
     {"countryName1 countryName2 amount", "2301 2304-2307 2349-2350"},
     {"countryName1 countryName2 numberPrisoners amount", "2374"},

@@ -15,6 +15,9 @@ TEST(DiplomacyNews, ActionAndValuesChooseTheSentence) {
         {2, {0, 0, 3, 0}, "_GAMEUPDATE2292"},
         {3, {0, 0, 1, 0}, "_GAMEUPDATE2293"},
         {3, {0, 1, 0, 0}, "_GAMEUPDATE2294"},
+        {5, {0, 4, 0, 0}, "_GAMEUPDATE2380"}, // offered
+        {5, {0, 105, 0, 0}, "_GAMEUPDATE2296"},
+        {5, {0, 106, 0, 0}, "_GAMEUPDATE2380"}, // declined
         {16, {0, 1, 5, 0}, "_GAMEUPDATE2308"},
         {16, {0, 1, 0, 0}, "_GAMEUPDATE2309"},
         {33, {0, 1, 0, 0}, "_GAMEUPDATE2314"},
@@ -61,7 +64,7 @@ TEST(EconomyNews, TellsWhatWasBoughtOrResearched) {
     };
     EXPECT_EQ(text(1, 4), "_GAMEDETX356");
     EXPECT_EQ(text(1, 9), text(1, 4));
-    EXPECT_EQ(text(1, 14), "_GAMEUPDATE1158 _GAMEUPDATE1023 _technology");
+    EXPECT_EQ(text(1, 14), "_GAMEUPDATE1158 _GAMEUPDATE1023");
     EXPECT_EQ(text(3, 21), "_GAMDEETX692");
     for (const auto &[type, unit] :
          {std::pair{1, 0}, {1, 6}, {1, 15}, {1, -1}, {2, 1}, {2, 15}, {3, 1}, {3, 99}, {4, 1}, {0, 0}})
@@ -122,7 +125,7 @@ TEST(WarNews, OperationOutcomeAndLevelChooseTheTitle) {
         {106, 0, 0, "_GAMEUPDATE2219", "_GAMEUPDATE2250"},
         {126, 1, 0, "_GAMEUPDATE2223", "_GAMEUPDATE2254"},
         {121, 0, 0, "_GAMEUPDATE2230", "_GAMEUPDATE2265"},
-        {136, 1, 0, "_COUNTYID3 _bring_forces1", "_GAMEUPDATE2257"},
+        {136, 1, 0, "_GAMEUPDATE2257", "_GAMEUPDATE2257"},
         {113, 1, 0, "_GAMEUPDATE2269", "_GAMEUPDATE2269"},
         {114, 1, 0, "_GAMEUPDATE2226", "_GAMEUPDATE2226"},
     };
@@ -166,8 +169,8 @@ TEST(WarNews, NamesWhatWasHitAndWhoIsBlamed) {
     EXPECT_EQ(News::TitleTextWarShow(cyber, News::TitleForm::list), "_GAMEDETX22") << "no levels lost";
     cyber.report.lostY.Industry = 4;
     EXPECT_EQ(News::TitleTextWarShow(cyber, News::TitleForm::list),
-              "_spy_multi_actiontext2_11 _GAMEDETX55 _technology: 4");
-    EXPECT_EQ(News::TitleTextAttacker(cyber), "_GAMEDETX55 _technology: 4");
+              "_spy_multi_actiontext2_11 _GAMEDETX55 _GAMEDETX684: 4");
+    EXPECT_EQ(News::TitleTextAttacker(cyber), "_GAMEDETX55 _GAMEDETX684: 4");
 
     News::WarEvent raid = war(123, 1);
     EXPECT_EQ(News::TitleTextWarShow(raid, News::TitleForm::list), "Raid.");

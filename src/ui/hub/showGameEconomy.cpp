@@ -52,10 +52,10 @@ void showGameEconomy::redraw(const Texts &texts)
     h.getPlayerRelationDataX(h.X.PlayerID);
     calculate();
     menuIcon = Map::CountryLeaderImageSprite(h.X.PlayerID);
-    title = texts[Text::GAMEBUTTON7] + " & " + texts[Text::aid] + " & " + texts[Text::GAMEDETX70];
+    title = texts[Text::aid];
     subtitle = regionText(texts);
     backButton = texts[Text::BACK];
-    totalShowText = texts[Text::sandbox_6] + ": " + millions(texts, h.X.Money);
+    totalShowText = texts[Text::money] + ": " + millions(texts, h.X.Money);
     eMoneyGetPerTurnText = texts[Text::GAMEDETX72] + ": " + millions(texts, TotalMoneyNextTurn);
     taxesShowText = texts[Text::GAMEDETX65] + ": " + millions(texts, taxes);
     tradeShowText = texts[Text::GAMEDETX70] + ": " + millions(texts, TotalMoneyNextTurn - taxes);

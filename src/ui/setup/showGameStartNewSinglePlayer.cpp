@@ -38,7 +38,7 @@ void showGameStartNewSinglePlayer::redraw(const Texts &texts) {
     h.getTokensInformation();
     fillBudgets();
     SetupScreen::redraw(texts);
-    title = texts[Text::game_settings];
+    title = texts[Text::hot_seat_game2];
     std::vector<Choice> all = mainChoices(texts);
     for (const auto &more : {budgetChoices(texts), ruleChoices(texts)})
         all.insert(all.end(), more.begin(), more.end());

@@ -20,7 +20,7 @@ void showGameStartSinglePlayerScreen::redraw(const Texts &texts) {
                       .pictures = {{.picture = "menu_load"}},
                       .press = [this] { loadGameFromBackup(); },
                       .visible = h.db.verifyIfHaveBackup() >= 1},
-                     {.title = texts[Text::GAMEDETX450],
+                     {.title = texts[Text::achievements5],
                       .pictures = {{.picture = "menu_ranks"}},
                       .press = [this] { choose(To::showGameHighScore); },
                       .visible = h.db.countHighScore() >= 1 && exists(To::showGameHighScore)}});
