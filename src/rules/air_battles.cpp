@@ -1,7 +1,5 @@
 #include "rules/battles.h"
 
-#include "state/functions.h"
-
 #include <cmath>
 
 constexpr Generals antiAirGenerals{.three = generals(3, 14), .five = generals(7, 13)};
@@ -67,9 +65,9 @@ static i64 bomb(Side &target, int operation, i64 jets, i64 jetsStrength, WarRepo
 }
 
 constexpr OddsTable raidOdds{
-    .unopposed = {100, 0, 3},
-    .attackerStronger = {{1, {50, 5, 7}}, {2, {75, 12, 4}}, {anyRatio, {90, 25, 3}}},
-    .targetStronger = {{1, {40, 4, 12}}, {2, {30, 3, 16}}, {anyRatio, {20, 2, 21}}},
+    .unopposed = {100},
+    .attackerStronger = {{1, {50, 5}}, {2, {75, 12}}, {anyRatio, {90, 25}}},
+    .targetStronger = {{1, {40, 4}}, {2, {30, 3}}, {anyRatio, {20, 2}}},
 };
 /// For the raids 103 to 106.
 constexpr Generals raidGenerals[] = {
@@ -83,18 +81,15 @@ WarReport BombingRaid(Side &attacker, Side &target, int operation)
 {
     const i64 sent = attacker.has.Jets;
     const i64 jets = strength(attacker, units::Jets, raidGenerals[operation - 103]);
-    const i64 antiAir = antiAirStrength(target, 101'000);
-    const Odds &odds = raidOdds.of(jets, antiAir);
-    const i64 antiAirAtRisk = atRisk(target.has.AntiAir, odds.target);
+    const Odds &odds = raidOdds.of(jets, antiAirStrength(target, 101'000));
 
     WarReport report = drawWinner(odds.chance);
-    report.AntiAirRange = saturated(antiAir);
     i64 damage = report.WarWin ? bomb(target, operation, sent, jets, report) : 0;
-    if (target.has.AntiAir > 0)
+    // Whoever won, jets and guns have met. The guns count as a target of a raid on the army.
+    if (jets >= 1 && target.has.AntiAir > 0) {
         loseAtRisk(attacker, units::Jets, atRisk(sent, odds.attacker), 1);
-    if (antiAirAtRisk >= 1 && jets >= 1) {
-        const i64 antiAirLost = lose(target, units::AntiAir, drawUpTo(attacker.has.Jets + 1));
-        damage += operation == 103 ? antiAirLost : 0;
+        const i64 guns = lose(target, units::AntiAir, drawUpTo(attacker.has.Jets + 1));
+        damage += operation == 103 ? guns : 0;
     }
     report.WarWin = report.WarWin && damage > 0;
     return report;
@@ -111,17 +106,14 @@ WarReport SwarmOfAttackDrones(Side &attacker, Side &target)
 {
     const i64 sent = attacker.has.UAVs;
     const i64 drones = strength(attacker, units::UAVs, droneGenerals);
-    const i64 antiAir = antiAirStrength(target, 10'001'000);
-    const Odds &odds = droneOdds.of(drones, antiAir);
+    const Odds &odds = droneOdds.of(drones, antiAirStrength(target, 10'001'000));
 
     WarReport report = drawWinner(odds.chance);
-    report.AntiAirRange = saturated(antiAir);
     if (report.WarWin) {
         const i64 troops = strike(target, units::Troops, 2 * drones + 1);
         report.WarWin = troops + strike(target, units::APCs, sent + 1) > 0;
     }
-    if (target.has.AntiAir > 0)
-        loseAtRisk(attacker, units::UAVs, atRisk(sent, odds.attacker), 1);
+    loseAtRisk(attacker, units::UAVs, atRisk(sent, odds.attacker), 1);
     return report;
 }
 
@@ -134,11 +126,10 @@ constexpr Generals helicopterGenerals{.three = generals(13), .ten = generals(1, 
 
 WarReport SeekAndDestroy(Side &attacker, Side &target)
 {
-    const i64 antiAir = antiAirStrength(target, 101'000);
-    const Odds &odds = helicopterOdds.of(strength(attacker, units::Helicopters, helicopterGenerals), antiAir);
+    const i64 helicopters = strength(attacker, units::Helicopters, helicopterGenerals);
+    const Odds &odds = helicopterOdds.of(helicopters, antiAirStrength(target, 101'000));
 
     WarReport report = drawWinner(odds.chance);
-    report.AntiAirRange = saturated(antiAir);
     const i64 risk = atRisk(attacker.has.Helicopters, odds.attacker);
     if (risk > 1)
         lose(attacker, units::Helicopters, drawUpTo(std::min<i64>(risk, target.has.AntiAir) + 1));

@@ -46,10 +46,4 @@ bool afloat(const Country &country) { return country.Ships > 0 || country.Submar
 
 i64 drawUpTo(i64 maximum) { return generateRandNum(1, std::min<i64>(maximum, INT_MAX)); }
 
-WarReport drawWinner(int chance)
-{
-    WarReport report;
-    report.RandomWin = static_cast<int>(drawUpTo(101));
-    report.WarWin = report.RandomWin <= chance;
-    return report;
-}
+WarReport drawWinner(int chance) { return {.WarWin = drawUpTo(101) <= chance}; }

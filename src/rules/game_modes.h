@@ -9,8 +9,8 @@ std::string selectedGameModeText(int mode);
 std::string selectedGameModeImage(int mode);
 std::string selectedGameScenarioText(int scenario, bool customScenarioSet);
 
-/// How computer countries of that aggressiveness divide their money, in per cent: defence, economy, technology, diplomacy,
-/// espionage. Nothing for an aggressiveness there is none of.
+/// How computer countries of that aggressiveness divide their money, in per cent: defence, economy, technology,
+/// diplomacy, espionage. Nothing for an aggressiveness there is none of.
 std::array<int, 5> budgetShares(int aggressiveness);
 
 /// Infected, in a zombie game whose flags are loaded (getZombiesData).

@@ -111,6 +111,7 @@ constexpr OddsTable landOdds{
                        {anyRatio, {0, 1, 1000}}},
 };
 
+/// What doesn't fit into 32 bits counts as one and the same great power.
 static i64 landPower(const Side &side)
 {
     constexpr Generals troops{.three = generals(7, 8, 18, 20), .five = generals(4, 9, 11, 21, 24)};

@@ -18,11 +18,10 @@ struct WarReport {
     int WarWin = 0;       ///< 1: X won
     int WarStatus = 0;    ///< 1: Y declared war over it
     int ChanceForWar = 0; ///< of 100
-    int RandomWin = 0;    ///< the draw that decided
     int LevelWinning = 0; ///< of a full-scale battle; 10 conquers
     Losses lostX, lostY;
     int BallisticWarHead = 0, HowManyBallisticMissilesLaunched = 0, HowManyBallisticMissilesHit = 0,
-        HowManyAntiBallisticMissilesUsed = 0, InterceptedByLasers = 0, AntiAirRange = 0;
+        HowManyAntiBallisticMissilesUsed = 0, InterceptedByLasers = 0;
     int TechnologyType = 0, RandomIndustrialTarget = 0;
     int BlockadeX = 0, BlockadeY = 0;
     int RebelsLeaving = 0, RebelsJoin = 0;
