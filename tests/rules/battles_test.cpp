@@ -17,6 +17,7 @@ struct BattleCase {
     int landY = 0;
 };
 
+// clang-format off
 static const BattleCase battles[] = {
     // Strikes
     {"missiles that anti-ballistic missiles leave over kill civilians", launch<5, 100>, {.BallisticMissiles = 150},
@@ -126,6 +127,7 @@ static const BattleCase battles[] = {
     {"and loses when the draw is above the chance", SeaPowerBattle, {.Ships = 100, .TechShips = 10},
      {.Ships = 10, .TechShips = 10}, {{7, 7}, {4, 4}, {61, 101}}, 0, {.Ships = 7}, {.Ships = 4}},
 };
+// clang-format on
 
 TEST(Battles, DrawInOrderAndTakeWhatIsLost)
 {

@@ -34,17 +34,17 @@ TEST_F(DiplomacyTest, AHumansActionChangesLevelsMoneyAndScore)
         bool humanTarget;
         int levelAfter, moneyAfter, scoreAfter, ceaseFire;
     } cases[] = {
-        {1, 1, 660, false, 1, 9000, 0, 0},      {1, 1, 661, false, 2, 9000, 180, 1},
-        {1, 1, 700, true, 1, 9000, 80, 2},      {2, 3, 0, false, 1, 10000, 80, 0},
-        {3, 2, 500, false, 1, 9500, 30, 0},     {3, 2, 501, false, 3, 9500, 130, 0},
-        {3, 1, 500, false, 1, 9500, 30, 0},     {3, 10, 501, false, 10, 9500, 130, 0},
-        {4, 6, 0, false, 7, 7000, 105, 0},      {4, 6, 0, true, 6, 7000, 105, 0},
-        {4, 10, 0, false, 10, 7000, 105, 0},    {5, 7, 0, false, 9, 5000, 155, 0},
-        {5, 7, 0, true, 7, 5000, 155, 0},       {6, 9, 0, false, 10, 3000, 330, 0},
-        {7, 10, 0, false, 9, 10000, 80, 0},     {8, 9, 0, false, 7, 10000, 80, 0},
-        {9, 5, 0, false, 4, 10000, 80, 0},      {9, 1, 0, false, 1, 10000, 80, 0},
-        {10, 9, 1, false, 9, 9500, 80, 0},      {10, 7, 901, false, 9, 9500, 130, 0},
-        {10, 8, 900, false, 9, 9500, 105, 0},   {9, 1012, 0, false, 1012, 10000, 80, 0},
+        {1, 1, 660, false, 1, 9000, 0, 0},    {1, 1, 661, false, 2, 9000, 180, 1},
+        {1, 1, 700, true, 1, 9000, 80, 2},    {2, 3, 0, false, 1, 10000, 80, 0},
+        {3, 2, 500, false, 1, 9500, 30, 0},   {3, 2, 501, false, 3, 9500, 130, 0},
+        {3, 1, 500, false, 1, 9500, 30, 0},   {3, 10, 501, false, 10, 9500, 130, 0},
+        {4, 6, 0, false, 7, 7000, 105, 0},    {4, 6, 0, true, 6, 7000, 105, 0},
+        {4, 10, 0, false, 10, 7000, 105, 0},  {5, 7, 0, false, 9, 5000, 155, 0},
+        {5, 7, 0, true, 7, 5000, 155, 0},     {6, 9, 0, false, 10, 3000, 330, 0},
+        {7, 10, 0, false, 9, 10000, 80, 0},   {8, 9, 0, false, 7, 10000, 80, 0},
+        {9, 5, 0, false, 4, 10000, 80, 0},    {9, 1, 0, false, 1, 10000, 80, 0},
+        {10, 9, 1, false, 9, 9500, 80, 0},    {10, 7, 901, false, 9, 9500, 130, 0},
+        {10, 8, 900, false, 9, 9500, 105, 0}, {9, 1012, 0, false, 1012, 10000, 80, 0},
     };
     for (const auto &c : cases) {
         SCOPED_TRACE(testing::Message() << "action " << c.action << " at " << c.level << " with " << c.roll);
@@ -106,7 +106,7 @@ TEST_F(DiplomacyTest, AComputersActionOrAnAnswerChangesBothRows)
     const struct {
         int action, level, answer, levelAfter;
     } cases[] = {
-        {1, 1, 1, 2}, {1, 1, 0, 1}, {4, 6, 0, 7}, {4, 6, 1, 6},  {5, 7, 0, 9},
+        {1, 1, 1, 2}, {1, 1, 0, 1},  {4, 6, 0, 7}, {4, 6, 1, 6}, {5, 7, 0, 9},
         {5, 7, 1, 7}, {6, 9, 0, 10}, {6, 9, 1, 9}, {9, 4, 0, 3}, {3, 5, 0, 4},
     };
     for (const auto &c : cases) {
@@ -144,7 +144,8 @@ TEST_F(DiplomacyTest, EverybodyThinksLessOfAnAttacker)
 {
     const struct {
         int decreaseBy, level, after;
-    } cases[] = {{0, 4, 3}, {0, 5, 4}, {0, 6, 6}, {1, 9, 8}, {2, 5, 3}, {3, 6, 3}, {3, 4, 3}, {3, 3, 3}, {3, 10, 10}, {3, 1009, 1009}};
+    } cases[] = {{0, 4, 3}, {0, 5, 4}, {0, 6, 6}, {1, 9, 8},   {2, 5, 3},
+                 {3, 6, 3}, {3, 4, 3}, {3, 3, 3}, {3, 10, 10}, {3, 1009, 1009}};
     for (const auto &c : cases) {
         relate(we, they, c.level);
         lowerRelations(h, we, c.decreaseBy);
@@ -158,7 +159,8 @@ TEST_F(DiplomacyTest, EveryLivingCountryThinksBetterOfABenefactor)
 {
     const struct {
         int improveBy, level, after;
-    } cases[] = {{1, 1, 1}, {1, 9, 10}, {2, 7, 9}, {2, 8, 10}, {3, 1, 4}, {3, 7, 10}, {3, 10, 10}, {5, 1, 6}, {5, 5, 10}, {10, 1, 1}, {10, 2, 10}};
+    } cases[] = {{1, 1, 1},   {1, 9, 10}, {2, 7, 9},  {2, 8, 10}, {3, 1, 4},  {3, 7, 10},
+                 {3, 10, 10}, {5, 1, 6},  {5, 5, 10}, {10, 1, 1}, {10, 2, 10}};
     country(20, [](Country &dead) { dead.Civilians = 0; });
     for (const auto &c : cases) {
         relate(we, they, c.level);

@@ -51,11 +51,10 @@ static void expectNoNegative(const Country &country, int from = cell::Money)
 static void expectSound(const Country &before, const Country &after, const Losses &lost, bool attacker)
 {
     expectNoNegative(after, attacker ? cell::Civilians : cell::Money);
-#define KEPT(name) EXPECT_EQ(before.name, after.name + lost.name) << #name;
-    KEPT(APCs)
-    KEPT(Tanks) KEPT(Robots) KEPT(Artillery) KEPT(AntiAir) KEPT(Helicopters) KEPT(UAVs) KEPT(Jets) KEPT(Ships)
-        KEPT(Submarines) KEPT(AircraftCarriers)
-#undef KEPT
+    using namespace units;
+    for (const Unit<int, int> &unit :
+         {APCs, Tanks, Robots, Artillery, AntiAir, Helicopters, UAVs, Jets, Ships, Submarines, AircraftCarriers})
+        EXPECT_EQ(before.*unit.count, after.*unit.count + lost.*unit.lost);
 }
 
 TEST(ExtremeWorlds, SurviveEveryWarOperation)

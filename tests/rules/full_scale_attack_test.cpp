@@ -16,6 +16,7 @@ struct LandWar {
     bool seaInvasion = false;
 };
 
+// clang-format off
 static const LandWar landWars[] = {
     {"nobody is left but some reserves", {.Troops = 5000, .TechTroops = 10}, {.Reserves = 50'000},
      {{1, 6}, {1, 101}}, 1, 10},
@@ -34,6 +35,7 @@ static const LandWar landWars[] = {
     {"tanks without a soldier conquer nobody", {.Tanks = 100, .TechTanks = 10}, {.Troops = 20'000},
      {{1, 20'001}, {2, 101}, {1, 101}}, 1, 0},
 };
+// clang-format on
 
 TEST(FullScaleAttack, LevelTellsHowDecisiveItWas)
 {
@@ -59,8 +61,14 @@ TEST(FullScaleAttack, SomeOfTheLostSoldiersAreCaptured)
 
 TEST(FullScaleAttack, OverTheSeaComeOnlyJetsThatCarriersHold)
 {
-    const Country X{.AntiAir = 5, .Jets = 100, .Helicopters = 7, .AircraftCarriers = 2, .TechAntiAir = 9, .TechJets = 1,
-                    .TechHelicopters = 9, .TechAircraftCarriers = 3};
+    const Country X{.AntiAir = 5,
+                    .Jets = 100,
+                    .Helicopters = 7,
+                    .AircraftCarriers = 2,
+                    .TechAntiAir = 9,
+                    .TechJets = 1,
+                    .TechHelicopters = 9,
+                    .TechAircraftCarriers = 3};
     const Country Y{.APCs = 9, .AntiAir = 1, .Jets = 1, .TechAntiAir = 1, .TechJets = 1};
     // 60 jets meet the gun; neither the anti-air nor the helicopters that stay at home cause a draw.
     std::vector<Draw> plan{{101, 101}, {3, 3}, {1, 58}};

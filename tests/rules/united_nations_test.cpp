@@ -8,8 +8,9 @@ TEST(UnitedNations, APassedResolutionMovesLevelsInsideItsWindow)
     world.addAll();
     const struct {
         int type, minimum, maximum, level, after;
-    } cases[] = {{2, 3, 8, 3, 2},  {2, 3, 8, 9, 9}, {3, 1, 6, 1, 2}, {3, 1, 6, 7, 7},   {4, 2, 6, 6, 4},  {4, 2, 6, 3, 1},
-                 {4, 2, 6, 7, 7},  {4, 2, 6, 1, 1}, {7, 5, 9, 9, 4}, {7, 5, 9, 10, 10}, {10, 0, 0, 5, 5}, {4, 2, 6, 1009, 1009}};
+    } cases[] = {{2, 3, 8, 3, 2}, {2, 3, 8, 9, 9},   {3, 1, 6, 1, 2},  {3, 1, 6, 7, 7},
+                 {4, 2, 6, 6, 4}, {4, 2, 6, 3, 1},   {4, 2, 6, 7, 7},  {4, 2, 6, 1, 1},
+                 {7, 5, 9, 9, 4}, {7, 5, 9, 10, 10}, {10, 0, 0, 5, 5}, {4, 2, 6, 1009, 1009}};
     for (const auto &c : cases) {
         world.relate(5, 8, c.level);
         world.h.getPlayerRelationDataY(5);

@@ -10,6 +10,7 @@ struct OperationCase {
     int won, chanceForWar, declared, score;
 };
 
+// clang-format off
 static const OperationCase operationCases[] = {
     {"a border movement changes nothing", {101}, {.Score = 50}, {}, {}, 0, 0, 0, 50},
     {"missiles that are all stopped cost 100 points", {5, 0, 9}, {.Score = 101}, {.AntiBallisticMissiles = 10},
@@ -27,6 +28,7 @@ static const OperationCase operationCases[] = {
      {{250'000, 250'000, 100}, {1000, 1000}}, 1, 0, 0, 250},
     {"and no money where there is none", {130}, {}, {.Money = -5}, {{100, 250'000, 100}}, 1, 0, 0, 250},
 };
+// clang-format on
 
 TEST(WarOP, WarAndScoreFollowFromTheBattle)
 {
@@ -77,8 +79,11 @@ TEST(WarOP, JetsWithoutAPlaceOnACarrierStayAtHome)
 
 TEST(WarOP, OutsidePowersResentDeadCiviliansAndAttacksOnRebels)
 {
-    const Country X{.RelationsWithUSA = 1, .RelationsWithFrance = 2, .RelationsWithGermany = 3,
-                    .RelationsWithUnitedKingdom = 10, .RelationsWithItaly = 1};
+    const Country X{.RelationsWithUSA = 1,
+                    .RelationsWithFrance = 2,
+                    .RelationsWithGermany = 3,
+                    .RelationsWithUnitedKingdom = 10,
+                    .RelationsWithItaly = 1};
     const auto relations = [](const Country &country) {
         return std::array{country.RelationsWithUSA, country.RelationsWithFrance, country.RelationsWithGermany,
                           country.RelationsWithUnitedKingdom, country.RelationsWithItaly};
