@@ -79,12 +79,8 @@ int getPlayingPlayer(const HotSeat &game)
 
 bool checkRunAI(const HotSeat &game)
 {
-    if (game.playerTurn < 1 || game.playerTurn > game.playerStatus.count || game.playerStatus[game.playerTurn] != 0)
-        return false;
-    for (int slot = game.playerTurn + 1; slot <= std::min(game.playersPlaying, game.playerStatus.count); ++slot)
-        if (game.playerStatus[slot] == 0)
-            return false;
-    return true;
+    const int next = getPlayingPlayer(game);
+    return next >= 1 && next <= game.playerTurn && game.playerStatus[next] == 0;
 }
 
 bool checkIfHuman(const HotSeat &game, int country)

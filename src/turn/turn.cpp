@@ -17,12 +17,12 @@ void markOut(Vantor_Handler &h, int country)
             h.playerStatus[slot] = 1;
 }
 
-void handTurnOn(Vantor_Handler &h)
+/// Marks the player who passes as out when his country has fallen.
+void markFallenPasser(Vantor_Handler &h)
 {
     const int slot = h.playerTurn;
     if (slot >= 1 && slot <= h.playerStatus.count && h.countrySelect[slot] > 0 && h.X.Civilians <= 0)
         h.playerStatus[slot] = 1;
-    h.playerTurn = getPlayingPlayer(h);
 }
 
 void markDefeatedHumans(Vantor_Handler &h)
@@ -38,9 +38,9 @@ void markDefeatedHumans(Vantor_Handler &h)
 /// A pass in a game of several humans.
 bool passAmongHumans(Vantor_Handler &h)
 {
-    const bool last = checkRunAI(h);
-    handTurnOn(h);
-    const bool worldMoves = last || h.initiateTurn == 1;
+    markFallenPasser(h);
+    const bool worldMoves = checkRunAI(h) || h.initiateTurn == 1;
+    h.playerTurn = getPlayingPlayer(h);
     h.initiateTurn = 0;
     if (worldMoves) {
         h.actualTurnNumber = h.gameTurnNumber;

@@ -74,7 +74,7 @@ TEST(GameEnd, WhoPlaysNext)
     } cases[] = {{5, {1, 2}, 3, true},
                  {3, {4, 5}, 1, true},
                  {3, {4}, 5, false},
-                 {3, {3, 4, 5}, 1, false},
+                 {3, {3, 4, 5}, 1, true},
                  {2, {1, 2, 3, 4, 5}, 2, false}};
     for (const auto &c : cases) {
         HotSeat game;
