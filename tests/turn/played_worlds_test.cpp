@@ -131,6 +131,32 @@ TEST_P(PlayedWorld, HoldsTogetherForTenYearsAndSurvivesARestart)
     useRandomSource(before);
 }
 
+TEST(PlayedWorldOfEight, HoldsTogetherWhilePlayersFall)
+{
+    TestWorld played;
+    Vantor_Handler &h = played.h;
+    SeededRandom random(17);
+    RandomSource *const before = useRandomSource(&random);
+    constexpr int months = 100;
+    h.typeOfGamePlaying = 2;
+    h.selectedModeDone = h.selectedDifficultyDone = 3;
+    h.playersPlaying = 8;
+    h.playerTurn = h.gameTurnNumber = 1;
+    for (int slot = 1; slot <= 8; ++slot)
+        h.countrySelect[slot] = 6 * slot;
+    h.db.addHotSeatPlayersData(h.hotSeatRow());
+    prepareNewGame(h);
+    buildNewGame(h);
+    while (h.gameTurnNumber <= months) {
+        const int month = h.gameTurnNumber, slot = h.playerTurn;
+        if (beginPass(h))
+            moveWorld(h);
+        ASSERT_TRUE(h.gameTurnNumber > month || h.playerTurn > slot) << "a round without a month after " << month;
+        ASSERT_NO_FATAL_FAILURE(checkWorld(played.saves.game())) << "in month " << month;
+    }
+    useRandomSource(before);
+}
+
 static std::vector<Setup> everySetup()
 {
     std::vector<Setup> setups;
