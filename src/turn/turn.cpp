@@ -1,6 +1,5 @@
 #include "turn/turn.h"
 
-#include "rules/borders.h"
 #include "rules/game_end.h"
 #include "rules/player.h"
 #include "rules/prisoners.h"

@@ -96,6 +96,8 @@ void printNews(Vantor_Handler &h)
                                                           : std::pair(news.TargetWPlayerID, news.PrimaryWPlayerID);
             const bool conquest = warReportFrom(news.WarBattleData, news.WarType).LevelWinning >= 10;
             line(winner, conquest ? "conquers" : "beats", loser);
+        } else if (news.WarStatus == 1) {
+            line(news.PrimaryWPlayerID, "raids and is at war with", news.TargetWPlayerID);
         }
 }
 
