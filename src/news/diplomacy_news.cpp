@@ -22,9 +22,10 @@ constexpr Sentence sentences[] = {
     {1, 1, 1, Text::GAMEUPDATE2290}, {1, always, 0, Text::GAMEUPDATE2291},
     {2, 1, 102, Text::GAMEUPDATE2291}, {2, always, 0, Text::GAMEUPDATE2292},
     {3, 2, 1, Text::GAMEUPDATE2293}, {3, always, 0, Text::GAMEUPDATE2294},
-    {4, 1, 3, Text::GAMEUPDATE2379}, {4, 1, 104, Text::GAMEUPDATE2379}, {4, always, 0, Text::GAMEUPDATE2295},
-    {5, 1, 4, Text::GAMEUPDATE2380}, {5, 1, 106, Text::GAMEUPDATE2380}, {5, always, 0, Text::GAMEUPDATE2296},
-    {6, 1, 5, Text::GAMEUPDATE2381}, {6, 1, 108, Text::GAMEUPDATE2381}, {6, always, 0, Text::GAMEUPDATE2297},
+    // Agreed, or only offered: the offer is open or was declined.
+    {4, 1, 0, Text::GAMEUPDATE2295}, {4, 1, 103, Text::GAMEUPDATE2295}, {4, always, 0, Text::GAMEUPDATE2379},
+    {5, 1, 0, Text::GAMEUPDATE2296}, {5, 1, 105, Text::GAMEUPDATE2296}, {5, always, 0, Text::GAMEUPDATE2380},
+    {6, 1, 0, Text::GAMEUPDATE2297}, {6, 1, 107, Text::GAMEUPDATE2297}, {6, always, 0, Text::GAMEUPDATE2381},
     {7, always, 0, Text::GAMEUPDATE2298},
     {8, always, 0, Text::GAMEUPDATE2299},
     {9, always, 0, Text::GAMEUPDATE2300},

@@ -62,8 +62,6 @@ struct SpyResult {
     int kind = 0;   ///< of the technology that was hit
     i64 troopsLost = 0, APCsLost = 0, tanksLost = 0, rebelsJoined = 0, rebelsLeft = 0;
 };
-/// The result that a row tells of; values that are missing or no numbers read 0.
-SpyResult spyResult(const TblSpyNews &row);
 
 /// As the spying country reads it.
 std::string GetSpyText1ByOP(const SpyResult &result);

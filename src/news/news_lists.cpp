@@ -9,6 +9,7 @@
 namespace {
 
 constexpr int spectator = 7, oneCountry = 8, unknownCountry = 1000;
+constexpr int militaryAssistance = 34; // its values are numbers of units
 
 constexpr Offer offers[] = {
     {1, 2, Text::relations_cease_fire, 101}, {4, 3, Text::relations_option3, 103},
@@ -37,7 +38,7 @@ std::string answerLine(int status) {
 /// What can be done about a row that is addressed to the player, or was.
 std::string offerLine(const Vantor_Handler &h, const TblRelationsNews &row) {
     const int status = row.RelationsData[1];
-    if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == spectator)
+    if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == spectator || row.RelationsOP == militaryAssistance)
         return "";
     if (const Offer *offer = h.X.Civilians >= 1 ? offerIn(row.RelationsOP, status) : nullptr)
         return textOf(Text::relation_accept) + " / " + textOf(Text::relation_decline) + " " +
@@ -67,7 +68,6 @@ GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &ro
                 (offer.empty() ? "" : "\n" + offer),
             .PrimaryPlayerID = sender,
             .TargetPlayerID = target,
-            .OpCeaseFireData = row.RelationsOP == 34 ? 0 : row.RelationsData[1],
             .answerable = canAnswer(h, row)};
 }
 
@@ -146,7 +146,6 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h) {
     for (const TblWarNews &row : h.db.getWarNews()) {
         const WarEvent event = warEvent(row);
         list.push_back({.WarID = row.WarID,
-                        .WarType = row.WarType,
                         .ImgAttacker = portrait(h, row.PrimaryWPlayerID, isSecret(event)),
                         .ImgDefender = portrait(h, row.TargetWPlayerID, false),
                         .TxtWarAction = TitleTextWarShow(event, TitleForm::list),

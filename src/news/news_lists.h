@@ -18,12 +18,11 @@ struct GameNewsRelationsData {
     int RelationsID = 0;
     std::string ImgP, ImgT, TxtRelations;
     int PrimaryPlayerID = 0, TargetPlayerID = 0;
-    int OpCeaseFireData = 0;
     bool answerable = false; ///< an offer to the player that waits for an answer
 };
 
 struct GameNewsWarData {
-    int WarID = 0, WarType = 0;
+    int WarID = 0;
     std::string ImgAttacker, ImgDefender, TxtWarAction;
     bool hasReport = false;
     Tone tone = Tone::neutral; ///< won or lost by the player

@@ -87,35 +87,6 @@ std::string spyText(const News::SpyResult &result, int Sentences::*reader) {
 
 } // namespace
 
-News::SpyResult News::spyResult(const TblSpyNews &row) {
-    std::string stored = row.SpyArray;
-    std::erase_if(stored, [](char c) { return c == '"' || c == ' '; });
-    const auto value = [values = convertStringToArray2(stored)](std::size_t at) {
-        return at < values.size() ? numberIn(values[at]) : 0;
-    };
-    SpyResult result{.outcome = row.SpyOPData, .target = row.TargetSPlayerID};
-    switch (row.SpyOPData) {
-    case 1:
-    case 3:
-    case 5:
-    case 9:
-        result.amount = value(1);
-        result.kind = value(4);
-        break;
-    case 40:
-    case 41:
-        result.troopsLost = value(0);
-        result.APCsLost = value(1);
-        result.tanksLost = value(2);
-        result.rebelsJoined = value(3);
-        result.rebelsLeft = value(4);
-        break;
-    default:
-        result.amount = value(0);
-    }
-    return result;
-}
-
 bool News::spySucceeded(int outcome) {
     constexpr int dronePhotos = 30, otherTechnologies = 50;
     const Mission *mission = missionOf(outcome);

@@ -168,16 +168,29 @@ std::vector<SpyFinding> findings(Vantor_Handler &h) {
     }
 }
 
+/// The losses of a mission stand where those of a war operation do.
+News::SpyResult withLosses(const Vantor_Handler &h, News::SpyResult result) {
+    result.troopsLost = h.war.lostY.Troops;
+    result.APCsLost = h.war.lostY.APCs;
+    result.tanksLost = h.war.lostY.Tanks;
+    result.rebelsJoined = h.war.RebelsJoin;
+    result.rebelsLeft = h.war.RebelsLeaving;
+    return result;
+}
+
 News::SpyResult ownMission(const Vantor_Handler &h) {
-    return {.outcome = h.SpyIndex,
-            .target = h.defenderID,
-            .amount = h.DataHolder2,
-            .kind = h.spyHitTechType,
-            .troopsLost = h.war.lostY.Troops,
-            .APCsLost = h.war.lostY.APCs,
-            .tanksLost = h.war.lostY.Tanks,
-            .rebelsJoined = h.war.RebelsJoin,
-            .rebelsLeft = h.war.RebelsLeaving};
+    return withLosses(h, {.outcome = h.SpyIndex,
+                          .target = h.defenderID,
+                          .amount = h.DataHolder2,
+                          .kind = h.spyHitTechType});
+}
+
+News::SpyResult loadedRow(const Vantor_Handler &h) {
+    constexpr int warheadsDestroyed = 9; // other rows don't say what was hit
+    return withLosses(h, {.outcome = h.SpyOPData,
+                          .target = h.TargetSPlayerID,
+                          .amount = h.SpyData2,
+                          .kind = h.SpyOPData == warheadsDestroyed ? h.SpyHitTechType : 0});
 }
 
 std::string investigationText(const Vantor_Handler &h) {
@@ -193,8 +206,7 @@ SpyResults storedMission(Vantor_Handler &h) {
                found = investigated && h.investigateSpySuccess == 1;
     SpyResults results{
         .title = textOf(Text::spy_news_title),
-        .outcome = News::GetSpyText3ByOP(News::spyResult(
-            {.TargetSPlayerID = h.TargetSPlayerID, .SpyOPData = h.SpyOPData, .SpyArray = h.SpyArray})),
+        .outcome = News::GetSpyText3ByOP(loadedRow(h)),
         .sender = found ? sideOf(h.PrimarySPlayerID)
                         : ReportSide{Map::CountryImageSprite(unknownCountry), "???", ""},
         .target = sideOf(h.X.PlayerID),

@@ -70,7 +70,7 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered) {
         {3, 9, 4, {0, 104, 0, 0}, "\n_relation_decline _relations_option3", false},
         {3, 9, 1, {0, 1, 0, 0}, "", false},
         {3, 9, 16, {0, 2, 5, 0}, "", false}, // value 1 is the enemy
-        {3, 9, 34, {3, 2, 0, 0, 0, 0, 0, 0, 0}, "", false},
+        {3, 9, 34, {3, 103, 0, 0, 0, 0, 0, 0, 0}, "", false}, // 103 vehicles
         {3, 12, 1, {0, 2, 0, 0}, "", false},
         {3, 9, 1, {}, "", false},
     };
@@ -202,6 +202,36 @@ TEST(SpyResults, AnInvestigationIsMadeOnceAndTakesTheRowAway) {
     EXPECT_TRUE(News::spyList(world.h).empty());
     News::investigateSpy(world.h);
     EXPECT_EQ(News::spyResults(world.h).sender.name, "_COUNTYID12");
+}
+
+TEST(SpyResults, StoredFiguresAreReadAsFarAsTheyGo) {
+    NewsWorld world;
+    KeyTexts &texts = world.texts;
+    texts.set(Text::GAMEUPDATE2098, "{techLevelLost} {techType}");
+    texts.set(Text::GAMEUPDATE2106, "{moneyStole}");
+    texts.set(Text::GAMEUPDATE2114, "{countryNameB}");
+    texts.set(Text::GAMEUPDATE2146, "{technologyLevels}{technologyType}");
+    texts.set(Text::GAMEUPDATE2150, "{deadTroops} {lostAPCs} {lostTanks} {rebelsJoined}");
+    const struct {
+        int outcome;
+        std::string stored, text;
+    } cases[] = {
+        {9, "16,2,6,2,3,5,3", "2 _chemical"},
+        {9, "16,2", "2 "},
+        {13, " \"1500\" ", "1,500"},
+        {13, "a lot", "0"},
+        {17, "12", "_COUNTYID12"},
+        {36, "3", "3"},
+        {40, "12000,4,2,7,0", "12,000 4 2 7"},
+        {40, "12000,,x", "12,000 0 0 0"},
+    };
+    world.h.backToNews = true;
+    for (const auto &[outcome, stored, text] : cases) {
+        world.h.addSpyNews(12, 9, 7, outcome, stored);
+        world.h.newID = world.h.db.countSpyNews();
+        News::loadSpyResults(world.h);
+        EXPECT_EQ(News::spyResults(world.h).outcome, text) << stored;
+    }
 }
 
 TEST(SpyResults, SuccessfulSpiesBringHomeWhatTheyFound) {

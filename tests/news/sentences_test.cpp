@@ -17,7 +17,8 @@ TEST(DiplomacyNews, ActionAndValuesChooseTheSentence) {
         {3, {0, 1, 0, 0}, "_GAMEUPDATE2294"},
         {5, {0, 4, 0, 0}, "_GAMEUPDATE2380"}, // offered
         {5, {0, 105, 0, 0}, "_GAMEUPDATE2296"},
-        {5, {0, 106, 0, 0}, "_GAMEUPDATE2380"}, // declined
+        {5, {0, 0, 0, 0}, "_GAMEUPDATE2296"},
+        {5, {0, 1, 0, 0}, "_GAMEUPDATE2380"}, // declined
         {16, {0, 1, 5, 0}, "_GAMEUPDATE2308"},
         {16, {0, 1, 0, 0}, "_GAMEUPDATE2309"},
         {33, {0, 1, 0, 0}, "_GAMEUPDATE2314"},
@@ -212,31 +213,4 @@ TEST(SpyNews, OutcomesHaveATitleAndAReportForEachSide) {
     }
     EXPECT_EQ(News::CheckSpyNewsStatus(17) + News::CheckSpyType(18), "_new_window2_GAMEDETX528");
     EXPECT_EQ(News::CheckSpyNewsStatus(25) + News::CheckSpyType(0), "");
-}
-
-TEST(SpyNews, StoredFiguresAreReadAsFarAsTheyGo) {
-    KeyTexts texts;
-    texts.set(Text::GAMEUPDATE2098, "{techLevelLost} {techType}");
-    texts.set(Text::GAMEUPDATE2106, "{moneyStole}");
-    texts.set(Text::GAMEUPDATE2114, "{countryNameB}");
-    texts.set(Text::GAMEUPDATE2146, "{technologyLevels}{technologyType}");
-    texts.set(Text::GAMEUPDATE2150, "{deadTroops} {lostAPCs} {lostTanks} {rebelsJoined}");
-    const struct {
-        int outcome;
-        std::string stored, text;
-    } cases[] = {
-        {9, "16,2,6,2,3,5,3", "2 _chemical"},
-        {9, "16,2", "2 "},
-        {13, " \"1500\" ", "1,500"},
-        {13, "a lot", "0"},
-        {17, "12", "_COUNTYID12"},
-        {36, "3", "3"},
-        {40, "12000,4,2,7,0", "12,000 4 2 7"},
-        {40, "12000,,x", "12,000 0 0 0"},
-    };
-    for (const auto &[outcome, stored, text] : cases)
-        EXPECT_EQ(News::GetSpyText3ByOP(
-                      News::spyResult({.TargetSPlayerID = 5, .SpyOPData = outcome, .SpyArray = stored})),
-                  text)
-            << stored;
 }

@@ -203,6 +203,8 @@ TEST_F(Start, TheManualSaveComesBackWithTheSettingsItWasMadeWith) {
     EXPECT_EQ(h.gameScenario, 9);
     EXPECT_EQ(h.custom[10], 4);
     EXPECT_EQ(h.ufoCountryID, 30);
+    h.getTokensInformation();
+    EXPECT_EQ(h.gameScenario, 9) << "menus read it anew, and so does the next run";
 }
 
 TEST_F(Start, OnlyTheLastWebPageOpensInTheBrowser) {

@@ -4,11 +4,9 @@
 
 void popSinglePlayerContinue::clickYes() {
     StopSound();
-    // Played alone, the other humans of a hot-seat game would be left to the computer.
-    if (h.db.checkHotSeatPlayersTable() >= 1)
-        return open(To::showGameMultiplayerLobby);
     prepareStoredGame(h);
-    open(To::popEnterGameMessage);
+    // Played alone, the other humans of a hot-seat game would be left to the computer.
+    open(h.db.checkHotSeatPlayersTable() >= 1 ? To::showGameMultiplayerLobby : To::popEnterGameMessage);
 }
 
 void popSinglePlayerContinue::clickNo() {

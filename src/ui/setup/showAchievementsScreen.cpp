@@ -16,6 +16,7 @@ void showAchievementsScreen::redraw(const Texts &texts)
     menuIcon = "menu_achievements";
     title = texts[Text::achievements1];
     subtitle = texts[Text::MULTIPL190] + ": " + std::to_string(h.uID);
+    subtitle.show(h.uID > 0);
     backButton = texts[Text::BACK];
 }
 

@@ -29,6 +29,9 @@ static void takeBackupSettings(Vantor_Handler &h) {
     h.custom[10] = tenth;
     h.gameScenario = h.customBackup[10];
     h.ufoCountryID = h.custom[11];
+    // Menus and the next run of the program read the scenario from the account. The settings are saved with it.
+    const SaveManager::Held later(h.saves);
+    h.updateTokensInformation();
 }
 
 void loadManualSave(Vantor_Handler &h) {
