@@ -53,11 +53,13 @@ constexpr Sentence exchanged{41, always, 0, Text::GAMEUPDATE2376},
     paidByThePlayer{42, always, 0, Text::GAMEUPDATE2355, 2};
 
 /// An exchange is stored as 100 and the numbers freed; a release of 100 prisoners names no others.
-bool isExchange(const News::DiplomaticAction &event) {
+bool isExchange(const News::DiplomaticAction &event)
+{
     return event.action == 41 && event.values[0] == 100 && (event.values[2] > 0 || event.values[3] > 0);
 }
 
-Sentence sentenceOf(const News::DiplomaticAction &event, int player) {
+Sentence sentenceOf(const News::DiplomaticAction &event, int player)
+{
     if (isExchange(event))
         return exchanged;
     const auto fits = [&](const Sentence &sentence) {
@@ -70,7 +72,8 @@ Sentence sentenceOf(const News::DiplomaticAction &event, int player) {
     return found->text == Text::GAMEUPDATE2348 && event.target == player ? paidByThePlayer : *found;
 }
 
-std::string joined(std::span<const std::string> entries) {
+std::string joined(std::span<const std::string> entries)
+{
     std::string list;
     for (const std::string &entry : entries)
         list += (list.empty() ? "" : ", ") + entry;
@@ -78,7 +81,8 @@ std::string joined(std::span<const std::string> entries) {
 }
 
 /// What every package of military aid holds.
-std::string aidPackage() {
+std::string aidPackage()
+{
     constexpr std::pair<int, Text> package[] = {{20'000, Text::GAMEDETX54}, {750, Text::GAMEDETX576},
                                                 {500, Text::GAMEDETX55},    {500, Text::GAMEDETX57},
                                                 {48, Text::GAMEDETX59},     {24, Text::GAMEDETX58}};
@@ -88,7 +92,8 @@ std::string aidPackage() {
     return joined(entries);
 }
 
-std::string assistance(const Cells<int> &values) {
+std::string assistance(const Cells<int> &values)
+{
     constexpr Text units[] = {Text::apcs,       Text::GAMEDETX55, Text::GAMEDETX57, Text::GAMEDETX56,
                               Text::GAMEDETX59, Text::GAMEDETX58, Text::GAMEDETX60, Text::GAMEDETX61};
     std::vector<std::string> entries;
@@ -100,22 +105,22 @@ std::string assistance(const Cells<int> &values) {
 
 } // namespace
 
-std::string News::GetDiplomacyNews(const DiplomaticAction &event, int player) {
+std::string News::GetDiplomacyNews(const DiplomaticAction &event, int player)
+{
     const Sentence sentence = sentenceOf(event, player);
     const Cells<int> &values = event.values;
     const std::string target = Map::CountryText(event.target);
-    return filled(textOf(sentence.text),
-                  {{"countryName1", Map::CountryText(event.sender)},
-                   {"countryName2", target},
-                   {"countryName", target},
-                   {"numberPrisoners", getFormatedAmount(values[0])},
-                   {"amount", getFormatedAmount(values[sentence.amount])},
-                   {"money", getFormatedAmount(values[2])},
-                   {"count", std::to_string(values[2])},
-                   {"count1", std::to_string(values[2])},
-                   {"count2", std::to_string(values[3])},
-                   {"prisonerCount", getFormatedAmount(values[0])},
-                   {"prisonerCount1", getFormatedAmount(values[2])},
-                   {"prisonerCount2", getFormatedAmount(values[3])},
-                   {"unitList", event.action == 34 ? assistance(values) : aidPackage()}});
+    return filled(textOf(sentence.text), {{"countryName1", Map::CountryText(event.sender)},
+                                          {"countryName2", target},
+                                          {"countryName", target},
+                                          {"numberPrisoners", getFormatedAmount(values[0])},
+                                          {"amount", getFormatedAmount(values[sentence.amount])},
+                                          {"money", getFormatedAmount(values[2])},
+                                          {"count", std::to_string(values[2])},
+                                          {"count1", std::to_string(values[2])},
+                                          {"count2", std::to_string(values[3])},
+                                          {"prisonerCount", getFormatedAmount(values[0])},
+                                          {"prisonerCount1", getFormatedAmount(values[2])},
+                                          {"prisonerCount2", getFormatedAmount(values[3])},
+                                          {"unitList", event.action == 34 ? assistance(values) : aidPackage()}});
 }

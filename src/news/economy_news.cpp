@@ -12,8 +12,8 @@ namespace {
 constexpr Text civilResearch[] = {
     noText, Text::GAMEDETX353, Text::GAMEDETX354, Text::GAMEDETX355, Text::GAMEDETX356, Text::GAMEDETX357,
     noText, Text::GAMEDETX358, Text::GAMEDETX688, Text::GAMEDETX356};
-constexpr Text protections[] = {Text::GAMEUPDATE1012, Text::GAMEUPDATE1014, Text::GAMEUPDATE1019,
-                                Text::GAMEUPDATE1021, Text::GAMEUPDATE1023};
+constexpr Text protections[] = {Text::GAMEUPDATE1012, Text::GAMEUPDATE1014, Text::GAMEUPDATE1019, Text::GAMEUPDATE1021,
+                                Text::GAMEUPDATE1023};
 constexpr int firstProtection = 10;
 
 constexpr std::pair<int, Text> militaryResearch[] = {
@@ -22,7 +22,8 @@ constexpr std::pair<int, Text> militaryResearch[] = {
     {19, Text::GAMDEETX690}, {20, Text::GAMDEETX691}, {21, Text::GAMDEETX692},
 };
 
-std::string civilResearchText(int kind) {
+std::string civilResearchText(int kind)
+{
     if (kind >= 0 && kind < firstProtection)
         return textOf(civilResearch[kind]);
     if (kind < 0 || kind >= firstProtection + static_cast<int>(std::size(protections)))
@@ -30,17 +31,19 @@ std::string civilResearchText(int kind) {
     return textOf(Text::GAMEUPDATE1158) + " " + textOf(protections[kind - firstProtection]);
 }
 
-std::string militaryResearchText(int kind) {
+std::string militaryResearchText(int kind)
+{
     const auto found = std::ranges::find(militaryResearch, kind, &std::pair<int, Text>::first);
     return found == std::end(militaryResearch) ? "" : textOf(found->second);
 }
 
-std::string purchaseText(const TblEconomyNews &row) {
+std::string purchaseText(const TblEconomyNews &row)
+{
     if (row.EconomyUnitType < weapon::APCs || row.EconomyUnitType >= weapon::count)
         return "";
     const int supplier = row.EconomySupplier;
-    const std::string goods = " " + getFormatedAmount(row.EconomyUnitsBought) + " " +
-                              SuperPowersUnitsText(supplier, row.EconomyUnitType);
+    const std::string goods =
+        " " + getFormatedAmount(row.EconomyUnitsBought) + " " + SuperPowersUnitsText(supplier, row.EconomyUnitType);
     if (supplier == row.EconomyPlayerID)
         return textOf(Text::GAMEDETX694) + goods + " " + textOf(Text::GAMDEETX693);
     const std::string begin = textOf(generateNum(100, 1) > 50 ? Text::GAMEDETX406 : Text::GAMEDETX407);
@@ -51,15 +54,12 @@ std::string purchaseText(const TblEconomyNews &row) {
 
 } // namespace
 
-std::string News::EconomyNewsText(const TblEconomyNews &row) {
+std::string News::EconomyNewsText(const TblEconomyNews &row)
+{
     switch (row.EconomyType) {
-    case 1:
-        return civilResearchText(row.EconomyUnitType);
-    case 2:
-        return purchaseText(row);
-    case 3:
-        return militaryResearchText(row.EconomyUnitType);
-    default:
-        return "";
+    case 1: return civilResearchText(row.EconomyUnitType);
+    case 2: return purchaseText(row);
+    case 3: return militaryResearchText(row.EconomyUnitType);
+    default: return "";
     }
 }

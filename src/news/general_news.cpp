@@ -30,7 +30,8 @@ constexpr Mission missions[] = {
 };
 
 /// The world mission that a news type tells of, 0 for none.
-int missionOf(int newsType) {
+int missionOf(int newsType)
+{
     const int mission = newsType % failedMission;
     const bool known = (newsType / failedMission == 1 || newsType / failedMission == 2) &&
                        mission < static_cast<int>(std::size(missions));
@@ -39,7 +40,8 @@ int missionOf(int newsType) {
 
 std::string line(int number) { return textOf(TextFamily::GAMEUPDATE, number); }
 
-std::string achievedText(int mission, const std::string &amount) {
+std::string achievedText(int mission, const std::string &amount)
+{
     const Mission &data = missions[mission];
     std::string text = line(data.firstLine) + (mission == 3 ? "..." : "");
     for (int number = data.firstLine + 1; number <= data.lastLine; ++number)
@@ -79,7 +81,8 @@ constexpr Event events[] = {
     {1063, 1073, Text::multiplayer539, 0, Text::multiplayer540},
 };
 
-std::string eventText(const Event &event, int newsType, const std::string &amount) {
+std::string eventText(const Event &event, int newsType, const std::string &amount)
+{
     const std::string_view between = event.before == Text::multiplayer539 ? "\n"
                                      : event.after == Text::million       ? " $"
                                                                           : " ";
@@ -91,7 +94,8 @@ std::string eventText(const Event &event, int newsType, const std::string &amoun
 
 } // namespace
 
-std::string News::generalNewsText(int newsType, int newsData) {
+std::string News::generalNewsText(int newsType, int newsData)
+{
     const std::string amount = getFormatedAmount(newsData);
     if (const int mission = missionOf(newsType))
         return newsType > achievedMission ? achievedText(mission, amount)
@@ -101,7 +105,8 @@ std::string News::generalNewsText(int newsType, int newsData) {
     return found == std::end(events) ? "" : eventText(*found, newsType, amount);
 }
 
-std::string News::generalNewsImage(int newsType) {
+std::string News::generalNewsImage(int newsType)
+{
     const int mission = missionOf(newsType);
     return drawable(mission ? "icon_mission_" + std::string(missions[mission].picture) : "news_general");
 }

@@ -12,89 +12,85 @@ constexpr int spectator = 7, oneCountry = 8, unknownCountry = 1000;
 constexpr int militaryAssistance = 34; // its values are numbers of units
 
 constexpr Offer offers[] = {
-    {1, 2, Text::relations_cease_fire, 101}, {4, 3, Text::relations_option3, 103},
-    {5, 4, Text::relations_option4, 105},    {6, 5, Text::relations_option6, 107},
-    {41, 1, Text::GAMEUPDATE2353, 109},      {41, 2, Text::GAMEUPDATE2353, 109},
+    {1, 2, Text::relations_cease_fire, 101}, {4, 3, Text::relations_option3, 103}, {5, 4, Text::relations_option4, 105},
+    {6, 5, Text::relations_option6, 107},    {41, 1, Text::GAMEUPDATE2353, 109},   {41, 2, Text::GAMEUPDATE2353, 109},
     {42, 1, Text::GAMEUPDATE2354, 111},
 };
 
-bool showsOneCountry(const Vantor_Handler &h) {
-    return h.selectedRegionDone == oneCountry && h.DCountryID > 0;
-}
+bool showsOneCountry(const Vantor_Handler &h) { return h.selectedRegionDone == oneCountry && h.DCountryID > 0; }
 
-bool inRegion(Vantor_Handler &h, int country) {
-    return h.db.countRegionCountries(h.selectedRegionDone, country) > 0;
-}
+bool inRegion(Vantor_Handler &h, int country) { return h.db.countRegionCountries(h.selectedRegionDone, country) > 0; }
 
-std::string answerLine(int status) {
+std::string answerLine(int status)
+{
     const int accept = status % 2 ? status : status - 1;
     const auto found = std::ranges::find(offers, accept, &Offer::accept);
     if (status > 108 || found == std::end(offers))
         return "";
-    return textOf(status == accept ? Text::relation_accept : Text::relation_decline) + " " +
-           textOf(found->words);
+    return textOf(status == accept ? Text::relation_accept : Text::relation_decline) + " " + textOf(found->words);
 }
 
 /// What can be done about a row that is addressed to the player, or was.
-std::string offerLine(const Vantor_Handler &h, const TblRelationsNews &row) {
+std::string offerLine(const Vantor_Handler &h, const TblRelationsNews &row)
+{
     const int status = row.RelationsData[1];
     if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == spectator || row.RelationsOP == militaryAssistance)
         return "";
     if (const Offer *offer = h.X.Civilians >= 1 ? offerIn(row.RelationsOP, status) : nullptr)
-        return textOf(Text::relation_accept) + " / " + textOf(Text::relation_decline) + " " +
-               textOf(offer->words) + " ?";
+        return textOf(Text::relation_accept) + " / " + textOf(Text::relation_decline) + " " + textOf(offer->words) +
+               " ?";
     return answerLine(status);
 }
 
 /// Only countries that still stand on their own can be answered.
-bool canAnswer(Vantor_Handler &h, const TblRelationsNews &row) {
+bool canAnswer(Vantor_Handler &h, const TblRelationsNews &row)
+{
     const int sender = row.PrimaryRPlayerID;
     if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == spectator || h.X.Civilians < 1 || sender < 1 ||
         sender > countries)
         return false;
     const TblRelations *relations = h.db.getRelationsDataID(h.X.PlayerID);
-    return offerIn(row.RelationsOP, row.RelationsData[1]) && relations &&
-           relations->RelationsCountryData[sender] <= 10;
+    return offerIn(row.RelationsOP, row.RelationsData[1]) && relations && relations->RelationsCountryData[sender] <= 10;
 }
 
-GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &row) {
+GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &row)
+{
     const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
     const std::string offer = offerLine(h, row);
     return {.RelationsID = row.RelationsID,
             .ImgP = Map::CountryLeaderImageSprite(sender),
             .ImgT = Map::CountryLeaderImageSprite(target),
-            .TxtRelations =
-                News::GetDiplomacyNews({row.RelationsOP, sender, target, row.RelationsData}, h.X.PlayerID) +
-                (offer.empty() ? "" : "\n" + offer),
+            .TxtRelations = News::GetDiplomacyNews({row.RelationsOP, sender, target, row.RelationsData}, h.X.PlayerID) +
+                            (offer.empty() ? "" : "\n" + offer),
             .PrimaryPlayerID = sender,
             .TargetPlayerID = target,
             .answerable = canAnswer(h, row)};
 }
 
-bool hasReport(const TblWarNews &row) {
+bool hasReport(const TblWarNews &row)
+{
     constexpr int battles[] = {5,   6,   7,   9,   10,  100, 103, 104, 105, 106, 108,
                                109, 110, 111, 112, 120, 121, 122, 123, 129, 130, 140};
     switch (row.WarBattleData.size()) {
     case 25:
-    case 27:
-        return std::ranges::find(battles, row.WarType) != std::end(battles);
+    case 27: return std::ranges::find(battles, row.WarType) != std::end(battles);
     case 46:
     case 47:
     case 49:
-    case 51:
-        return true;
-    default:
-        return false;
+    case 51: return true;
+    default: return false;
     }
 }
 
-std::string portrait(const Vantor_Handler &h, int country, bool secret) {
+std::string portrait(const Vantor_Handler &h, int country, bool secret)
+{
     return checkZombie(h, country) ? drawable("leader_zombies")
                                    : Map::CountryLeaderImageSprite(secret ? unknownCountry : country);
 }
 
 /// Won or lost, for the player; moved forces are neither.
-Tone toneOf(const TblWarNews &row, int player) {
+Tone toneOf(const TblWarNews &row, int player)
+{
     if (!hasReport(row) || (row.PrimaryWPlayerID != player && row.TargetWPlayerID != player))
         return Tone::neutral;
     return (row.PrimaryWPlayerID == player) == (row.WarWin >= 1) ? Tone::good : Tone::danger;
@@ -102,45 +98,47 @@ Tone toneOf(const TblWarNews &row, int player) {
 
 } // namespace
 
-const Offer *offerIn(int action, int status) {
+const Offer *offerIn(int action, int status)
+{
     const auto found = std::ranges::find_if(
         offers, [&](const Offer &offer) { return offer.action == action && offer.status == status; });
     return found == std::end(offers) ? nullptr : found;
 }
 
-std::vector<GameNewsEconomyData> News::economyList(Vantor_Handler &h) {
+std::vector<GameNewsEconomyData> News::economyList(Vantor_Handler &h)
+{
     const bool one = showsOneCountry(h);
     std::vector<GameNewsEconomyData> list;
-    for (const TblEconomyNews &row :
-         one ? h.db.getEconomyNewsByCountryID(h.DCountryID) : h.db.getEconomyNews()) {
+    for (const TblEconomyNews &row : one ? h.db.getEconomyNewsByCountryID(h.DCountryID) : h.db.getEconomyNews()) {
         const int country = row.EconomyPlayerID;
         const bool own = country == h.X.PlayerID && h.X.Mode != spectator;
         if (one || (!own && inRegion(h, country)))
             list.push_back({Map::CountryLeaderImageSprite(country), Map::CountryText(country),
-                            economyNewsTypeImageSprite(row.EconomyType, row.EconomyUnitType),
-                            EconomyNewsText(row)});
+                            economyNewsTypeImageSprite(row.EconomyType, row.EconomyUnitType), EconomyNewsText(row)});
     }
     return list;
 }
 
-std::vector<GameNewsGeneralData> News::generalList(Vantor_Handler &h) {
+std::vector<GameNewsGeneralData> News::generalList(Vantor_Handler &h)
+{
     std::vector<GameNewsGeneralData> list;
     for (const TblGeneralNews &row : h.db.getGeneralNewsID(h.X.PlayerID))
         list.push_back({generalNewsImage(row.NewsType), generalNewsText(row.NewsType, row.NewsData)});
     return list;
 }
 
-std::vector<GameNewsRelationsData> News::relationsList(Vantor_Handler &h) {
+std::vector<GameNewsRelationsData> News::relationsList(Vantor_Handler &h)
+{
     const bool one = showsOneCountry(h);
     std::vector<GameNewsRelationsData> list;
-    for (const TblRelationsNews &row :
-         one ? h.db.getRelationsNewsByCountryID(h.DCountryID) : h.db.getRelationsNews())
+    for (const TblRelationsNews &row : one ? h.db.getRelationsNewsByCountryID(h.DCountryID) : h.db.getRelationsNews())
         if (one || inRegion(h, row.PrimaryRPlayerID) || inRegion(h, row.TargetRPlayerID))
             list.push_back(relationsRow(h, row));
     return list;
 }
 
-std::vector<GameNewsWarData> News::warList(Vantor_Handler &h) {
+std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
+{
     h.getZombiesData();
     std::vector<GameNewsWarData> list;
     for (const TblWarNews &row : h.db.getWarNews()) {
@@ -155,15 +153,15 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h) {
     return list;
 }
 
-std::vector<GameNewsSpyData> News::spyList(Vantor_Handler &h) {
+std::vector<GameNewsSpyData> News::spyList(Vantor_Handler &h)
+{
     std::vector<GameNewsSpyData> list;
     for (const TblSpyNews &row : h.db.getSpyNews(h.X.PlayerID)) {
         const bool bySpiesOfTheirOwn = row.PrimarySPlayerID == h.X.PlayerID; // among the country's own rebels
-        list.push_back(
-            {.SpyID = row.SpyID,
-             .ImgSM = CheckSpyImage(row.SpyOPData),
-             .TxtSpyMission = GetSpyText2ByOP(row.SpyOPData),
-             .tone = spySucceeded(row.SpyOPData) == bySpiesOfTheirOwn ? Tone::good : Tone::danger});
+        list.push_back({.SpyID = row.SpyID,
+                        .ImgSM = CheckSpyImage(row.SpyOPData),
+                        .TxtSpyMission = GetSpyText2ByOP(row.SpyOPData),
+                        .tone = spySucceeded(row.SpyOPData) == bySpiesOfTheirOwn ? Tone::good : Tone::danger});
     }
     return list;
 }

@@ -32,72 +32,75 @@ struct Mission {
     Text name;
 };
 constexpr Mission missions[] = {
-    {1, Text::spy_mission1},   {3, Text::spy_mission2},   {5, Text::spy_mission3},
-    {7, Text::spy_mission4},   {9, Text::spy_mission5},   {11, Text::spy_mission6},
-    {13, Text::spy_mission7},  {15, Text::spy_mission8},  {17, Text::GAMEDETX528},
-    {19, Text::spy_mission10}, {21, Text::spy_mission11}, {23, Text::launch_satellite},
-    {26, Text::GAMEDETX194},   {32, Text::GAMEDETX881},   {34, Text::GAMEDETX889},
-    {36, Text::new_update11},  {38, Text::new_update5},   {40, Text::GAMEUPDATE1029},
+    {1, Text::spy_mission1}, {3, Text::spy_mission2},    {5, Text::spy_mission3},   {7, Text::spy_mission4},
+    {9, Text::spy_mission5}, {11, Text::spy_mission6},   {13, Text::spy_mission7},  {15, Text::spy_mission8},
+    {17, Text::GAMEDETX528}, {19, Text::spy_mission10},  {21, Text::spy_mission11}, {23, Text::launch_satellite},
+    {26, Text::GAMEDETX194}, {32, Text::GAMEDETX881},    {34, Text::GAMEDETX889},   {36, Text::new_update11},
+    {38, Text::new_update5}, {40, Text::GAMEUPDATE1029},
 };
 
-const Mission *missionOf(int outcome) {
-    const auto found = std::ranges::find_if(missions, [&](const Mission &mission) {
-        return outcome == mission.success || outcome == mission.success + 1;
-    });
+const Mission *missionOf(int outcome)
+{
+    const auto found = std::ranges::find_if(
+        missions, [&](const Mission &mission) { return outcome == mission.success || outcome == mission.success + 1; });
     return found == std::end(missions) ? nullptr : found;
 }
 
-std::string sentence(int outcome, int Sentences::*reader) {
+std::string sentence(int outcome, int Sentences::*reader)
+{
     const auto found = std::ranges::find(sentences, outcome, &Sentences::outcome);
     return found == std::end(sentences) ? "" : textOf(TextFamily::GAMEUPDATE, (*found).*reader);
 }
 
-template <std::size_t N>
-std::string kindText(const Text (&kinds)[N], int kind) {
+template <std::size_t N> std::string kindText(const Text (&kinds)[N], int kind)
+{
     return kind >= 1 && kind <= static_cast<int>(N) ? textOf(kinds[kind - 1]) : "";
 }
 constexpr Text warheads[] = {Text::GAMEDETX226, Text::biological, Text::chemical};
 constexpr Text technologies[] = {Text::GAMEDETX4,  Text::GAMEDETX6,  Text::GAMEDETX8,
                                  Text::GAMEDETX16, Text::GAMEDETX44, Text::GAMEDETX46};
 
-std::string spyText(const News::SpyResult &result, int Sentences::*reader) {
+std::string spyText(const News::SpyResult &result, int Sentences::*reader)
+{
     if (result.outcome == framedSomeone && (result.target < 1 || result.amount < 1))
         return textOf(Text::GAMEDETX544);
     const std::string amount = getFormatedAmount(result.amount);
-    return filled(sentence(result.outcome, reader),
-                  {{"countryName", Map::CountryText(result.target)},
-                   {"countryNameA", Map::CountryText(result.target)},
-                   {"countryNameB", Map::CountryText(saturated(result.amount))},
-                   {"jetsLost", amount},
-                   {"moneyLost", amount},
-                   {"moneyStole", amount},
-                   {"troopsLeft", amount},
-                   {"missilesDestroyed", amount},
-                   {"numberOfRebels", amount},
-                   {"techLevelLost", amount},
-                   {"technologyLevels", amount},
-                   {"techType", kindText(warheads, result.kind)},
-                   {"technologyType", kindText(technologies, result.kind)},
-                   {"deadTroops", getFormatedAmount(result.troopsLost)},
-                   {"lostAPCs", getFormatedAmount(result.APCsLost)},
-                   {"lostTanks", getFormatedAmount(result.tanksLost)},
-                   {"rebelsJoined", getFormatedAmount(result.rebelsJoined)},
-                   {"leftRebels", getFormatedAmount(result.rebelsLeft)}});
+    return filled(sentence(result.outcome, reader), {{"countryName", Map::CountryText(result.target)},
+                                                     {"countryNameA", Map::CountryText(result.target)},
+                                                     {"countryNameB", Map::CountryText(saturated(result.amount))},
+                                                     {"jetsLost", amount},
+                                                     {"moneyLost", amount},
+                                                     {"moneyStole", amount},
+                                                     {"troopsLeft", amount},
+                                                     {"missilesDestroyed", amount},
+                                                     {"numberOfRebels", amount},
+                                                     {"techLevelLost", amount},
+                                                     {"technologyLevels", amount},
+                                                     {"techType", kindText(warheads, result.kind)},
+                                                     {"technologyType", kindText(technologies, result.kind)},
+                                                     {"deadTroops", getFormatedAmount(result.troopsLost)},
+                                                     {"lostAPCs", getFormatedAmount(result.APCsLost)},
+                                                     {"lostTanks", getFormatedAmount(result.tanksLost)},
+                                                     {"rebelsJoined", getFormatedAmount(result.rebelsJoined)},
+                                                     {"leftRebels", getFormatedAmount(result.rebelsLeft)}});
 }
 
 } // namespace
 
-bool News::spySucceeded(int outcome) {
+bool News::spySucceeded(int outcome)
+{
     constexpr int dronePhotos = 30, otherTechnologies = 50;
     const Mission *mission = missionOf(outcome);
     return mission ? outcome == mission->success : outcome == dronePhotos || outcome == otherTechnologies;
 }
 
-std::string News::CheckSpyNewsStatus(int outcome) {
+std::string News::CheckSpyNewsStatus(int outcome)
+{
     return missionOf(outcome) ? textOf(spySucceeded(outcome) ? Text::new_window2 : Text::new_window3) : "";
 }
 
-std::string News::CheckSpyType(int outcome) {
+std::string News::CheckSpyType(int outcome)
+{
     const Mission *mission = missionOf(outcome);
     return mission ? textOf(mission->name) : "";
 }

@@ -11,10 +11,7 @@ namespace {
 
 constexpr int reconnaissance = 5, satellitePhotos = 23, unknownCountry = 1000;
 
-template <auto member>
-i64 value(const Country &country) {
-    return country.*member;
-}
+template <auto member> i64 value(const Country &country) { return country.*member; }
 
 struct Cell {
     Text label;
@@ -66,19 +63,22 @@ constexpr Programme warheads[] = {
     {{Text::atombomb, value<&Country::TechNuclearWarHead>, "t_atom"}, 50},
 };
 
-SpyFinding finding(const Cell &cell, const std::string &shown) {
+SpyFinding finding(const Cell &cell, const std::string &shown)
+{
     return {cell.picture.empty() ? "" : drawable(cell.picture), textOf(cell.label), shown};
 }
 
 std::string progress(i64 level, int ready) { return std::to_string(level) + " / " + std::to_string(ready); }
 
-SpyFinding finding(const Programme &programme, const Country &country) {
+SpyFinding finding(const Programme &programme, const Country &country)
+{
     const i64 level = programme.cell.value(country);
     return finding(programme.cell,
                    level >= programme.ready ? textOf(Text::completed) : progress(level, programme.ready));
 }
 
-std::vector<SpyFinding> findings(const Country &country, std::span<const Cell> cells) {
+std::vector<SpyFinding> findings(const Country &country, std::span<const Cell> cells)
+{
     std::vector<SpyFinding> list;
     for (const Cell &cell : cells)
         list.push_back(finding(cell, getFormatedAmount(cell.value(country))));
@@ -87,7 +87,8 @@ std::vector<SpyFinding> findings(const Country &country, std::span<const Cell> c
     return list;
 }
 
-std::string energyText(int level) {
+std::string energyText(int level)
+{
     constexpr Text kinds[] = {Text::GAMEDETX584, Text::GAMEDETX585, Text::GAMEDETX586};
     std::string text;
     for (int kind = 0; kind < std::min(level, 3); ++kind)
@@ -95,10 +96,10 @@ std::string energyText(int level) {
     return text.empty() ? "0" : text;
 }
 
-std::vector<SpyFinding> otherTechnologies(const Country &country) {
+std::vector<SpyFinding> otherTechnologies(const Country &country)
+{
     const auto level = [](int value) { return getFormatedAmount(value); };
-    const auto robotics =
-        country.TechRobotics >= 25 ? textOf(Text::GAMEDETX587) : progress(country.TechRobotics, 25);
+    const auto robotics = country.TechRobotics >= 25 ? textOf(Text::GAMEDETX587) : progress(country.TechRobotics, 25);
     const auto space = country.TechSpace >= 15 ? textOf(Text::GAMEDETX588) : progress(country.TechSpace, 15);
     const struct {
         Text name;
@@ -127,14 +128,14 @@ std::vector<SpyFinding> otherTechnologies(const Country &country) {
 }
 
 /// What the civilians of Y earn, as spies estimate it: those of conquered land earn less.
-i64 estimatedIncome(Vantor_Handler &h) {
+i64 estimatedIncome(Vantor_Handler &h)
+{
     const Country &Y = h.Y;
     const int held = Map::CountryOwned(h.relationsY.ID, Y.PlayerID);
     const CountryStart &start = CountryData(h.X.Mode == 8 ? 10000 : Y.PlayerID);
     if (held <= 1)
         return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(Y.Civilians));
-    const double births =
-        (start.BirthRate + Y.TechAgriculture / 10.0) / 12 * static_cast<double>(Y.Civilians / 1000);
+    const double births = (start.BirthRate + Y.TechAgriculture / 10.0) / 12 * static_cast<double>(Y.Civilians / 1000);
     const i64 atHome = start.cells[cell::Civilians] + static_cast<i64>(births) * Y.TurnPass;
     const i64 beyond = Y.Civilians > atHome ? Y.Civilians - atHome : Y.Civilians;
     defineGameSettings(h);
@@ -142,7 +143,8 @@ i64 estimatedIncome(Vantor_Handler &h) {
                             h.ConqueredMoneyPerCivX * static_cast<double>(beyond) / 100 * (250 - held));
 }
 
-std::vector<SpyFinding> economy(Vantor_Handler &h) {
+std::vector<SpyFinding> economy(Vantor_Handler &h)
+{
     h.getPlayerRelationDataY(h.defenderID);
     const Income income{saturated(estimatedIncome(h)), h.Y.TechEducation, h.Y.TechBanks};
     const int taxes = CalcExtraMoney(income), budget = TotalBudget(income, h.Y.PlayerID, h.relationsY.ID);
@@ -153,23 +155,20 @@ std::vector<SpyFinding> economy(Vantor_Handler &h) {
             money(Text::GAMEDETX72, budget)};
 }
 
-std::vector<SpyFinding> findings(Vantor_Handler &h) {
+std::vector<SpyFinding> findings(Vantor_Handler &h)
+{
     switch (h.SpyIndex) {
-    case 1:
-        return findings(h.Y, forces);
-    case 3:
-        return economy(h);
-    case 5:
-        return findings(h.Y, weaponTechnologies);
-    case 50:
-        return otherTechnologies(h.Y);
-    default:
-        return {};
+    case 1: return findings(h.Y, forces);
+    case 3: return economy(h);
+    case 5: return findings(h.Y, weaponTechnologies);
+    case 50: return otherTechnologies(h.Y);
+    default: return {};
     }
 }
 
 /// The losses of a mission stand where those of a war operation do.
-News::SpyResult withLosses(const Vantor_Handler &h, News::SpyResult result) {
+News::SpyResult withLosses(const Vantor_Handler &h, News::SpyResult result)
+{
     result.troopsLost = h.war.lostY.Troops;
     result.APCsLost = h.war.lostY.APCs;
     result.tanksLost = h.war.lostY.Tanks;
@@ -178,14 +177,14 @@ News::SpyResult withLosses(const Vantor_Handler &h, News::SpyResult result) {
     return result;
 }
 
-News::SpyResult ownMission(const Vantor_Handler &h) {
-    return withLosses(h, {.outcome = h.SpyIndex,
-                          .target = h.defenderID,
-                          .amount = h.DataHolder2,
-                          .kind = h.spyHitTechType});
+News::SpyResult ownMission(const Vantor_Handler &h)
+{
+    return withLosses(
+        h, {.outcome = h.SpyIndex, .target = h.defenderID, .amount = h.DataHolder2, .kind = h.spyHitTechType});
 }
 
-News::SpyResult loadedRow(const Vantor_Handler &h) {
+News::SpyResult loadedRow(const Vantor_Handler &h)
+{
     constexpr int warheadsDestroyed = 9; // other rows don't say what was hit
     return withLosses(h, {.outcome = h.SpyOPData,
                           .target = h.TargetSPlayerID,
@@ -193,7 +192,8 @@ News::SpyResult loadedRow(const Vantor_Handler &h) {
                           .kind = h.SpyOPData == warheadsDestroyed ? h.SpyHitTechType : 0});
 }
 
-std::string investigationText(const Vantor_Handler &h) {
+std::string investigationText(const Vantor_Handler &h)
+{
     if (h.investigateSpySuccess == 1)
         return filled(textOf(Text::GAMEUPDATE2152), {{"countryName", Map::CountryText(h.PrimarySPlayerID)}});
     return textOf(TextFamily::GAMEUPDATE, 2153 + static_cast<int>((generateNum(100, 1) - 1) / 25));
@@ -201,17 +201,16 @@ std::string investigationText(const Vantor_Handler &h) {
 
 ReportSide sideOf(int country) { return {Map::CountryImageSprite(country), Map::CountryText(country), ""}; }
 
-SpyResults storedMission(Vantor_Handler &h) {
-    const bool investigated = h.investigateSpyActivated == 1,
-               found = investigated && h.investigateSpySuccess == 1;
-    SpyResults results{
-        .title = textOf(Text::spy_news_title),
-        .outcome = News::GetSpyText3ByOP(loadedRow(h)),
-        .sender = found ? sideOf(h.PrimarySPlayerID)
-                        : ReportSide{Map::CountryImageSprite(unknownCountry), "???", ""},
-        .target = sideOf(h.X.PlayerID),
-        .findings = {},
-        .canInvestigate = !investigated};
+SpyResults storedMission(Vantor_Handler &h)
+{
+    const bool investigated = h.investigateSpyActivated == 1, found = investigated && h.investigateSpySuccess == 1;
+    SpyResults results{.title = textOf(Text::spy_news_title),
+                       .outcome = News::GetSpyText3ByOP(loadedRow(h)),
+                       .sender = found ? sideOf(h.PrimarySPlayerID)
+                                       : ReportSide{Map::CountryImageSprite(unknownCountry), "???", ""},
+                       .target = sideOf(h.X.PlayerID),
+                       .findings = {},
+                       .canInvestigate = !investigated};
     if (investigated) {
         results.outcome += "\n\n" + investigationText(h);
         h.db.deleteAfterSpyInvestigation(h.newID);
@@ -221,7 +220,8 @@ SpyResults storedMission(Vantor_Handler &h) {
 
 } // namespace
 
-int News::loadSpyResults(Vantor_Handler &h) {
+int News::loadSpyResults(Vantor_Handler &h)
+{
     h.getPlayingCountryData();
     if (h.backToNews) {
         h.getSpyNewsID(h.newID);
@@ -235,7 +235,8 @@ int News::loadSpyResults(Vantor_Handler &h) {
     return h.checkSpy == reconnaissance ? satellitePhotos : h.SpyIndex;
 }
 
-SpyResults News::spyResults(Vantor_Handler &h) {
+SpyResults News::spyResults(Vantor_Handler &h)
+{
     if (h.backToNews)
         return storedMission(h);
     return {.title = textOf(Text::spy_news_title),
@@ -245,7 +246,8 @@ SpyResults News::spyResults(Vantor_Handler &h) {
             .findings = findings(h)};
 }
 
-void News::investigateSpy(Vantor_Handler &h) {
+void News::investigateSpy(Vantor_Handler &h)
+{
     const int level = h.X.TechCounterEspionage, chance = level <= 3 ? 20 : level + 20;
     h.investigateSpyActivated = 1;
     h.investigateSpySuccess = chance >= generateNum(100, 1) ? 1 : 0;

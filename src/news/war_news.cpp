@@ -6,9 +6,8 @@
 
 namespace {
 
-constexpr int fullScaleAttack = 100, industryRaid = 104, harbourRaid = 111, cyberAttack = 113,
-              stealthAttack = 121, stormAtSea = 122, commandoAttack = 123, seaInvasionBattle = 129,
-              hurricane = 130;
+constexpr int fullScaleAttack = 100, industryRaid = 104, harbourRaid = 111, cyberAttack = 113, stealthAttack = 121,
+              stormAtSea = 122, commandoAttack = 123, seaInvasionBattle = 129, hurricane = 130;
 constexpr int conquest = 10; // the level of a full-scale battle
 
 /// The numbers of an operation's GAMEUPDATE texts, won and lost: in the news, and to the player who sent it.
@@ -47,49 +46,51 @@ constexpr int landingLost[] = {2198, 2198, 2208, 2208, 2209, 2210, 2210, 2210, 2
 
 std::string line(int number) { return textOf(TextFamily::GAMEUPDATE, number); }
 
-const Sentences &sentencesOf(int operation) {
+const Sentences &sentencesOf(int operation)
+{
     const auto found = std::ranges::find(sentences, operation, &Sentences::operation);
     return found == std::end(sentences) ? anyOther : *found;
 }
 
 bool won(const News::WarEvent &event) { return event.report.WarWin >= 1; }
 
-std::string battleText(const News::WarEvent &event) {
+std::string battleText(const News::WarEvent &event)
+{
     const bool landing = event.operation == seaInvasionBattle;
-    const auto &numbers =
-        landing ? (won(event) ? landingWon : landingLost) : (won(event) ? battleWon : battleLost);
+    const auto &numbers = landing ? (won(event) ? landingWon : landingLost) : (won(event) ? battleWon : battleLost);
     const int number = numbers[std::clamp(event.report.LevelWinning, 0, 11)];
     return number ? line(number) : News::GetRandomConquerString(event.seed);
 }
 
 /// Names the country that blockades the other, when only one does and neither is conquered.
-std::string blockadeLine(const News::WarEvent &event, int number) {
+std::string blockadeLine(const News::WarEvent &event, int number)
+{
     const bool X = event.report.BlockadeX >= 1, Y = event.report.BlockadeY >= 1;
     if (X == Y || event.report.LevelWinning == conquest)
         return "";
     const int blockaded = X ? event.attacker : event.defender, by = X ? event.defender : event.attacker;
-    return "\n" + filled(line(number), {{"attacker", Map::CountryText(by)},
-                                        {"targetCountry", Map::CountryText(blockaded)}});
+    return "\n" +
+           filled(line(number), {{"attacker", Map::CountryText(by)}, {"targetCountry", Map::CountryText(blockaded)}});
 }
 
 /// Names the country that is blamed for a won commando attack.
-std::string blameLine(const News::WarEvent &event, int number) {
+std::string blameLine(const News::WarEvent &event, int number)
+{
     if (!won(event) || event.operation != commandoAttack || event.report.targetCountryFrame < 1)
         return "";
-    return "\n" +
-           filled(line(number), {{"targetCountry", Map::CountryText(event.report.targetCountryFrame)}});
+    return "\n" + filled(line(number), {{"targetCountry", Map::CountryText(event.report.targetCountryFrame)}});
 }
 
 /// What a row says was hit, by the type that it stores.
-std::string targetHit(int type) {
+std::string targetHit(int type)
+{
     const auto is = [type](int other) { return type == other ? 1 : 0; };
-    return type <= 3
-               ? News::facilityTypeDestroyedText({.Nuclear = is(1), .Biological = is(2), .Chemical = is(3)})
-               : News::industryTypeDestroyedText(
-                     {.Industry = is(4), .MilitaryIndustry = is(5), .Banks = is(6)});
+    return type <= 3 ? News::facilityTypeDestroyedText({.Nuclear = is(1), .Biological = is(2), .Chemical = is(3)})
+                     : News::industryTypeDestroyedText({.Industry = is(4), .MilitaryIndustry = is(5), .Banks = is(6)});
 }
 
-std::string newsHit(const WarReport &report, int operation) {
+std::string newsHit(const WarReport &report, int operation)
+{
     if (operation != cyberAttack)
         return targetHit(report.TechnologyType);
     if (report.RandomIndustrialTarget < 1 || report.lostY.Industry < 1)
@@ -98,18 +99,16 @@ std::string newsHit(const WarReport &report, int operation) {
            News::technologyDestroyedText(report.RandomIndustrialTarget, report.lostY.Industry);
 }
 
-std::string ownHit(const WarReport &report, int operation) {
+std::string ownHit(const WarReport &report, int operation)
+{
     switch (operation) {
-    case industryRaid:
-        return News::industryTypeDestroyedText(report.lostY);
-    case hurricane:
-        return News::MoneyDestroyedText(report.lostY.Money);
+    case industryRaid: return News::industryTypeDestroyedText(report.lostY);
+    case hurricane: return News::MoneyDestroyedText(report.lostY.Money);
     case cyberAttack:
         return report.lostY.Industry > 0
                    ? News::technologyDestroyedText(report.RandomIndustrialTarget, report.lostY.Industry)
                    : "";
-    default:
-        return News::facilityTypeDestroyedText(report.lostY);
+    default: return News::facilityTypeDestroyedText(report.lostY);
     }
 }
 
@@ -119,7 +118,8 @@ struct Additions {
     std::string hit, blame, blockade;
 };
 
-std::string complete(std::string text, const News::WarEvent &event, const Additions &more) {
+std::string complete(std::string text, const News::WarEvent &event, const Additions &more)
+{
     return filled(std::move(text), {{"attacker", Map::CountryText(event.attacker)},
                                     {"targetCountry", Map::CountryText(event.defender)},
                                     {"targetCapital", Map::CapitalText(event.defender)},
@@ -132,13 +132,15 @@ std::string complete(std::string text, const News::WarEvent &event, const Additi
 }
 
 /// The winner of a full-scale battle is the one who advances.
-News::WarEvent seenFromTheWinner(News::WarEvent event) {
+News::WarEvent seenFromTheWinner(News::WarEvent event)
+{
     if (event.operation == fullScaleAttack && !won(event))
         std::swap(event.attacker, event.defender);
     return event;
 }
 
-std::string newsText(const News::WarEvent &event) {
+std::string newsText(const News::WarEvent &event)
+{
     if (isBattle(event.operation))
         return battleText(event);
     if (event.operation == cyberAttack && event.report.RandomIndustrialTarget == 0)
@@ -147,7 +149,8 @@ std::string newsText(const News::WarEvent &event) {
     return line(won(event) ? numbers.newsWon : numbers.newsLost);
 }
 
-std::string label(std::initializer_list<std::pair<int, Text>> kinds) {
+std::string label(std::initializer_list<std::pair<int, Text>> kinds)
+{
     Text last = noText;
     for (const auto &[levels, kind] : kinds)
         if (levels >= 1)
@@ -157,7 +160,8 @@ std::string label(std::initializer_list<std::pair<int, Text>> kinds) {
 
 } // namespace
 
-News::WarEvent News::warEvent(const TblWarNews &row) {
+News::WarEvent News::warEvent(const TblWarNews &row)
+{
     WarEvent event{row.WarType, row.PrimaryWPlayerID, row.TargetWPlayerID,
                    warReportFrom(row.WarBattleData, row.WarType), row.WarID};
     event.report.WarWin = row.WarWin;
@@ -165,30 +169,28 @@ News::WarEvent News::warEvent(const TblWarNews &row) {
     return event;
 }
 
-bool News::isSecret(const WarEvent &event) {
+bool News::isSecret(const WarEvent &event)
+{
     switch (event.operation) {
     case harbourRaid:
     case cyberAttack:
-    case hurricane:
-        return true;
+    case hurricane: return true;
     case stealthAttack:
-    case commandoAttack:
-        return won(event);
-    default:
-        return false;
+    case commandoAttack: return won(event);
+    default: return false;
     }
 }
 
-std::string News::TitleTextWarShow(const WarEvent &event, TitleForm form) {
+std::string News::TitleTextWarShow(const WarEvent &event, TitleForm form)
+{
     const std::string blockade = form == TitleForm::report ? blockadeLine(event, 2196) : "";
     const Additions more{newsHit(event.report, event.operation), blameLine(event, 2197), blockade};
-    return complete(newsText(event), seenFromTheWinner(event), more) +
-           (isBattle(event.operation) ? blockade : "");
+    return complete(newsText(event), seenFromTheWinner(event), more) + (isBattle(event.operation) ? blockade : "");
 }
 
-std::string News::TitleTextAttacker(const WarEvent &event) {
-    const Additions more{ownHit(event.report, event.operation), blameLine(event, 2240),
-                         blockadeLine(event, 2239)};
+std::string News::TitleTextAttacker(const WarEvent &event)
+{
+    const Additions more{ownHit(event.report, event.operation), blameLine(event, 2240), blockadeLine(event, 2239)};
     const Sentences &numbers = sentencesOf(event.operation);
     const bool missed = event.operation == cyberAttack && more.hit.empty();
     const int number = missed ? nothingHit : won(event) ? numbers.ownWon : numbers.ownLost;
@@ -196,21 +198,21 @@ std::string News::TitleTextAttacker(const WarEvent &event) {
     return complete(line(number), event, more) + (atSea ? more.blockade : "");
 }
 
-std::string News::GetRandomConquerString(int seed) {
-    const std::uint32_t mixed =
-        static_cast<std::uint32_t>(seed) * 2654435769u; // neighbouring ids get different words
+std::string News::GetRandomConquerString(int seed)
+{
+    const std::uint32_t mixed = static_cast<std::uint32_t>(seed) * 2654435769u; // neighbouring ids get different words
     return line(2270 + static_cast<int>((mixed >> 16) % 10));
 }
 
-std::string News::AttackTextStatus(int WarWin) {
-    return textOf(WarWin == 1 ? Text::war_text2 : Text::war_text1);
-}
+std::string News::AttackTextStatus(int WarWin) { return textOf(WarWin == 1 ? Text::war_text2 : Text::war_text1); }
 
-std::string News::SuperPowersNewsText(i64 civiliansLost) {
+std::string News::SuperPowersNewsText(i64 civiliansLost)
+{
     return textOf(civiliansLost >= 1 ? Text::GAMEDETX246 : Text::GAMEDETX306);
 }
 
-std::string News::technologyDestroyedText(int technology, int levels) {
+std::string News::technologyDestroyedText(int technology, int levels)
+{
     constexpr Text names[] = {Text::GAMEDETX22, Text::GAMEDETX576, Text::GAMEDETX55,  Text::GAMEDETX578,
                               Text::GAMEDETX56, Text::GAMEDETX57,  Text::GAMEDETX58,  Text::GAMEDETX59,
                               Text::GAMEDETX60, Text::GAMEDETX61,  Text::GAMEDETX582, Text::GAMEDETX62,
@@ -220,23 +222,25 @@ std::string News::technologyDestroyedText(int technology, int levels) {
     return textOf(names[technology - 1]) + " " + textOf(Text::GAMEDETX684) + ": " + std::to_string(levels);
 }
 
-std::string News::facilityTypeDestroyedText(const Losses &lost) {
-    return label({{lost.Nuclear, Text::GAMEDETX226},
-                  {lost.Biological, Text::GAMEDETX20},
-                  {lost.Chemical, Text::GAMEDETX22}});
+std::string News::facilityTypeDestroyedText(const Losses &lost)
+{
+    return label(
+        {{lost.Nuclear, Text::GAMEDETX226}, {lost.Biological, Text::GAMEDETX20}, {lost.Chemical, Text::GAMEDETX22}});
 }
 
-std::string News::industryTypeDestroyedText(const Losses &lost) {
-    return label({{lost.Industry, Text::GAMEDETX8},
-                  {lost.MilitaryIndustry, Text::GAMEDETX16},
-                  {lost.Banks, Text::GAMEDETX14}});
+std::string News::industryTypeDestroyedText(const Losses &lost)
+{
+    return label(
+        {{lost.Industry, Text::GAMEDETX8}, {lost.MilitaryIndustry, Text::GAMEDETX16}, {lost.Banks, Text::GAMEDETX14}});
 }
 
-std::string News::MoneyDestroyedText(int millions) {
+std::string News::MoneyDestroyedText(int millions)
+{
     return textOf(Text::GAMEDETX686) + ": " + std::to_string(millions) + " " + textOf(Text::million);
 }
 
-std::string News::WarHeadText(int warhead) {
+std::string News::WarHeadText(int warhead)
+{
     constexpr Text names[] = {noText,           Text::warhead_type1, Text::chemical,
                               Text::biological, Text::emp,           Text::warhead_type2};
     return warhead >= 1 && warhead < static_cast<int>(std::size(names)) ? textOf(names[warhead]) : "";

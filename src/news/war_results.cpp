@@ -11,7 +11,8 @@ namespace {
 constexpr int conquest = 10, cyberAttack = 113, attackOnRebels = 120, hurricane = 130, unknownCountry = 1000;
 
 using Operations = std::array<int, 17>;
-constexpr bool holds(const Operations &list, int operation) {
+constexpr bool holds(const Operations &list, int operation)
+{
     return operation > 0 && std::ranges::find(list, operation) != list.end();
 }
 
@@ -21,10 +22,7 @@ constexpr Operations civiliansHit{5, 6, 7, 9, 105, 120, 130};
 /// Operations whose report says whether they succeeded; in the news cyber attacks do so as well.
 constexpr Operations withStatus{5, 6, 7, 9, 10, 103, 104, 105, 106, 108, 109, 110, 111, 112, 121, 122, 123};
 
-template <auto member>
-i64 lost(const Losses &losses) {
-    return losses.*member;
-}
+template <auto member> i64 lost(const Losses &losses) { return losses.*member; }
 
 /// A kind of unit and the operations that can cost it.
 struct Unit {
@@ -33,7 +31,8 @@ struct Unit {
     i64 (*lost)(const Losses &);
     Operations operations;
 };
-constexpr Unit troops{Text::troops, "u_troops", lost<&Losses::Troops>, {100, 129, 10, 103, 108, 110, 111, 120, 123, 140}};
+constexpr Unit troops{
+    Text::troops, "u_troops", lost<&Losses::Troops>, {100, 129, 10, 103, 108, 110, 111, 120, 123, 140}};
 constexpr Unit otherUnits[] = {
     {Text::apcs, "u_apcs", lost<&Losses::APCs>, {100, 129, 103, 109, 140}},
     {Text::tanks, "u_tanks", lost<&Losses::Tanks>, {100, 129, 103, 109}},
@@ -56,43 +55,46 @@ struct Report {
     bool zombieDefender = false;
 };
 
-News::WarEvent shownEvent(const Vantor_Handler &h) {
-    News::WarEvent event =
-        h.backToNews ? News::WarEvent{h.WarType, h.PrimaryWPlayerID, h.TargetWPlayerID, h.war, h.WarID}
-                     : News::WarEvent{h.selectedMission, h.attackerID, h.defenderID, h.war, 0};
+News::WarEvent shownEvent(const Vantor_Handler &h)
+{
+    News::WarEvent event = h.backToNews
+                               ? News::WarEvent{h.WarType, h.PrimaryWPlayerID, h.TargetWPlayerID, h.war, h.WarID}
+                               : News::WarEvent{h.selectedMission, h.attackerID, h.defenderID, h.war, 0};
     event.report.lostX.Troops = std::max<i64>(event.report.lostX.Troops, 0);
     event.report.lostY.Troops = std::max<i64>(event.report.lostY.Troops, 0);
     return event;
 }
 
-std::string outcomeText(const Report &report) {
+std::string outcomeText(const Report &report)
+{
     const News::WarEvent &event = report.event;
-    const std::string title = report.fromNews ? News::TitleTextWarShow(event, News::TitleForm::report)
-                                              : News::TitleTextAttacker(event);
+    const std::string title =
+        report.fromNews ? News::TitleTextWarShow(event, News::TitleForm::report) : News::TitleTextAttacker(event);
     const bool secret = News::isSecret(event) && !(report.fromNews && event.operation == hurricane);
-    const bool saysStatus =
-        holds(withStatus, event.operation) || (event.operation == cyberAttack && report.fromNews);
+    const bool saysStatus = holds(withStatus, event.operation) || (event.operation == cyberAttack && report.fromNews);
     if (event.report.LevelWinning == conquest)
         return title;
     return title + (saysStatus ? "\n" + News::AttackTextStatus(event.report.WarWin) : "") +
            (secret ? "\n" + textOf(report.fromNews ? Text::new_update25 : Text::attack_results17) : "");
 }
 
-ReportSide sideOf(const Vantor_Handler &h, int country, Text caption) {
+ReportSide sideOf(const Vantor_Handler &h, int country, Text caption)
+{
     if (checkZombie(h, country))
         return {drawable("leader_zombies"), textOf(Text::new_update38), textOf(caption)};
     return {Map::CountryImageSprite(country), Map::CountryText(country), textOf(caption)};
 }
 
-ReportSide attackerOf(const Vantor_Handler &h, const Report &report) {
+ReportSide attackerOf(const Vantor_Handler &h, const Report &report)
+{
     const int attacker = report.event.attacker;
     if (report.fromNews && News::isSecret(report.event) && !checkZombie(h, attacker))
         return {Map::CountryImageSprite(unknownCountry), "???", textOf(Text::attack_results23)};
     return sideOf(h, attacker, report.fromNews ? Text::attack_results23 : Text::attack_results2);
 }
 
-Figure figure(const std::string &what, const ReportSide &side, const std::string &number,
-              Tone tone = Tone::neutral) {
+Figure figure(const std::string &what, const ReportSide &side, const std::string &number, Tone tone = Tone::neutral)
+{
     return {number, what + " " + side.name + " " + number, tone};
 }
 
@@ -104,18 +106,22 @@ struct Counted {
 Counted people(Text label) { return {textOf(label), "menu_people"}; }
 
 WarReportLine line(const Report &report, const Counted &counted, const std::string &X, const std::string &Y,
-                   Tone toneX = Tone::neutral, Tone toneY = Tone::neutral) {
+                   Tone toneX = Tone::neutral, Tone toneY = Tone::neutral)
+{
     const std::string what = counted.label + " " + textOf(Text::attack_results23);
-    return {counted.label, drawable(counted.picture), figure(what, report.attacker, X, toneX), figure(what, report.defender, Y, toneY)};
+    return {counted.label, drawable(counted.picture), figure(what, report.attacker, X, toneX),
+            figure(what, report.defender, Y, toneY)};
 }
 
-WarReportLine line(const Report &report, const Unit &unit) {
+WarReportLine line(const Report &report, const Unit &unit)
+{
     const WarReport &war = report.event.report;
     return line(report, {textOf(unit.label), unit.picture}, getFormatedAmount(unit.lost(war.lostX)),
                 getFormatedAmount(unit.lost(war.lostY)));
 }
 
-WarReportLine prisoners(const Report &report) {
+WarReportLine prisoners(const Report &report)
+{
     const WarReport &war = report.event.report;
     const std::string what = textOf(Text::GAMEUPDATE2359);
     return {textOf(Text::GAMEUPDATE2356), drawable("icon_prisoners"),
@@ -123,21 +129,22 @@ WarReportLine prisoners(const Report &report) {
             figure(what, report.defender, getFormatedAmount(war.TroopsCapturedY))};
 }
 
-WarReportLine missilesLost(const Report &report) {
+WarReportLine missilesLost(const Report &report)
+{
     const Losses &lost = report.event.report.lostY;
     const bool interceptors = report.event.operation == 121;
     WarReportLine result =
         line(report,
              interceptors ? Counted{textOf(Text::GAMEDETX63), "u_antiballistic"}
                           : Counted{textOf(Text::GAMEDETX62), "u_ballistic"},
-             "",
-             getFormatedAmount(interceptors ? lost.AntiBallisticMissiles : lost.BallisticMissiles));
+             "", getFormatedAmount(interceptors ? lost.AntiBallisticMissiles : lost.BallisticMissiles));
     result.attacker = {};
     return result;
 }
 
 /// Civilians killed; or, after an attack on rebels, who changed sides.
-WarReportLine civilians(const Report &report) {
+WarReportLine civilians(const Report &report)
+{
     const WarReport &war = report.event.report;
     const bool rebels = report.event.operation == attackOnRebels;
     if (rebels && war.RebelsLeaving >= 1 && war.RebelsJoin == 0) {
@@ -152,7 +159,8 @@ WarReportLine civilians(const Report &report) {
                 getFormatedAmount(war.lostY.Civilians));
 }
 
-std::vector<WarReportLine> lines(const Report &report) {
+std::vector<WarReportLine> lines(const Report &report)
+{
     const int operation = report.event.operation;
     std::vector<WarReportLine> list;
     if (holds(troops.operations, operation))
@@ -169,44 +177,45 @@ std::vector<WarReportLine> lines(const Report &report) {
     return list;
 }
 
-std::string missileText(const Report &report) {
+std::string missileText(const Report &report)
+{
     const WarReport &war = report.event.report;
     if (!holds(missileStrikes, report.event.operation))
         return "";
     const int lasers = std::max(war.InterceptedByLasers, 0);
-    return filled(
-        textOf(lasers >= 1 ? Text::GAMEUPDATE2280 : Text::GAMEUPDATE2281),
-        {{"launched", getFormatedAmount(war.HowManyBallisticMissilesLaunched)},
-         {"type", News::WarHeadText(war.BallisticWarHead)},
-         {"target", Map::CountryText(report.event.defender)},
-         {"hits", getFormatedAmount(war.HowManyBallisticMissilesHit)},
-         {"lasers", getFormatedAmount(lasers)},
-         {"abm", getFormatedAmount(std::max(i64{war.HowManyAntiBallisticMissilesUsed} - lasers, i64{0}))}});
+    return filled(textOf(lasers >= 1 ? Text::GAMEUPDATE2280 : Text::GAMEUPDATE2281),
+                  {{"launched", getFormatedAmount(war.HowManyBallisticMissilesLaunched)},
+                   {"type", News::WarHeadText(war.BallisticWarHead)},
+                   {"target", Map::CountryText(report.event.defender)},
+                   {"hits", getFormatedAmount(war.HowManyBallisticMissilesHit)},
+                   {"lasers", getFormatedAmount(lasers)},
+                   {"abm", getFormatedAmount(std::max(i64{war.HowManyAntiBallisticMissilesUsed} - lasers, i64{0}))}});
 }
 
-std::string damageText(const News::WarEvent &event) {
+std::string damageText(const News::WarEvent &event)
+{
     const Losses &lost = event.report.lostY;
     if (event.operation == hurricane && lost.Money > 0)
-        return textOf(Text::spy_actionnews2_13) + " $" + getFormatedAmount(lost.Money) + " " +
-               textOf(Text::million);
+        return textOf(Text::spy_actionnews2_13) + " $" + getFormatedAmount(lost.Money) + " " + textOf(Text::million);
     const std::string industry = event.operation == 104 ? News::industryTypeDestroyedText(lost) : "";
     return industry.empty() ? "" : textOf(Text::GAMEDETX304) + " " + industry;
 }
 
-std::string superPowersText(const News::WarEvent &event) {
+std::string superPowersText(const News::WarEvent &event)
+{
     const WarReport &war = event.report;
     if (event.operation == hurricane)
         return "";
     if (event.operation == attackOnRebels && war.SuperPowerSelect > 0)
         return Map::CountryText(war.SuperPowerSelect) + " " + textOf(Text::GAMEDETX552);
     const bool declaredWar = war.WarStatus == 1 && event.operation != attackOnRebels;
-    return News::SuperPowersNewsText(war.lostY.Civilians) +
-           (declaredWar ? "\n" + textOf(Text::GAMEDETX249) : "");
+    return News::SuperPowersNewsText(war.lostY.Civilians) + (declaredWar ? "\n" + textOf(Text::GAMEDETX249) : "");
 }
 
 } // namespace
 
-void News::loadWarNews(Vantor_Handler &h, int WarID) {
+void News::loadWarNews(Vantor_Handler &h, int WarID)
+{
     const TblWarNews *row = h.db.getWarNewsID(WarID);
     const WarEvent event = row ? warEvent(*row) : WarEvent{};
     h.WarID = event.seed;
@@ -217,7 +226,8 @@ void News::loadWarNews(Vantor_Handler &h, int WarID) {
     h.WarTurnNumber = row ? row->WarTurnNumber : 0;
 }
 
-WarResults News::warResults(Vantor_Handler &h) {
+WarResults News::warResults(Vantor_Handler &h)
+{
     h.getZombiesData();
     const int operation = h.backToNews ? h.WarType : h.selectedMission;
     const bool canAttackAgain = !h.backToNews && operation == attackOnRebels && h.X.Rebels > 0;
@@ -227,8 +237,7 @@ WarResults News::warResults(Vantor_Handler &h) {
     Report report{.event = shownEvent(h), .fromNews = h.backToNews};
     const bool rebels = h.backToNews && operation == attackOnRebels;
     report.attacker = attackerOf(h, report);
-    report.defender =
-        sideOf(h, report.event.defender, rebels ? Text::attack_results23 : Text::attack_results3);
+    report.defender = sideOf(h, report.event.defender, rebels ? Text::attack_results23 : Text::attack_results3);
     report.zombieDefender = checkZombie(h, report.event.defender);
     return {.title = textOf(Text::war_news_title),
             .subTitle = h.backToNews ? textOf(Text::GAMEDETX345) + ": " + showGameDate(h.X.TurnPass)

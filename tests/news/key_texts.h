@@ -5,7 +5,8 @@
 /// While it lives, every text is the name of its key, so that a sentence shows which texts it is made of.
 class KeyTexts {
 public:
-    KeyTexts() {
+    KeyTexts()
+    {
         for (int key = 0; key < static_cast<int>(Text::count); ++key)
             texts.set(static_cast<Text>(key), std::string(nameOf(static_cast<Text>(key))));
         useTexts(&texts);

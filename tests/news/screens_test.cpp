@@ -9,7 +9,8 @@
 /// A world in which the player leads country 9.
 struct NewsWorld : TestWorld {
     KeyTexts texts;
-    NewsWorld() {
+    NewsWorld()
+    {
         addAll();
         for (int id = 1; id <= countries; ++id)
             h.db.addRegionData({7, id});
@@ -17,30 +18,31 @@ struct NewsWorld : TestWorld {
         h.selectedRegionDone = 7;
         h.actualTurnNumber = 3;
     }
-    WarResults warReport(int WarID) {
+    WarResults warReport(int WarID)
+    {
         h.backToNews = true;
         News::loadWarNews(h, WarID);
         return News::warResults(h);
     }
 };
 
-template <class Row, class Field>
-static auto column(const std::vector<Row> &rows, Field Row::*field) {
+template <class Row, class Field> static auto column(const std::vector<Row> &rows, Field Row::*field)
+{
     std::vector<Field> values;
     for (const Row &row : rows)
         values.push_back(row.*field);
     return values;
 }
 
-TEST(EconomyList, SortsByCountryAndLeavesOutThePlayer) {
+TEST(EconomyList, SortsByCountryAndLeavesOutThePlayer)
+{
     NewsWorld world;
     for (const auto &[country, research] : {std::pair{12, 1}, {9, 2}, {3, 3}, {12, 4}})
         world.h.addEconomyNews(country, 1, research, 0, 0, 0);
     using Names = std::vector<std::string>;
     EXPECT_EQ(column(News::economyList(world.h), &GameNewsEconomyData::CountryName),
               (Names{"_COUNTYID3", "_COUNTYID12", "_COUNTYID12"}));
-    EXPECT_EQ(News::economyList(world.h)[1].TxtNews, "_GAMEDETX353")
-        << "rows of one country keep their order";
+    EXPECT_EQ(News::economyList(world.h)[1].TxtNews, "_GAMEDETX353") << "rows of one country keep their order";
     world.h.X.Mode = 7;
     EXPECT_EQ(News::economyList(world.h).size(), 4u) << "a spectator sees all";
     world.h.selectedRegionDone = 8;
@@ -50,7 +52,8 @@ TEST(EconomyList, SortsByCountryAndLeavesOutThePlayer) {
     EXPECT_TRUE(News::economyList(world.h).empty());
 }
 
-TEST(RelationsList, OffersToThePlayerCanBeAnswered) {
+TEST(RelationsList, OffersToThePlayerCanBeAnswered)
+{
     const struct {
         int sender, target, action;
         Cells<int> values;
@@ -60,16 +63,12 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered) {
         {3, 9, 1, {0, 2, 0, 0}, "\n_relation_accept / _relation_decline _relations_cease_fire ?", true},
         {3, 9, 41, {50, 2, 0, 0}, "\n_relation_accept / _relation_decline _GAMEUPDATE2353 ?", true},
         {3, 9, 42, {50, 1, 50, 0}, "\n_relation_accept / _relation_decline _GAMEUPDATE2354 ?", true},
-        {5,
-         9,
-         6,
-         {0, 5, 0, 0},
-         "\n_relation_accept / _relation_decline _relations_option6 ?",
-         false}, // held by the player
+        {5, 9, 6, {0, 5, 0, 0}, "\n_relation_accept / _relation_decline _relations_option6 ?", false}, // held by the
+                                                                                                       // player
         {51, 9, 5, {0, 4, 0, 0}, "\n_relation_accept / _relation_decline _relations_option4 ?", false},
         {3, 9, 4, {0, 104, 0, 0}, "\n_relation_decline _relations_option3", false},
         {3, 9, 1, {0, 1, 0, 0}, "", false},
-        {3, 9, 16, {0, 2, 5, 0}, "", false}, // value 1 is the enemy
+        {3, 9, 16, {0, 2, 5, 0}, "", false},                  // value 1 is the enemy
         {3, 9, 34, {3, 103, 0, 0, 0, 0, 0, 0, 0}, "", false}, // 103 vehicles
         {3, 12, 1, {0, 2, 0, 0}, "", false},
         {3, 9, 1, {}, "", false},
@@ -90,7 +89,8 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered) {
     EXPECT_FALSE(News::relationsList(world.h).back().answerable) << "nobody is left to answer";
 }
 
-TEST(WarList, RowsWithFiguresHaveAReport) {
+TEST(WarList, RowsWithFiguresHaveAReport)
+{
     NewsWorld world;
     const struct {
         int attacker, type;
@@ -109,7 +109,8 @@ TEST(WarList, RowsWithFiguresHaveAReport) {
     EXPECT_TRUE(rows[4].ImgAttacker.ends_with("leader_unknown")) << "nobody signs a cyber attack";
 }
 
-TEST(WarList, ZombiesShowTheirFace) {
+TEST(WarList, ZombiesShowTheirFace)
+{
     NewsWorld world;
     world.h.X.Mode = 3;
     PerCountry<int> infected{};
@@ -120,7 +121,8 @@ TEST(WarList, ZombiesShowTheirFace) {
     EXPECT_EQ(world.warReport(1).attacker.name, "_new_update38");
 }
 
-TEST(WarResults, ShowTheLinesThatTheOperationCanCost) {
+TEST(WarResults, ShowTheLinesThatTheOperationCanCost)
+{
     NewsWorld world;
     std::vector<i64> battle(27);
     battle[0] = -5;
@@ -141,7 +143,8 @@ TEST(WarResults, ShowTheLinesThatTheOperationCanCost) {
     EXPECT_TRUE(nothing.lines.empty()) << "the row is gone";
 }
 
-TEST(WarResults, HideWhoSentASecretOperation) {
+TEST(WarResults, HideWhoSentASecretOperation)
+{
     NewsWorld world;
     for (const auto &[type, win] : {std::pair{113, 1}, {121, 1}, {121, 0}})
         world.h.addWarNews(12, 9, type, win, 0, Cells<i64>::zeros(49));
@@ -154,7 +157,8 @@ TEST(WarResults, HideWhoSentASecretOperation) {
     EXPECT_EQ(world.warReport(3).attacker.name, "_COUNTYID12");
 }
 
-TEST(WarResults, AnAttackOnTheOwnRebelsCanBeRepeatedWhileTheyLast) {
+TEST(WarResults, AnAttackOnTheOwnRebelsCanBeRepeatedWhileTheyLast)
+{
     NewsWorld world;
     world.h.selectedMission = 120;
     world.h.attackerID = world.h.defenderID = 9;
@@ -170,7 +174,8 @@ TEST(WarResults, AnAttackOnTheOwnRebelsCanBeRepeatedWhileTheyLast) {
     EXPECT_FALSE(News::warResults(world.h).canAttackAgain);
 }
 
-TEST(WarResults, MissilesStoppedByLasersDoNotCountAsInterceptorsUsed) {
+TEST(WarResults, MissilesStoppedByLasersDoNotCountAsInterceptorsUsed)
+{
     NewsWorld world;
     world.texts.set(Text::GAMEUPDATE2280, "{lasers} {abm}");
     world.texts.set(Text::GAMEUPDATE2281, "{abm}");
@@ -182,7 +187,8 @@ TEST(WarResults, MissilesStoppedByLasersDoNotCountAsInterceptorsUsed) {
     }
 }
 
-TEST(SpyResults, AnInvestigationIsMadeOnceAndTakesTheRowAway) {
+TEST(SpyResults, AnInvestigationIsMadeOnceAndTakesTheRowAway)
+{
     NewsWorld world;
     world.h.addSpyNews(12, 9, 7, 13, "1500");
     world.h.backToNews = true;
@@ -204,7 +210,8 @@ TEST(SpyResults, AnInvestigationIsMadeOnceAndTakesTheRowAway) {
     EXPECT_EQ(News::spyResults(world.h).sender.name, "_COUNTYID12");
 }
 
-TEST(SpyResults, StoredFiguresAreReadAsFarAsTheyGo) {
+TEST(SpyResults, StoredFiguresAreReadAsFarAsTheyGo)
+{
     NewsWorld world;
     KeyTexts &texts = world.texts;
     texts.set(Text::GAMEUPDATE2098, "{techLevelLost} {techType}");
@@ -234,7 +241,8 @@ TEST(SpyResults, StoredFiguresAreReadAsFarAsTheyGo) {
     }
 }
 
-TEST(SpyResults, SuccessfulSpiesBringHomeWhatTheyFound) {
+TEST(SpyResults, SuccessfulSpiesBringHomeWhatTheyFound)
+{
     NewsWorld world;
     world.country(12, [](Country &country) {
         country.Troops = 1'234'567;
@@ -262,7 +270,8 @@ TEST(SpyResults, SuccessfulSpiesBringHomeWhatTheyFound) {
     EXPECT_EQ(News::spyResults(world.h).findings.size(), 18u);
 }
 
-TEST(SpyResults, TheEconomyIsWhatTheTargetEarns) {
+TEST(SpyResults, TheEconomyIsWhatTheTargetEarns)
+{
     NewsWorld world;
     world.country(12, [](Country &country) {
         country.TechEducation = 50;
@@ -275,8 +284,7 @@ TEST(SpyResults, TheEconomyIsWhatTheTargetEarns) {
     world.h.SpyIndex = 3;
     News::loadSpyResults(world.h);
     const auto findings = News::spyResults(world.h).findings;
-    const auto income =
-        static_cast<i64>(CountryData(12).MoneyPerCiv * static_cast<double>(world.h.Y.Civilians));
+    const auto income = static_cast<i64>(CountryData(12).MoneyPerCiv * static_cast<double>(world.h.Y.Civilians));
     ASSERT_EQ(findings.size(), 3u);
     EXPECT_EQ(findings[0].value, "$" + getFormatedAmount(income + income / 100 * 50) + " _million");
     EXPECT_EQ(findings[1].value, "$0 _million");

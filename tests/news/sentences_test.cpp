@@ -3,7 +3,8 @@
 #include "news/key_texts.h"
 #include "support/scripted_random.h"
 
-TEST(DiplomacyNews, ActionAndValuesChooseTheSentence) {
+TEST(DiplomacyNews, ActionAndValuesChooseTheSentence)
+{
     const KeyTexts texts;
     const struct {
         int action;
@@ -38,7 +39,8 @@ TEST(DiplomacyNews, ActionAndValuesChooseTheSentence) {
     EXPECT_EQ(News::GetDiplomacyNews({42, 3, 5, {30, 0, 30, 0}}, 5), "_GAMEUPDATE2355") << "the player paid";
 }
 
-TEST(DiplomacyNews, AmountsStandInTheirPlaces) {
+TEST(DiplomacyNews, AmountsStandInTheirPlaces)
+{
     KeyTexts texts;
     texts.set(Text::GAMEUPDATE2301, "{countryName1}>{countryName2}\\n{amount}");
     texts.set(Text::GAMEUPDATE2313, "{count1}/{count2}");
@@ -49,12 +51,12 @@ TEST(DiplomacyNews, AmountsStandInTheirPlaces) {
     EXPECT_EQ(News::GetDiplomacyNews({32, 3, 5, {0, 0, 12345, 6000}}, 9), "12345/6000");
     EXPECT_EQ(News::GetDiplomacyNews({41, 3, 5, {1, 109, 2000, 30}}, 9), "2,000/30");
     EXPECT_EQ(News::GetDiplomacyNews({42, 3, 5, {1500, 111, 20, 0}}, 9), "1,500 for 20");
-    EXPECT_EQ(News::GetDiplomacyNews({34, 3, 5, {3, 5, 0, 0, 0, 0, 0, 0, 1200}}, 9),
-              "[_apcs: 5, _GAMEDETX61: 1,200]");
+    EXPECT_EQ(News::GetDiplomacyNews({34, 3, 5, {3, 5, 0, 0, 0, 0, 0, 0, 1200}}, 9), "[_apcs: 5, _GAMEDETX61: 1,200]");
     EXPECT_EQ(News::GetDiplomacyNews({34, 3, 5, {3, 5}}, 9), "[_apcs: 5]") << "a short row";
 }
 
-TEST(EconomyNews, TellsWhatWasBoughtOrResearched) {
+TEST(EconomyNews, TellsWhatWasBoughtOrResearched)
+{
     const KeyTexts texts;
     const auto text = [](int type, int unit, int supplier = 0) {
         return News::EconomyNewsText({.EconomyPlayerID = 9,
@@ -77,7 +79,8 @@ TEST(EconomyNews, TellsWhatWasBoughtOrResearched) {
     EXPECT_TRUE(text(2, 3, 10001).starts_with("_GAMEDETX407 1,500 ")) << "the black market";
 }
 
-TEST(GeneralNews, TellsOfEventsRebelsAndWorldMissions) {
+TEST(GeneralNews, TellsOfEventsRebelsAndWorldMissions)
+{
     const KeyTexts texts;
     const std::pair<int, std::string> cases[] = {
         {1002, "_multiplayer493 $2,500 _million"},
@@ -102,56 +105,51 @@ TEST(GeneralNews, TellsOfEventsRebelsAndWorldMissions) {
     EXPECT_TRUE(News::generalNewsImage(200000).ends_with("news_general"));
 }
 
-static News::WarEvent war(int operation, int WarWin, int level = 0) {
+static News::WarEvent war(int operation, int WarWin, int level = 0)
+{
     News::WarEvent event{operation, 3, 5, {}, 17};
     event.report.WarWin = WarWin;
     event.report.LevelWinning = level;
     return event;
 }
 
-TEST(WarNews, OperationOutcomeAndLevelChooseTheTitle) {
+TEST(WarNews, OperationOutcomeAndLevelChooseTheTitle)
+{
     const KeyTexts texts;
     const struct {
         int operation, WarWin, level;
         std::string news, own;
     } cases[] = {
-        {100, 1, 3, "_GAMEUPDATE2199", "_GAMEUPDATE2241"},
-        {100, 0, 4, "_GAMEUPDATE2205", "_GAMEUPDATE2241"},
-        {100, 1, 99, "_GAMEUPDATE2205", "_GAMEUPDATE2241"},
-        {100, 0, -5, "_GAMEUPDATE2198", "_GAMEUPDATE2241"},
-        {129, 1, 2, "_GAMEUPDATE2206", "_GAMEUPDATE2242"},
-        {129, 0, 10, "_GAMEUPDATE2211", "_GAMEUPDATE2242"},
-        {7, 0, 0, "_GAMEUPDATE2222", "_GAMEUPDATE2253"},
-        {103, 1, 0, "_GAMEUPDATE2212", "_GAMEUPDATE2243"},
-        {106, 0, 0, "_GAMEUPDATE2219", "_GAMEUPDATE2250"},
-        {126, 1, 0, "_GAMEUPDATE2223", "_GAMEUPDATE2254"},
-        {121, 0, 0, "_GAMEUPDATE2230", "_GAMEUPDATE2265"},
-        {136, 1, 0, "_GAMEUPDATE2257", "_GAMEUPDATE2257"},
-        {113, 1, 0, "_GAMEUPDATE2269", "_GAMEUPDATE2269"},
-        {114, 1, 0, "_GAMEUPDATE2226", "_GAMEUPDATE2226"},
+        {100, 1, 3, "_GAMEUPDATE2199", "_GAMEUPDATE2241"},  {100, 0, 4, "_GAMEUPDATE2205", "_GAMEUPDATE2241"},
+        {100, 1, 99, "_GAMEUPDATE2205", "_GAMEUPDATE2241"}, {100, 0, -5, "_GAMEUPDATE2198", "_GAMEUPDATE2241"},
+        {129, 1, 2, "_GAMEUPDATE2206", "_GAMEUPDATE2242"},  {129, 0, 10, "_GAMEUPDATE2211", "_GAMEUPDATE2242"},
+        {7, 0, 0, "_GAMEUPDATE2222", "_GAMEUPDATE2253"},    {103, 1, 0, "_GAMEUPDATE2212", "_GAMEUPDATE2243"},
+        {106, 0, 0, "_GAMEUPDATE2219", "_GAMEUPDATE2250"},  {126, 1, 0, "_GAMEUPDATE2223", "_GAMEUPDATE2254"},
+        {121, 0, 0, "_GAMEUPDATE2230", "_GAMEUPDATE2265"},  {136, 1, 0, "_GAMEUPDATE2257", "_GAMEUPDATE2257"},
+        {113, 1, 0, "_GAMEUPDATE2269", "_GAMEUPDATE2269"},  {114, 1, 0, "_GAMEUPDATE2226", "_GAMEUPDATE2226"},
     };
     for (const auto &[operation, WarWin, level, news, own] : cases) {
-        EXPECT_EQ(News::TitleTextWarShow(war(operation, WarWin, level), News::TitleForm::list), news)
-            << operation;
+        EXPECT_EQ(News::TitleTextWarShow(war(operation, WarWin, level), News::TitleForm::list), news) << operation;
         EXPECT_EQ(News::TitleTextAttacker(war(operation, WarWin, level)), own) << operation;
     }
 }
 
-TEST(WarNews, TheSideThatAdvancesIsNamedFirst) {
+TEST(WarNews, TheSideThatAdvancesIsNamedFirst)
+{
     KeyTexts texts;
     texts.set(Text::GAMEUPDATE2200, "{attacker}>{targetCountry}");
     EXPECT_EQ(News::TitleTextWarShow(war(100, 1, 5), News::TitleForm::list), "_COUNTYID3>_COUNTYID5");
     EXPECT_EQ(News::TitleTextWarShow(war(100, 0, 5), News::TitleForm::list), "_COUNTYID5>_COUNTYID3");
 }
 
-TEST(WarNews, OnlyReportsTellOfABlockade) {
+TEST(WarNews, OnlyReportsTellOfABlockade)
+{
     KeyTexts texts;
     texts.set(Text::GAMEUPDATE2196, "{attacker} blocks {targetCountry}");
     News::WarEvent event = war(100, 1, 5);
     event.report.BlockadeX = 1;
     EXPECT_EQ(News::TitleTextWarShow(event, News::TitleForm::list), "_GAMEUPDATE2200");
-    EXPECT_EQ(News::TitleTextWarShow(event, News::TitleForm::report),
-              "_GAMEUPDATE2200\n_COUNTYID5 blocks _COUNTYID3");
+    EXPECT_EQ(News::TitleTextWarShow(event, News::TitleForm::report), "_GAMEUPDATE2200\n_COUNTYID5 blocks _COUNTYID3");
     event.report.BlockadeY = 1;
     EXPECT_EQ(News::TitleTextWarShow(event, News::TitleForm::report), "_GAMEUPDATE2200");
     event.report.BlockadeX = 0;
@@ -159,7 +157,8 @@ TEST(WarNews, OnlyReportsTellOfABlockade) {
     EXPECT_EQ(News::TitleTextWarShow(event, News::TitleForm::report), News::GetRandomConquerString(17));
 }
 
-TEST(WarNews, NamesWhatWasHitAndWhoIsBlamed) {
+TEST(WarNews, NamesWhatWasHitAndWhoIsBlamed)
+{
     KeyTexts texts;
     texts.set(Text::GAMEUPDATE2233, "{techInfo}");
     texts.set(Text::GAMEUPDATE2268, "{techReport}");
@@ -183,7 +182,8 @@ TEST(WarNews, NamesWhatWasHitAndWhoIsBlamed) {
     EXPECT_EQ(News::technologyDestroyedText(14, 5), "");
 }
 
-TEST(WarNews, AConquestKeepsItsWordsAndAllTenAreUsed) {
+TEST(WarNews, AConquestKeepsItsWordsAndAllTenAreUsed)
+{
     const KeyTexts texts;
     std::set<std::string> words;
     for (int id = 1; id <= 40; ++id)
@@ -193,7 +193,8 @@ TEST(WarNews, AConquestKeepsItsWordsAndAllTenAreUsed) {
     EXPECT_EQ(*words.rbegin(), "_GAMEUPDATE2279");
 }
 
-TEST(SpyNews, OutcomesHaveATitleAndAReportForEachSide) {
+TEST(SpyNews, OutcomesHaveATitleAndAReportForEachSide)
+{
     const KeyTexts texts;
     const struct {
         int outcome;

@@ -1,3 +1,4 @@
+#include "support/scripted_random.h"
 #include "ui/news/showGameNewsEconomy.h"
 #include "ui/news/showGameNewsRelations.h"
 #include "ui/news/showGameNewsReward.h"
@@ -6,7 +7,6 @@
 #include "ui/news/showGameNewsWar.h"
 #include "ui/news/showGameNewsWarResults.h"
 #include "ui/screen_test.h"
-#include "support/scripted_random.h"
 
 namespace {
 
@@ -45,8 +45,8 @@ struct NewsScreens : ScreenTest {
 
 TEST_F(NewsScreens, WithoutNewsTheSilenceIsHeardUntilThePlayerLeaves)
 {
-    for (const To name : {To::showGameNewsEconomy, To::showGameNewsGeneral, To::showGameNewsRelations, To::showGameNewsSpy,
-                          To::showGameNewsWar}) {
+    for (const To name : {To::showGameNewsEconomy, To::showGameNewsGeneral, To::showGameNewsRelations,
+                          To::showGameNewsSpy, To::showGameNewsWar}) {
         SCOPED_TRACE(nameOf(name));
         auto &list = openList<NewsList>(name);
         EXPECT_TRUE(list.emptyText.isVisible());

@@ -16,7 +16,8 @@ struct Elsewhere : Screen {
 };
 
 struct Start : ScreenTest {
-    Start() {
+    Start()
+    {
         for (const To name :
              {To::menuSelectLanguage, To::popEnterGameMessage, To::popErrorShow, To::popExitGame,
               To::showGameMultiplayerCountriesSelect, To::showGameMultiplayerLobby, To::showGameNewsEconomy})
@@ -24,7 +25,8 @@ struct Start : ScreenTest {
         game.saves.PlayerSettings().login = 5;
     }
     /// Presses the choice with that name; false when it isn't offered.
-    bool press(const List &list, const std::string &title) {
+    bool press(const List &list, const std::string &title)
+    {
         for (std::size_t i = 0; i < list.rows().size(); ++i)
             if (list.rows()[i].title == title)
                 return list.press(static_cast<int>(i)), true;
@@ -32,12 +34,11 @@ struct Start : ScreenTest {
     }
     /// What the file holds, as the next run of the program would find it.
     int storedCountries() { return static_cast<int>(SaveManager(folder.path).game().tblCountry.size()); }
-    void storeHotSeat() {
-        h.db.addHotSeatPlayersData({.hotSeatID = 1, .playersPlaying = 2, .playerTurn = 1});
-    }
+    void storeHotSeat() { h.db.addHotSeatPlayersData({.hotSeatID = 1, .playersPlaying = 2, .playerTurn = 1}); }
 };
 
-TEST_F(Start, OnlyTheVeryFirstStartAsksForTheLanguage) {
+TEST_F(Start, OnlyTheVeryFirstStartAsksForTheLanguage)
+{
     game.saves.PlayerSettings().login = 1;
     open(To::showGameStartScreen);
     tick();
@@ -51,11 +52,11 @@ TEST_F(Start, OnlyTheVeryFirstStartAsksForTheLanguage) {
     EXPECT_EQ(secondRun.screens.active()->name(), To::showGameStartScreen);
 }
 
-TEST_F(Start, ANewGameIsBuiltAndItsFirstMonthPasses) {
+TEST_F(Start, ANewGameIsBuiltAndItsFirstMonthPasses)
+{
     auto &start = open<EntryScreen>(To::showGameStartScreen);
     ASSERT_TRUE(press(start.choices, "Single player"));
-    ASSERT_TRUE(
-        press(game.screens.get<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Start game"));
+    ASSERT_TRUE(press(game.screens.get<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Start game"));
     ASSERT_EQ(openScreen(), "showGameStartNewSinglePlayer");
     h.selectedCountryDone = 43;
     h.selectedModeDone = h.selectedDifficultyDone = 1;
@@ -74,7 +75,8 @@ TEST_F(Start, ANewGameIsBuiltAndItsFirstMonthPasses) {
     EXPECT_EQ(nextRun.handler.X.TurnPass, 2);
 }
 
-TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame) {
+TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame)
+{
     startGame();
     h.custom[13] = 48;
     h.updateSandBoxInformation();
@@ -94,7 +96,8 @@ TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame) {
     EXPECT_EQ(h.typeOfGamePlaying, 1);
 }
 
-TEST_F(Start, APromptLosesTheStoredGameOnlyForANewOne) {
+TEST_F(Start, APromptLosesTheStoredGameOnlyForANewOne)
+{
     startGame();
     auto &alone = open<popSinglePlayerContinue>(To::popSinglePlayerContinue);
     alone.ExitIcon.press();
@@ -120,7 +123,8 @@ TEST_F(Start, APromptLosesTheStoredGameOnlyForANewOne) {
     EXPECT_EQ(openScreen(), "showGameStartNewMultiplayer") << "this game was never built";
 }
 
-TEST_F(Start, TheSetupSaysWhatIsMissing) {
+TEST_F(Start, TheSetupSaysWhatIsMissing)
+{
     struct {
         int mode, country, difficulty, aggressiveness, defence, message;
     } const cases[] = {{1, 43, 0, 0, 0, 12},  {1, 0, 1, 0, 0, 13}, {7, 0, 0, 0, 0, 13}, {9, 43, 1, 0, 0, 12},
@@ -144,10 +148,10 @@ TEST_F(Start, TheSetupSaysWhatIsMissing) {
     }
 }
 
-TEST_F(Start, ASpectatorSeesOneOfEightConflicts) {
+TEST_F(Start, ASpectatorSeesOneOfEightConflicts)
+{
     auto &setup = open<SetupScreen>(To::showGameStartNewSinglePlayer);
-    for (const auto &[drawn, scenario] :
-         {std::pair{1, 7}, {100, 7}, {101, 9}, {700, 21}, {701, 24}, {801, 24}}) {
+    for (const auto &[drawn, scenario] : {std::pair{1, 7}, {100, 7}, {101, 9}, {700, 21}, {701, 24}, {801, 24}}) {
         h.selectedModeDone = 7;
         ScriptedRandom draws{double(drawn)};
         setup.startGame.press();
@@ -156,7 +160,8 @@ TEST_F(Start, ASpectatorSeesOneOfEightConflicts) {
     }
 }
 
-TEST_F(Start, WhoCannotWaitPressesEscapeThreeTimes) {
+TEST_F(Start, WhoCannotWaitPressesEscapeThreeTimes)
+{
     startGame();
     open(To::showGamePassTurn);
     auto &waiting = game.screens.get<WaitingScreen>(To::showGamePassTurn);
@@ -178,7 +183,8 @@ TEST_F(Start, WhoCannotWaitPressesEscapeThreeTimes) {
     EXPECT_EQ(openScreen(), "showGameStartScreen");
 }
 
-TEST_F(Start, TheManualSaveComesBackWithTheSettingsItWasMadeWith) {
+TEST_F(Start, TheManualSaveComesBackWithTheSettingsItWasMadeWith)
+{
     open(To::showGameStartNewSinglePlayer);
     h.gameScenario = 5;
     h.updateTokensInformation();
@@ -207,9 +213,9 @@ TEST_F(Start, TheManualSaveComesBackWithTheSettingsItWasMadeWith) {
     EXPECT_EQ(h.gameScenario, 9) << "menus read it anew, and so does the next run";
 }
 
-TEST_F(Start, OnlyTheLastWebPageOpensInTheBrowser) {
-    game.links = {
-        {"facebook", "web-f"}, {"facebook_app", "app-f"}, {"youtube", "web-y"}, {"youtube_app", "app-y"}};
+TEST_F(Start, OnlyTheLastWebPageOpensInTheBrowser)
+{
+    game.links = {{"facebook", "web-f"}, {"facebook_app", "app-f"}, {"youtube", "web-y"}, {"youtube_app", "app-y"}};
     game.saves.PlayerSettings().login = 20;
     auto &start = open<EntryScreen>(To::showGameStartScreen);
     ASSERT_TRUE(press(start.BottomPanelGO, "Facebook"));

@@ -39,4 +39,7 @@ private:
     bool hasNews = false; ///< when the list was opened
 };
 
-inline Role roleOf(Tone tone) { return tone == Tone::good ? Role::Good : tone == Tone::danger ? Role::Danger : Role::Text; }
+inline Role roleOf(Tone tone)
+{
+    return tone == Tone::good ? Role::Good : tone == Tone::danger ? Role::Danger : Role::Text;
+}

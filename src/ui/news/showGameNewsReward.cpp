@@ -12,8 +12,7 @@ bool showGameNewsReward::isDue(Game &game)
     const PlayerSettingsData &settings = game.saves.PlayerSettings();
     const int turn = game.handler.X.TurnPass;
     const bool invites = isForInvitation(turn), asksForRating = turn == 13 && settings.review == 0;
-    return settings.login >= 7 && (invites || asksForRating) &&
-           !linkTo(game.links, invites ? "home" : "store").empty();
+    return settings.login >= 7 && (invites || asksForRating) && !linkTo(game.links, invites ? "home" : "store").empty();
 }
 
 void showGameNewsReward::activated()

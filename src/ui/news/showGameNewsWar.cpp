@@ -6,9 +6,10 @@ std::vector<Row> showGameNewsWar::newsRows()
 {
     std::vector<Row> rows;
     for (GameNewsWarData &news : News::warList(h)) {
-        rows.push_back({.title = std::move(news.TxtWarAction),
-                        .pictures = {{.picture = std::move(news.ImgAttacker)}, {.picture = std::move(news.ImgDefender)}},
-                        .titleRole = news.tone == Tone::neutral ? othersRole() : roleOf(news.tone)});
+        rows.push_back(
+            {.title = std::move(news.TxtWarAction),
+             .pictures = {{.picture = std::move(news.ImgAttacker)}, {.picture = std::move(news.ImgDefender)}},
+             .titleRole = news.tone == Tone::neutral ? othersRole() : roleOf(news.tone)});
         if (!news.hasReport)
             continue;
         rows.back().press = [this, id = news.WarID] { openReport(id); };

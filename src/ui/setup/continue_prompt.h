@@ -9,7 +9,8 @@ public:
     ContinuePrompt(Game &runningGame, Text titleKey) : PopUp(runningGame), myTitle(titleKey) {}
 
 protected:
-    void redrawMessage(const Texts &texts) override {
+    void redrawMessage(const Texts &texts) override
+    {
         popTitle = texts[myTitle];
         popMessage = texts[Text::hot_seat_game1];
         answerNo = texts[Text::hot_seat_game2];

@@ -13,12 +13,14 @@ static constexpr WebPage webPages[] = {
     {"discord", "Discord", ""},
 };
 
-void EntryScreen::choose(To target) {
+void EntryScreen::choose(To target)
+{
     StopSound();
     open(target);
 }
 
-void EntryScreen::redrawPages(const Texts &texts, int openings) {
+void EntryScreen::redrawPages(const Texts &texts, int openings)
+{
     std::vector<Row> rows;
     if (game.saves.PlayerSettings().login > openings) {
         rows.push_back({.title = texts[Text::information],
@@ -34,8 +36,8 @@ void EntryScreen::redrawPages(const Texts &texts, int openings) {
     BottomPanelGO.setRows(std::move(rows));
 }
 
-void EntryScreen::loadGameInformationScreen() {
+void EntryScreen::loadGameInformationScreen()
+{
     StopSound();
-    game.platform.openLink(
-        instructionsPage(linkTo(game.links, "instructions"), game.saves.PlayerSettings().langID));
+    game.platform.openLink(instructionsPage(linkTo(game.links, "instructions"), game.saves.PlayerSettings().langID));
 }

@@ -2,7 +2,8 @@
 
 #include "ui/setup/stored_game.h"
 
-void popMultiplayerContinue::clickYes() {
+void popMultiplayerContinue::clickYes()
+{
     // A game that was left before its world was built has players but no countries.
     if (h.db.verifyPlayingGame() < 1)
         return clickNo();
@@ -10,7 +11,8 @@ void popMultiplayerContinue::clickYes() {
     open(To::showGameMultiplayerLobby);
 }
 
-void popMultiplayerContinue::clickNo() {
+void popMultiplayerContinue::clickNo()
+{
     h.typeOfGamePlaying = 2;
     clearForNewGame(h);
     open(To::showGameStartNewMultiplayer);

@@ -2,14 +2,16 @@
 
 #include "ui/setup/stored_game.h"
 
-void popSinglePlayerContinue::clickYes() {
+void popSinglePlayerContinue::clickYes()
+{
     StopSound();
     prepareStoredGame(h);
     // Played alone, the other humans of a hot-seat game would be left to the computer.
     open(h.db.checkHotSeatPlayersTable() >= 1 ? To::showGameMultiplayerLobby : To::popEnterGameMessage);
 }
 
-void popSinglePlayerContinue::clickNo() {
+void popSinglePlayerContinue::clickNo()
+{
     h.typeOfGamePlaying = h.selectScreenForCountryID = 1;
     h.gameScenario = h.selectedModeDone = 0;
     clearForNewGame(h);

@@ -1,6 +1,7 @@
 #include "ui/setup/setup_screen.h"
 
-void SetupScreen::beginSetup(int type) {
+void SetupScreen::beginSetup(int type)
+{
     game.message = {};
     h.typeOfGamePlaying = h.selectScreenForCountryID = type;
     // Without an account row the first choice of a scenario would be lost.
@@ -11,13 +12,15 @@ void SetupScreen::beginSetup(int type) {
     h.getSandboxInformation();
 }
 
-void SetupScreen::redraw(const Texts &texts) {
+void SetupScreen::redraw(const Texts &texts)
+{
     subTitleTop = texts[Text::sandbox_2];
     startGame = texts[Text::start_game];
     back = texts[Text::BACK];
 }
 
-void SetupScreen::showChoices(const std::vector<Choice> &all) {
+void SetupScreen::showChoices(const std::vector<Choice> &all)
+{
     bool isComplete = true;
     std::vector<Row> rows;
     for (const Choice &choice : all) {
@@ -34,7 +37,8 @@ void SetupScreen::showChoices(const std::vector<Choice> &all) {
     startGame.setRole(isComplete ? Role::Next : Role::Text);
 }
 
-void SetupScreen::choose(To target) {
+void SetupScreen::choose(To target)
+{
     StopSound();
     open(target);
 }

@@ -7,7 +7,8 @@ static constexpr int turnBegun = 100, turnDone = 4100;
 
 showGamePassTurn::showGamePassTurn(Game &runningGame) : WaitingScreen(runningGame, turnDone) {}
 
-void showGamePassTurn::activated() {
+void showGamePassTurn::activated()
+{
     constexpr int search = 13, myNumber = 21;
     PlaySound(std::string(GetOthersSoundByOP(search)), true);
     h.updateMapUI = h.hasPurchasedWeaponsThisTurn = h.sawRewardScreen = false;
@@ -19,7 +20,8 @@ void showGamePassTurn::activated() {
     start(passMonth());
 }
 
-Task showGamePassTurn::passMonth() {
+Task showGamePassTurn::passMonth()
+{
     co_await nextFrame();
     if (beginPass(h)) {
         slider.setValue(turnBegun);
@@ -29,7 +31,8 @@ Task showGamePassTurn::passMonth() {
     slider.setValue(turnDone);
 }
 
-void showGamePassTurn::openNextScreen() {
+void showGamePassTurn::openNextScreen()
+{
     h.updateMapUI = true;
     if (h.typeOfGamePlaying == 2)
         open(To::showGameMultiplayerLobby);
@@ -39,7 +42,8 @@ void showGamePassTurn::openNextScreen() {
     game.saves.Save();
 }
 
-void showGamePassTurn::redirectToNewsScreen() {
+void showGamePassTurn::redirectToNewsScreen()
+{
     constexpr int economyNews = 10, allRegions = 7;
     h.showScreenNumber = economyNews;
     h.selectedRegionDone = allRegions;

@@ -3,14 +3,16 @@
 #include "state/animations.h"
 #include "ui/setup/stored_game.h"
 
-void showGameStartMultiPlayerScreenNew::activated() {
+void showGameStartMultiPlayerScreenNew::activated()
+{
     constexpr int gathering = 32;
     h.messageScreenReturn = 0;
     PlaySound(std::string(GetOthersSoundByOP(gathering)), true);
     updateScreenLanguage();
 }
 
-void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts) {
+void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts)
+{
     title = texts[Text::MULTIPL2];
     goBack_txt = texts[Text::BACK];
     goBack_txt.show();
@@ -25,7 +27,8 @@ void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts) {
     redrawPages(texts, 7);
 }
 
-void showGameStartMultiPlayerScreenNew::loadGameStartNewMultiPlayerHotSeat() {
+void showGameStartMultiPlayerScreenNew::loadGameStartNewMultiPlayerHotSeat()
+{
     if (h.db.checkHotSeatPlayersTable() >= 1)
         return choose(To::popMultiplayerContinue);
     game.saves.setGameAside();
@@ -35,7 +38,8 @@ void showGameStartMultiPlayerScreenNew::loadGameStartNewMultiPlayerHotSeat() {
     choose(To::showGameStartNewMultiplayer);
 }
 
-void showGameStartMultiPlayerScreenNew::loadGameStartNewMultiPlayerOnline() {
+void showGameStartMultiPlayerScreenNew::loadGameStartNewMultiPlayerOnline()
+{
     game.saves.setGameAside();
     h.db.emptyPlayersData();
     choose(To::showGameStartMultiPlayerOnlineScreen);

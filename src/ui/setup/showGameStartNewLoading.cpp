@@ -2,7 +2,8 @@
 
 #include "state/animations.h"
 
-void showGameStartNewLoading::activated() {
+void showGameStartNewLoading::activated()
+{
     constexpr int assembly = 5;
     game.saves.dropGameAside();
     h.GameEndStatus = h.optionInformationScreen = h.optionInformationType = 0;
@@ -12,7 +13,8 @@ void showGameStartNewLoading::activated() {
     start(buildWorld());
 }
 
-Task showGameStartNewLoading::buildWorld() {
+Task showGameStartNewLoading::buildWorld()
+{
     prepareNewGame(h);
     slider.setValue(9);
     co_await nextFrame();
@@ -20,6 +22,7 @@ Task showGameStartNewLoading::buildWorld() {
     slider.setValue(newGameDone);
 }
 
-void showGameStartNewLoading::openNextScreen() {
+void showGameStartNewLoading::openNextScreen()
+{
     open(h.typeOfGamePlaying == 2 ? To::showGameMultiplayerLobby : To::popEnterGameMessage);
 }

@@ -4,12 +4,14 @@
 #include "rules/game_modes.h"
 #include "state/animations.h"
 
-void showGameStartNewMultiplayer::created() {
+void showGameStartNewMultiplayer::created()
+{
     h.selectedDifficultyDone = h.gameScenario = 0;
     h.custom = {};
 }
 
-void showGameStartNewMultiplayer::activated() {
+void showGameStartNewMultiplayer::activated()
+{
     constexpr int planning = 39;
     Q_EMIT fastScrollUp();
     beginSetup(2);
@@ -17,7 +19,8 @@ void showGameStartNewMultiplayer::activated() {
     updateScreenLanguage();
 }
 
-void showGameStartNewMultiplayer::redraw(const Texts &texts) {
+void showGameStartNewMultiplayer::redraw(const Texts &texts)
+{
     const auto players = [&](int number, Text name) {
         return number < 1 ? texts[name] : std::to_string(number) + " " + texts[name];
     };
@@ -27,18 +30,17 @@ void showGameStartNewMultiplayer::redraw(const Texts &texts) {
     showChoices({
         {"", players(h.playersPlaying, Text::MULTIPL8), "game_human_players", To::menuSelectHumanSelection,
          h.playersPlaying < 1},
-        {"", players(h.AIPlayersSelect, Text::MULTIPL9), "game_computer_players",
-         To::menuSelectHumanSelection},
+        {"", players(h.AIPlayersSelect, Text::MULTIPL9), "game_computer_players", To::menuSelectHumanSelection},
         {texts[Text::difficulty], selectedDifficultyText(h.selectedDifficultyDone),
-         selectedDifficultyImage(h.selectedDifficultyDone), To::menuSelectDifficulty,
-         h.selectedDifficultyDone == 0},
+         selectedDifficultyImage(h.selectedDifficultyDone), To::menuSelectDifficulty, h.selectedDifficultyDone == 0},
         {texts[Text::GAMEUPDATE1314], selectedGameScenarioText(h.gameScenario, h.customScenarioSet != 0),
          "game_difficulty_risk", To::menuSelectScenario},
     });
 }
 
 /// The number of the message that says what is missing or wrong; 0 when the game can start.
-int showGameStartNewMultiplayer::missingChoice() const {
+int showGameStartNewMultiplayer::missingChoice() const
+{
     constexpr int wrongPlayers = 19, settingMissing = 12;
     const int humans = h.playersPlaying, computers = h.AIPlayersSelect;
     if (humans < 1 || humans > 8 || computers < 1 || computers > countries - humans)
@@ -46,7 +48,8 @@ int showGameStartNewMultiplayer::missingChoice() const {
     return h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5 ? settingMissing : 0;
 }
 
-void showGameStartNewMultiplayer::startGameClicked() {
+void showGameStartNewMultiplayer::startGameClicked()
+{
     constexpr int classic = 1, scenario = 2, backHere = 13;
     h.selectedModeDone = h.gameScenario >= 1 ? scenario : classic;
     if (const int message = missingChoice())

@@ -20,12 +20,14 @@ std::span<const int> budgetsOf(const Vantor_Handler &h) { return {&h.custom[firs
 
 } // namespace
 
-void showGameStartNewSinglePlayer::created() {
+void showGameStartNewSinglePlayer::created()
+{
     h.selectedCountryDone = h.selectedDifficultyDone = h.gameScenario = 0;
     h.custom = {};
 }
 
-void showGameStartNewSinglePlayer::activated() {
+void showGameStartNewSinglePlayer::activated()
+{
     constexpr int planning = 37;
     if (h.selectedDifficultyDone == 0)
         Q_EMIT fastScrollUp();
@@ -34,7 +36,8 @@ void showGameStartNewSinglePlayer::activated() {
     updateScreenLanguage();
 }
 
-void showGameStartNewSinglePlayer::redraw(const Texts &texts) {
+void showGameStartNewSinglePlayer::redraw(const Texts &texts)
+{
     h.getTokensInformation();
     fillBudgets();
     SetupScreen::redraw(texts);
@@ -45,32 +48,33 @@ void showGameStartNewSinglePlayer::redraw(const Texts &texts) {
     showChoices(all);
 }
 
-void showGameStartNewSinglePlayer::fillBudgets() {
+void showGameStartNewSinglePlayer::fillBudgets()
+{
     const auto chosen = budgetsOf(h);
     if (std::ranges::any_of(chosen, [](int share) { return share != 0; }))
         return;
     std::ranges::copy(budgetShares(h.custom[1]), &h.custom[firstBudget]);
 }
 
-std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::mainChoices(const Texts &texts) const {
-    const int country = h.selectedCountryDone, mode = h.selectedModeDone,
-              difficulty = h.selectedDifficultyDone;
+std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::mainChoices(const Texts &texts) const
+{
+    const int country = h.selectedCountryDone, mode = h.selectedModeDone, difficulty = h.selectedDifficultyDone;
     return {
         {texts[Text::leader_countryname], country < 1 ? texts[Text::MULTIPL47] : Map::CountryText(country),
          country < 1 ? "m_land" : Map::CountryLeaderImageSprite(country), To::menuSelectCountry, country < 1},
-        {texts[Text::GAMEUPDATE2035], selectedGameModeText(mode), selectedGameModeImage(mode),
-         To::menuSelectMode, mode == 0},
+        {texts[Text::GAMEUPDATE2035], selectedGameModeText(mode), selectedGameModeImage(mode), To::menuSelectMode,
+         mode == 0},
         {texts[Text::difficulty], selectedDifficultyText(difficulty), selectedDifficultyImage(difficulty),
          To::menuSelectDifficulty, difficulty == 0, mode != spectator},
         {texts[Text::GAMEUPDATE1314], selectedGameScenarioText(h.gameScenario, h.customScenarioSet != 0),
          "game_difficulty_risk", To::menuSelectScenario, h.gameScenario == 0, mode == scenario},
-        {texts[Text::sandbox_7], Map::selectedAIAggressiveness(h.custom[1]), "icon_war",
-         To::menuSelectAIAggressiveness, mode == sandbox && h.custom[1] == 0,
-         mode == sandbox || mode == spectator},
+        {texts[Text::sandbox_7], Map::selectedAIAggressiveness(h.custom[1]), "icon_war", To::menuSelectAIAggressiveness,
+         mode == sandbox && h.custom[1] == 0, mode == sandbox || mode == spectator},
     };
 }
 
-std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::budgetChoices(const Texts &texts) const {
+std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::budgetChoices(const Texts &texts) const
+{
     constexpr struct {
         Text name;
         To menu;
@@ -83,13 +87,14 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::budgetChoices(con
     for (int i = 0; i < budgets; ++i) {
         const int share = budgetsOf(h)[i];
         const std::string name = texts[shares[i].name] + " " + texts[Text::sandbox_6];
-        all.push_back({name, share >= 1 ? std::to_string(share) + "%" : name, "game_budget", shares[i].menu,
-                       false, h.selectedModeDone == sandbox});
+        all.push_back({name, share >= 1 ? std::to_string(share) + "%" : name, "game_budget", shares[i].menu, false,
+                       h.selectedModeDone == sandbox});
     }
     return all;
 }
 
-std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const Texts &texts) const {
+std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const Texts &texts) const
+{
     const bool isSandbox = h.selectedModeDone == sandbox;
     const auto chosen = [&](int value, const std::string &nothing, Text first, Text second) {
         return value == 0 ? nothing : texts[value == 1 ? first : second];
@@ -99,11 +104,11 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const
          chosen(h.custom[7], texts[Text::none], Text::money_unlimited_2, Text::money_unlimited_3), "m_money",
          To::menuSelectUnlimitedMoney, false, isSandbox},
         {texts[Text::GAMEUPDATE1213],
-         chosen(h.custom[8], texts[Text::GAMEUPDATE1212], Text::GAMEUPDATE1214, Text::GAMEUPDATE1215),
-         "war10", To::menuSelectRemoveWMD, false, isSandbox || h.selectedModeDone == spectator},
+         chosen(h.custom[8], texts[Text::GAMEUPDATE1212], Text::GAMEUPDATE1214, Text::GAMEUPDATE1215), "war10",
+         To::menuSelectRemoveWMD, false, isSandbox || h.selectedModeDone == spectator},
         {texts[Text::united_nations_1],
-         chosen(h.custom[9], texts[Text::GAMEUPDATE1216] + " " + texts[Text::united_nations_1],
-                Text::GAMEUPDATE1217, Text::GAMEUPDATE1218),
+         chosen(h.custom[9], texts[Text::GAMEUPDATE1216] + " " + texts[Text::united_nations_1], Text::GAMEUPDATE1217,
+                Text::GAMEUPDATE1218),
          "icon_united_nations", To::menuSelectRemoveUnitedNations, false, isSandbox},
         {texts[Text::new_update23], texts[Text::worldmp], "menu_weapons", To::showGameWorldStatistics, false,
          game.platform.deviceFacts().systemMemory >= 16000},
@@ -111,13 +116,15 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const
 }
 
 /// A world of conflicts for the spectator, each about as likely as the other.
-static int spectatorScenario() {
+static int spectatorScenario()
+{
     constexpr int scenarios[] = {7, 9, 13, 15, 16, 18, 21, 24};
     const auto drawn = generateRandNum(1, 801);
     return scenarios[std::min<std::int64_t>((drawn - 1) / 100, 7)];
 }
 
-void showGameStartNewSinglePlayer::prepareMode() {
+void showGameStartNewSinglePlayer::prepareMode()
+{
     constexpr int removed = 2;
     switch (h.selectedModeDone) {
     case classic:
@@ -137,15 +144,15 @@ void showGameStartNewSinglePlayer::prepareMode() {
         h.custom[9] = removed;
         h.gameScenario = spectatorScenario();
         break;
-    default:
-        return;
+    default: return;
     }
     h.updateSandBoxInformation();
     h.updateTokensInformation();
 }
 
 /// The number of the message that says what is missing or wrong; 0 when the game can start.
-int showGameStartNewSinglePlayer::missingChoice() const {
+int showGameStartNewSinglePlayer::missingChoice() const
+{
     constexpr int settingMissing = 12, countryMissing = 13, wrongBudgets = 14;
     if (h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5)
         return settingMissing;
@@ -160,7 +167,8 @@ int showGameStartNewSinglePlayer::missingChoice() const {
     return allThere && std::accumulate(shares.begin(), shares.end(), 0) == 100 ? 0 : wrongBudgets;
 }
 
-void showGameStartNewSinglePlayer::startGameClicked() {
+void showGameStartNewSinglePlayer::startGameClicked()
+{
     constexpr int backHere = 11;
     prepareMode();
     if (const int message = missingChoice())

@@ -5,20 +5,23 @@
 #include <QGuiApplication>
 
 showGameStartScreen::showGameStartScreen(Game &runningGame)
-    : EntryScreen(runningGame), browserFallback(runningGame.frames) {
+    : EntryScreen(runningGame), browserFallback(runningGame.frames)
+{
     redrawsAlways = true;
     title = "Quorvant";
     versionTxt = "Ver: 3.9.5";
 }
 
-void showGameStartScreen::created() {
+void showGameStartScreen::created()
+{
     connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
         if (state != Qt::ApplicationActive)
             browserFallback.stopTasks();
     });
 }
 
-void showGameStartScreen::activated() {
+void showGameStartScreen::activated()
+{
     constexpr int online = 3, calm = 15;
     h.sawRewardScreen = false;
     ++game.saves.PlayerSettings().login;
@@ -34,7 +37,8 @@ void showGameStartScreen::activated() {
 }
 
 /// Games of an early generation kept the mode in another column.
-static void moveModes(SaveManager &saves) {
+static void moveModes(SaveManager &saves)
+{
     if (saves.PlayerSettings().gameParametersAdded != 10)
         return;
     for (TblCountry &country : saves.game().tblCountry)
@@ -42,7 +46,8 @@ static void moveModes(SaveManager &saves) {
             country.Mode = country.PositionAndStatus;
 }
 
-void showGameStartScreen::firstFrame() {
+void showGameStartScreen::firstFrame()
+{
     constexpr int welcome = 4;
     h.loadActivated = false;
     h.countBackClicks = 0;
@@ -56,19 +61,22 @@ void showGameStartScreen::firstFrame() {
     open(To::menuSelectLanguage);
 }
 
-void showGameStartScreen::backKey() {
+void showGameStartScreen::backKey()
+{
     if (++h.countBackClicks < 2)
         return;
     h.countBackClicks = 0;
     choose(To::popExitGame);
 }
 
-void showGameStartScreen::check() {
+void showGameStartScreen::check()
+{
     if (frames.keys.isPressed(Key::A) || frames.keys.isPressed(Key::F1))
         game.platform.setScreenReader(!game.platform.isScreenReaderOn());
 }
 
-void showGameStartScreen::redraw(const Texts &texts) {
+void showGameStartScreen::redraw(const Texts &texts)
+{
     const auto choice = [&](Text name, const char *picture, To target) {
         return Row{.title = texts[name],
                    .pictures = {{.picture = picture}},
@@ -80,19 +88,20 @@ void showGameStartScreen::redraw(const Texts &texts) {
     singlePlayer.titleRole = Role::Next;
     Row multiplayer = choice(Text::MULTIPL2, "icon_multiplayer", To::showGameStartMultiPlayerScreenNew);
     multiplayer.visible = exists(To::showGameMultiplayerCountriesSelect);
-    choices.setRows({singlePlayer, multiplayer,
-                     choice(Text::leader_language, "menu_languages", To::menuSelectLanguage),
+    choices.setRows({singlePlayer, multiplayer, choice(Text::leader_language, "menu_languages", To::menuSelectLanguage),
                      choice(Text::sandbox_1, "menu_settings", To::showGameSettings),
                      choice(Text::credits, "game_credits", To::showGameCreditScreen)});
     redrawPages(texts, 10);
 }
 
-void showGameStartScreen::loadStartSinglePlayerScreen() {
+void showGameStartScreen::loadStartSinglePlayerScreen()
+{
     h.typeOfGamePlaying = 1;
     choose(To::showGameStartSinglePlayerScreen);
 }
 
-void showGameStartScreen::openWebPage(const std::string &name) {
+void showGameStartScreen::openWebPage(const std::string &name)
+{
     StopSound();
     browserFallback.stopTasks();
     if (const std::string app = linkTo(game.links, name + "_app"); !app.empty()) {
@@ -102,7 +111,8 @@ void showGameStartScreen::openWebPage(const std::string &name) {
         game.platform.openLink(linkTo(game.links, name));
 }
 
-Task showGameStartScreen::openInBrowser(std::string address) {
+Task showGameStartScreen::openInBrowser(std::string address)
+{
     co_await seconds(1);
     game.platform.openLink(address);
 }

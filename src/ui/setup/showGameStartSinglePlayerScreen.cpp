@@ -2,7 +2,8 @@
 
 #include "ui/setup/stored_game.h"
 
-void showGameStartSinglePlayerScreen::redraw(const Texts &texts) {
+void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
+{
     const bool hasGame = h.db.verifyPlayingGame() >= 1 && h.db.checkHotSeatPlayersTable() == 0;
     title = texts[Text::MULTIPL1];
     goBack_txt = texts[Text::BACK];
@@ -27,7 +28,8 @@ void showGameStartSinglePlayerScreen::redraw(const Texts &texts) {
     redrawPages(texts, 7);
 }
 
-void showGameStartSinglePlayerScreen::loadGameStartNewSinglePlayer() {
+void showGameStartSinglePlayerScreen::loadGameStartNewSinglePlayer()
+{
     if (h.db.verifyPlayingGame() >= 1)
         return choose(To::popSinglePlayerContinue);
     h.typeOfGamePlaying = h.selectScreenForCountryID = 1;
@@ -36,12 +38,14 @@ void showGameStartSinglePlayerScreen::loadGameStartNewSinglePlayer() {
     choose(To::showGameStartNewSinglePlayer);
 }
 
-void showGameStartSinglePlayerScreen::continueSinglePlayerGame() {
+void showGameStartSinglePlayerScreen::continueSinglePlayerGame()
+{
     prepareStoredGame(h);
     choose(To::popEnterGameMessage);
 }
 
-void showGameStartSinglePlayerScreen::loadGameFromBackup() {
+void showGameStartSinglePlayerScreen::loadGameFromBackup()
+{
     loadManualSave(h);
     choose(To::popEnterGameMessage);
 }

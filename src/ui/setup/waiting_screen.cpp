@@ -1,13 +1,15 @@
 #include "ui/setup/waiting_screen.h"
 
-void WaitingScreen::backKey() {
+void WaitingScreen::backKey()
+{
     if (isDone() || ++h.countBackClicks < 3)
         return;
     h.countBackClicks = 0;
     Screen::backKey();
 }
 
-void WaitingScreen::check() {
+void WaitingScreen::check()
+{
     if (!isActive() || !isDone())
         return;
     slider.setValue(0);
