@@ -41,7 +41,7 @@ Pressable {
 
                 Behavior on x {
                     NumberAnimation {
-                        duration: 120
+                        duration: Theme.moving
                     }
                 }
                 GameLabel {

@@ -29,11 +29,20 @@ FocusScope {
     readonly property Item mainPart: body
 
     anchors.fill: parent
+    onVisibleChanged: if (visible && Theme.hasMotion) appearance.restart()
 
     function scrollUp() {
         flickable.contentY = 0;
     }
 
+    NumberAnimation {
+        id: appearance
+        target: body
+        property: "opacity"
+        from: 0.3
+        to: 1
+        duration: Theme.moving
+    }
     Rectangle {
         anchors.fill: parent
         color: Theme.dim

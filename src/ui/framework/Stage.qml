@@ -28,6 +28,11 @@ StageItem {
         property: "isSpoken"
         value: stage.isSpoken
     }
+    Binding {
+        target: Theme
+        property: "hasMotion"
+        value: stage.hasMotion
+    }
     Rectangle {
         anchors.fill: parent
         gradient: Gradient {

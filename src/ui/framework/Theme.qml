@@ -8,6 +8,10 @@ QtObject {
     property real fontSize: 12
     /// While the screen reader is on, the keyboard reaches texts too.
     property bool isSpoken: false
+    /// Whether the player's desktop wants things to move.
+    property bool hasMotion: false
+    /// Milliseconds that a movement takes.
+    readonly property int moving: hasMotion ? 140 : 0
 
     readonly property color panel: "#f00f1a26"
     readonly property color tile: "#17273a"

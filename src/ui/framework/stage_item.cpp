@@ -1,5 +1,9 @@
 #include "ui/framework/stage_item.h"
 
+#include <QDBusConnection>
+#include <QDBusMessage>
+#include <QDBusPendingReply>
+#include <QDBusVariant>
 #include <QGuiApplication>
 #include <QQuickWindow>
 
@@ -10,6 +14,21 @@
 StageItem::StageItem()
 {
     connect(qGuiApp, &QGuiApplication::layoutDirectionChanged, this, &StageItem::directionChanged);
+    askForMotion();
+}
+
+void StageItem::askForMotion()
+{
+    auto question = QDBusMessage::createMethodCall("org.freedesktop.portal.Desktop", "/org/freedesktop/portal/desktop",
+                                                   "org.freedesktop.portal.Settings", "Read");
+    question << "org.gnome.desktop.interface"
+             << "enable-animations";
+    auto *answer = new QDBusPendingCallWatcher(QDBusConnection::sessionBus().asyncCall(question), this);
+    connect(answer, &QDBusPendingCallWatcher::finished, this, [this, answer] {
+        const QDBusPendingReply<QDBusVariant> reply = *answer;
+        hasMotion = reply.isValid() && reply.value().variant().value<QDBusVariant>().variant().toBool();
+        Q_EMIT hasMotionChanged();
+    });
 }
 
 bool StageItem::runsRightToLeft() const { return QGuiApplication::layoutDirection() == Qt::RightToLeft; }

@@ -9,6 +9,7 @@ class StageItem : public QQuickItem {
     Q_PROPERTY(bool runsRightToLeft READ runsRightToLeft NOTIFY directionChanged)
     Q_PROPERTY(int fontSize READ fontSize CONSTANT)
     Q_PROPERTY(bool isSpoken MEMBER isSpoken NOTIFY isSpokenChanged)
+    Q_PROPERTY(bool hasMotion MEMBER hasMotion NOTIFY hasMotionChanged)
 
 public:
     StageItem();
@@ -16,6 +17,7 @@ public:
 Q_SIGNALS:
     void directionChanged();
     void isSpokenChanged();
+    void hasMotionChanged();
 
 protected:
     /// Gets the keys that the control with the focus has no use for.
@@ -24,7 +26,9 @@ protected:
 private:
     bool runsRightToLeft() const;
     int fontSize() const;
+    void askForMotion();
     bool isSpoken = false;
+    bool hasMotion = false; ///< only where the desktop says that it wants animations
 };
 
 /// Scrolls the lists and pages around an item until it can be seen.

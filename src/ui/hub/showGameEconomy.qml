@@ -11,7 +11,7 @@ ScreenPage {
     subtitle: screen.subtitle
     icon: screen.menuIcon
     back: screen.backButton
-    fills: list.count > 0
+    fills: true
 
     Figures {
         spacing: Theme.space
