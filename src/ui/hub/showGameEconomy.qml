@@ -13,7 +13,7 @@ ScreenPage {
     back: screen.backButton
     fills: true
 
-    Figures {
+    Flow {
         spacing: Theme.space
         Layout.fillWidth: true
 
@@ -22,7 +22,7 @@ ScreenPage {
             GameFigure {
                 required property ScreenControl modelData
                 control: modelData
-                width: (parent as Figures)?.columnWidth ?? 0
+                width: 150 * Theme.textUnit
             }
         }
     }
@@ -39,10 +39,5 @@ ScreenPage {
         function onFastScrollUp() {
             list.positionViewAtBeginning();
         }
-    }
-
-    component Figures: Flow {
-        readonly property int columns: width < 700 * Theme.textUnit ? 2 : 4
-        readonly property real columnWidth: Math.floor((width + spacing) / columns - spacing)
     }
 }
