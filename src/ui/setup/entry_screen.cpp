@@ -3,7 +3,12 @@
 #include "state/functions.h"
 #include "ui/setup/showGameStartScreen.h"
 
-static constexpr WebPage webPages[] = {
+/// The pages of the game on the web.
+static constexpr struct {
+    const char *name; ///< in the list of links
+    std::string_view title, invitation;
+    Text translatedInvitation = noText;
+} webPages[] = {
     {"home", "Quorvant", ""},
     {"facebook", "Facebook", "", Text::give_like_title},
     {"instagram", "Instagram", "", Text::give_instagram},
@@ -27,7 +32,7 @@ void EntryScreen::redrawPages(const Texts &texts, int openings)
                         .press = [this] { loadGameInformationScreen(); },
                         .visible = !linkTo(game.links, "instructions").empty()});
         auto &start = game.screens.get<showGameStartScreen>(To::showGameStartScreen);
-        for (const WebPage &page : webPages)
+        for (const auto &page : webPages)
             rows.push_back({.title = std::string(page.title),
                             .detail = std::string(page.invitation) + texts[page.translatedInvitation],
                             .press = [&start, &page] { start.openWebPage(page.name); },

@@ -2,13 +2,6 @@
 
 #include "ui/framework/screen.h"
 
-/// A page of the game on the web.
-struct WebPage {
-    const char *name; ///< in the list of links
-    std::string_view title, invitation;
-    Text translatedInvitation = noText;
-};
-
 /// What the player sees before a game runs: the game's name and a column of choices.
 class EntryScreen : public Screen {
     Q_OBJECT

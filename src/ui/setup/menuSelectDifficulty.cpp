@@ -4,7 +4,7 @@
 
 void menuSelectDifficulty::redrawOptions(const Texts &texts)
 {
-    readAccount();
+    h.getTokensInformation();
     menuTitle = texts[Text::choose_difficulty];
     std::vector<Row> rows;
     for (int difficulty = 1; difficulty <= 5; ++difficulty)

@@ -4,7 +4,7 @@
 
 void menuSelectMode::redrawOptions(const Texts &texts)
 {
-    readAccount();
+    h.getTokensInformation();
     menuTitle = texts[Text::GAMEUPDATE2000];
     std::vector<Row> rows;
     for (int mode = 1; mode <= 9; ++mode)

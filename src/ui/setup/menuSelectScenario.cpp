@@ -11,9 +11,7 @@ menuSelectScenario::menuSelectScenario(Game &runningGame)
 
 void menuSelectScenario::redrawOptions(const Texts &texts)
 {
-    readAccount();
-    if (h.db.checkTokensTable() == 0)
-        h.gameScenario = 0;
+    h.getTokensInformation();
     menuTitle = texts[Text::SCENARIO];
     std::vector<Row> rows;
     for (int scenario = 0; scenario <= lastScenario; ++scenario)

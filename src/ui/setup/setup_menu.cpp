@@ -9,14 +9,6 @@ void SetupMenu::goBack()
     }
 }
 
-void SetupMenu::readAccount()
-{
-    if (h.db.checkTokensTable() > 0)
-        h.getTokensInformation();
-    else
-        h.uID = 0;
-}
-
 WorldFilterMenu::WorldFilterMenu(Game &runningGame, int option, int WorldSearch::*filteredBy)
     : SetupMenu(runningGame), searchOption(option), filter(filteredBy)
 {

@@ -10,8 +10,6 @@ public:
 
 protected:
     void goBack() override;
-    /// Loads the account's settings, the scenario among them.
-    void readAccount();
 };
 
 /// A menu of the setup that also filters the search for online worlds: it waits then until the server has answered.

@@ -33,10 +33,7 @@ void showGameSettings::redraw(const Texts &texts)
 
 void showGameSettings::showAccount(const Texts &texts)
 {
-    if (h.db.checkTokensTable() > 0)
-        h.getTokensInformation();
-    else
-        h.uID = 0;
+    h.getTokensInformation();
     PlayerID_txt = texts[Text::MULTIPL190] + ": " + std::to_string(h.uID);
     PlayerID_txt.show(h.uID > 0);
 }

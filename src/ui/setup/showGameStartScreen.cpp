@@ -104,11 +104,10 @@ void showGameStartScreen::openWebPage(const std::string &name)
 {
     StopSound();
     browserFallback.stopTasks();
-    if (const std::string app = linkTo(game.links, name + "_app"); !app.empty()) {
-        game.platform.openLink(app);
-        browserFallback.start(openInBrowser(linkTo(game.links, name)));
-    } else
-        game.platform.openLink(linkTo(game.links, name));
+    const std::string page = linkTo(game.links, name), app = linkTo(game.links, name + "_app");
+    game.platform.openLink(app.empty() ? page : app);
+    if (!app.empty())
+        browserFallback.start(openInBrowser(page));
 }
 
 Task showGameStartScreen::openInBrowser(std::string address)
