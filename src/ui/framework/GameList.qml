@@ -11,7 +11,8 @@ ListView {
     spacing: Theme.gap
     boundsBehavior: Flickable.StopAtBounds
     clip: true
-    onContentHeightChanged: implicitHeight = contentHeight
+    // More than any window shows would only build rows that nobody sees.
+    onContentHeightChanged: implicitHeight = Math.min(contentHeight, 40 * Theme.target)
     // Rows just outside are there already, so the arrow keys can reach them.
     cacheBuffer: Math.max(0, height)
     keyNavigationEnabled: false

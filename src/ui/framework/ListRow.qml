@@ -73,9 +73,8 @@ Pressable {
                 }
             }
         }
-        Cells {
+        Flow {
             visible: row.cells.length > 0
-            alignment: row.isNarrow || row.mirrored ? Text.AlignLeft : Text.AlignRight
             spacing: Theme.space
             Layout.row: row.isNarrow ? 1 : 0
             Layout.column: row.isNarrow ? 0 : 1
@@ -92,7 +91,7 @@ Pressable {
                     value: modelData.value
                     picture: modelData.picture
                     role: modelData.role
-                    alignment: (parent as Cells)?.alignment ?? Text.AlignLeft
+                    alignment: LayoutMirroring.enabled ? Text.AlignLeft : Text.AlignRight
                     width: 120 * Theme.textUnit - Theme.space
                     Accessible.ignored: true
                 }
@@ -108,9 +107,5 @@ Pressable {
                 RowPart {}
             }
         }
-    }
-
-    component Cells: Flow {
-        required property int alignment
     }
 }

@@ -25,12 +25,12 @@ ScreenPage {
         return best;
     }
 
-    TileGrid {
-        tileRoom: page.room / Math.ceil(tiles.count / columns) - rowSpacing
+    GridLayout {
         columns: page.columnsFor(tiles.count, Math.max(1, Math.floor((width + columnSpacing) / (180 * Theme.textUnit))))
         columnSpacing: Theme.space * 0.75
         rowSpacing: columnSpacing
         Layout.fillWidth: true
+        Layout.preferredHeight: Math.max(implicitHeight, Math.min(page.room, implicitHeight * 1.3))
 
         Repeater {
             id: tiles
@@ -39,7 +39,6 @@ ScreenPage {
                 Layout.fillWidth: true
                 Layout.fillHeight: true
                 Layout.preferredWidth: 1
-                Layout.preferredHeight: Math.max(implicitHeight, Math.min((parent as TileGrid)?.tileRoom ?? 0, mostHeight))
             }
         }
     }
@@ -48,9 +47,5 @@ ScreenPage {
         function onFastScrollUp() {
             page.scrollUp();
         }
-    }
-
-    component TileGrid: GridLayout {
-        required property real tileRoom
     }
 }

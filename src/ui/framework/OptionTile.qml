@@ -17,8 +17,6 @@ Pressable {
 
     readonly property bool isNext: titleRole === 4
     readonly property color ink: isNext ? Theme.nextText : Theme.text
-    /// Where there is room to spare.
-    readonly property real mostHeight: (pictures.length > 0 ? 132 : 72) * Theme.textUnit
 
     text: title
     spoken: said

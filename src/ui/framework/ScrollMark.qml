@@ -5,7 +5,7 @@ import Quorvant.Framework
 /// Shows that there is more above or below, and how much.
 T.ScrollBar {
     implicitWidth: Theme.gap / 2
-    visible: size < 1
+    visible: size < 0.99
     minimumSize: 0.1
 
     contentItem: Rectangle {

@@ -22,7 +22,7 @@ ScreenPage {
             GameFigure {
                 required property ScreenControl modelData
                 control: modelData
-                width: 150 * Theme.textUnit
+                width: 200 * Theme.textUnit
             }
         }
     }
@@ -32,7 +32,6 @@ ScreenPage {
     GameList {
         id: list
         rows: page.screen.DataList
-        visible: count > 0
     }
     Connections {
         target: page.screen
