@@ -11,10 +11,10 @@ namespace GameMapDraw {
 
 struct Country {
     QColor color = Qt::white, BorderColor = Qt::black, txtColor = Qt::black;
-    int txtSize = 10;      ///< height of the label's letters
-    QPointF txtLocation;   ///< middle of the label
-    QString txtName;       ///< stays empty for a country without a label
-    int countryID = 0;     ///< 0 for the land around the countries
+    int txtSize = 10;    ///< height of the label's letters
+    QPointF txtLocation; ///< middle of the label
+    QString txtName;     ///< stays empty for a country without a label
+    int countryID = 0;   ///< 0 for the land around the countries
     double BorderSize = 0.007;
     QPolygonF pathPoints;
     std::vector<QPolygonF> extraPathpoint; ///< islands and other separate parts

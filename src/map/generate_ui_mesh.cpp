@@ -2,7 +2,8 @@
 
 #include "state/vantor_handler.h"
 
-static std::vector<GameMapDraw::Country> build(const PerCountry<int> &owners, const PerCountry<int> &zombies, int scenario)
+static std::vector<GameMapDraw::Country> build(const PerCountry<int> &owners, const PerCountry<int> &zombies,
+                                               int scenario)
 {
     constexpr int india = 12; // lies over its neighbours
     std::vector<GameMapDraw::Country> built;

@@ -14,10 +14,7 @@ namespace {
 const QColor mapColorStart(51, 152, 204), mapColorEnd(37, 78, 181);
 const QRectF wholeMap({}, ControlMap::mapSize);
 
-QPen pen(const QColor &colour, double width)
-{
-    return QPen(colour, width, Qt::SolidLine, Qt::FlatCap, Qt::BevelJoin);
-}
+QPen pen(const QColor &colour, double width) { return QPen(colour, width, Qt::SolidLine, Qt::FlatCap, Qt::BevelJoin); }
 
 QPainterPath landOf(const Country &country)
 {

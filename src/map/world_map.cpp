@@ -71,7 +71,8 @@ void WorldMap::zoom()
 {
     const Keys &keys = frames.keys;
     const double before = control.scale();
-    control.HandleZoom(keys.isHeld(Key::ZoomIn) || wheel > 0, keys.isHeld(Key::ZoomOut) || wheel < 0, frames.frameTime());
+    control.HandleZoom(keys.isHeld(Key::ZoomIn) || wheel > 0, keys.isHeld(Key::ZoomOut) || wheel < 0,
+                       frames.frameTime());
     wheel = 0;
     if (before != control.scale())
         update();

@@ -50,9 +50,9 @@ private:
     int redraws = 0;
 
     ControlMap control;
-    QSizeF unit{1, 1};             ///< of the map, in pixels at scale 1
-    QHash<int, QPointF> pointers;  ///< the mouse or the fingers that hold the map, where they last were
-    int wheel = 0;                 ///< turned since the last frame: away from the player 1, toward him -1
+    QSizeF unit{1, 1};            ///< of the map, in pixels at scale 1
+    QHash<int, QPointF> pointers; ///< the mouse or the fingers that hold the map, where they last were
+    int wheel = 0;                ///< turned since the last frame: away from the player 1, toward him -1
 
     QFont labelFont;
     MapPainter painter;

@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr int spectator = 7, oneCountry = 8, unknownCountry = 1000;
+constexpr int oneCountry = 8, unknownCountry = 1000;
 constexpr int militaryAssistance = 34; // its values are numbers of units
 
 constexpr Offer offers[] = {
@@ -34,7 +34,7 @@ std::string answerLine(int status)
 std::string offerLine(const Vantor_Handler &h, const TblRelationsNews &row)
 {
     const int status = row.RelationsData[1];
-    if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == spectator || row.RelationsOP == militaryAssistance)
+    if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == mode::spectator || row.RelationsOP == militaryAssistance)
         return "";
     if (const Offer *offer = h.X.Civilians >= 1 ? offerIn(row.RelationsOP, status) : nullptr)
         return textOf(Text::relation_accept) + " / " + textOf(Text::relation_decline) + " " + textOf(offer->words) +
@@ -46,7 +46,7 @@ std::string offerLine(const Vantor_Handler &h, const TblRelationsNews &row)
 bool canAnswer(Vantor_Handler &h, const TblRelationsNews &row)
 {
     const int sender = row.PrimaryRPlayerID;
-    if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == spectator || h.X.Civilians < 1 || sender < 1 ||
+    if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == mode::spectator || h.X.Civilians < 1 || sender < 1 ||
         sender > countries)
         return false;
     const TblRelations *relations = h.db.getRelationsDataID(h.X.PlayerID);
@@ -111,7 +111,7 @@ std::vector<GameNewsEconomyData> News::economyList(Vantor_Handler &h)
     std::vector<GameNewsEconomyData> list;
     for (const TblEconomyNews &row : one ? h.db.getEconomyNewsByCountryID(h.DCountryID) : h.db.getEconomyNews()) {
         const int country = row.EconomyPlayerID;
-        const bool own = country == h.X.PlayerID && h.X.Mode != spectator;
+        const bool own = country == h.X.PlayerID && h.X.Mode != mode::spectator;
         if (one || (!own && inRegion(h, country)))
             list.push_back({Map::CountryLeaderImageSprite(country), Map::CountryText(country),
                             economyNewsTypeImageSprite(row.EconomyType, row.EconomyUnitType), EconomyNewsText(row)});

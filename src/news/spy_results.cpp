@@ -132,7 +132,7 @@ i64 estimatedIncome(Vantor_Handler &h)
 {
     const Country &Y = h.Y;
     const int held = Map::CountryOwned(h.relationsY.ID, Y.PlayerID);
-    const CountryStart &start = CountryData(h.X.Mode == 8 ? 10000 : Y.PlayerID);
+    const CountryStart &start = CountryData(h.X.Mode == mode::equalCountries ? 10000 : Y.PlayerID);
     if (held <= 1)
         return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(Y.Civilians));
     const double births = (start.BirthRate + Y.TechAgriculture / 10.0) / 12 * static_cast<double>(Y.Civilians / 1000);

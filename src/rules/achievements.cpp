@@ -85,7 +85,7 @@ static int conquestWith(int country)
 void findEarnedAchievements(const std::vector<TblHighScore> &games, WorldMissions &player)
 {
     constexpr int plague = 5, againstAllOdds = 7, veteran = 8;
-    constexpr int zombies = 3, hardest = 5, won = 2, allButOne = 49, veteranWins = 25;
+    constexpr int hardest = 5, won = 2, allButOne = 49, veteranWins = 25;
     const auto earn = [&](int achievement) {
         if (achievement > 0 && player.achievement[achievement] == 0)
             player.completedAchievement[achievement] = 1;
@@ -94,7 +94,7 @@ void findEarnedAchievements(const std::vector<TblHighScore> &games, WorldMission
     for (const TblHighScore &game : games) {
         wins += game.HSOwnCountries >= allButOne;
         // Games worth an achievement are recorded with their outcome as score.
-        if (game.HSMode == zombies && game.HSScore == won)
+        if (game.HSMode == mode::zombies && game.HSScore == won)
             earn(plague);
         if (game.HSDifficulty == hardest && game.HSScore == won)
             earn(againstAllOdds);

@@ -74,7 +74,7 @@ std::array<int, 5> budgetShares(int aggressiveness)
 
 bool checkZombie(const Vantor_Handler &h, int country)
 {
-    return h.X.Mode == 3 && country >= 1 && country <= countries && h.zombies.Data[country] == 1;
+    return h.X.Mode == mode::zombies && country >= 1 && country <= countries && h.zombies.Data[country] == 1;
 }
 
 void createZombies(Vantor_Handler &h, int country)
@@ -104,7 +104,10 @@ int countryGetInfected(int difficulty)
 }
 int allowSellFromSupplier(int difficulty) { return Constants::AllowSellFromSupplier[difficulty > 5 ? 1 : difficulty]; }
 
-bool checkUFO(const Vantor_Handler &h, int country) { return h.X.Mode == 4 && country == h.ufoCountryID; }
+bool checkUFO(const Vantor_Handler &h, int country)
+{
+    return h.X.Mode == mode::ufoInvasion && country == h.ufoCountryID;
+}
 
 /// The invaders' technology and forces, by the game's difficulty.
 static void armInvaders(Country &invaders)

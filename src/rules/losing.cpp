@@ -33,7 +33,7 @@ void updateLosing(Vantor_Handler &h, int targetCountryID, int lostType)
     h.activateBordersFix = true;
     if (targetCountryID < 1 || targetCountryID > countries)
         return;
-    if (h.X.Mode == 3)
+    if (h.X.Mode == mode::zombies)
         endInfection(h, targetCountryID);
     if (lostType < 1)
         return;

@@ -4,9 +4,8 @@ static bool severalHumans(const Vantor_Handler &h) { return h.typeOfGamePlaying 
 
 bool verifyHumanPlayer(const Vantor_Handler &h, int country)
 {
-    constexpr int spectator = 7;
     if (!severalHumans(h))
-        return country == h.vPlayerID && h.X.Mode != spectator;
+        return country == h.vPlayerID && h.X.Mode != mode::spectator;
     for (int slot = 1; slot <= h.countrySelect.count; ++slot)
         if (h.countrySelect[slot] == country)
             return true;

@@ -2,6 +2,7 @@
 
 #include "platform/random.h"
 #include "state/cells.h"
+#include "state/country.h"
 
 namespace {
 
@@ -168,12 +169,11 @@ constexpr auto startLevels = [] {
 
 LevelRange rivalRange(int difficulty, int mode, int aggressiveness)
 {
-    constexpr int equalCountries = 8, sandbox = 9;
-    if (difficulty == 2 || mode == equalCountries)
+    if (difficulty == 2 || mode == mode::equalCountries)
         return {4, 5};
     if (difficulty >= 3 && difficulty <= 5)
         return {6 - difficulty, 7 - difficulty};
-    if (mode != sandbox)
+    if (mode != mode::sandbox)
         return {5, 6};
     switch (aggressiveness) {
     case 1: return {7, 8};

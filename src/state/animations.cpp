@@ -2,6 +2,7 @@
 
 #include "platform/random.h"
 #include "state/constants.h"
+#include "state/country.h"
 
 #include <climits>
 
@@ -227,13 +228,12 @@ std::string_view GetRelationsSoundByOP(int sound)
 
 std::string_view GetEndGameAnim_Large(int gameEndStatus, int mode, int difficulty, int turnPass, i64 civilians)
 {
-    constexpr int zombies = 3, ufo = 4, president = 6;
     const bool lost = gameEndStatus == 1, overrun = lost || civilians == 0;
     switch (mode) {
-    case zombies:
+    case mode::zombies:
         return !overrun && turnPass >= Constants::totalTurnUntilFindCure[difficulty] ? "zombieswin_l" : "zombieslost_l";
-    case ufo: return overrun ? "ufo_win_l" : "ufo_lose_l";
-    case president: return overrun ? "president_lose_l" : "nrthreatmilitaryaction_l";
+    case mode::ufoInvasion: return overrun ? "ufo_win_l" : "ufo_lose_l";
+    case mode::president: return overrun ? "president_lose_l" : "nrthreatmilitaryaction_l";
     default: return lost ? "gamelost_l" : "gamewin_l";
     }
 }

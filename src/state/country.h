@@ -83,6 +83,11 @@ enum Index {
 };
 } // namespace cell
 
+/// What a game is about: the values of Country::Mode.
+namespace mode {
+enum Number { classic = 1, scenario, zombies, ufoInvasion, armsTrade, president, spectator, equalCountries, sandbox };
+} // namespace mode
+
 /// One country as the rules see it: a copy of its row with a name for every cell.
 struct Country {
     int PlayerID = 0;

@@ -182,7 +182,7 @@ void Vantor_Handler::getZombiesData()
     zombies = {};
     totalZombiesCountries = 0;
     load(zombies, db.getZombiesData());
-    if (X.Mode != 3)
+    if (X.Mode != mode::zombies)
         zombies.ID = {};
     for (int country = 0; country <= countries; ++country)
         if (zombies.ID[country] == 1) {

@@ -112,11 +112,10 @@ void scoreConquest(const Vantor_Handler &h, Country &winner, Country &loser)
 
 void conquer(Vantor_Handler &h, const Party &winner, const Party &loser)
 {
-    constexpr int president = 6;
     const int ownerCode = Map::ConquerCountry(winner.id());
     updateLosing(h, loser.id(), ownerCode);
     freePrisoners(h, winner.country, loser.id());
-    if (winner.country.Mode == president)
+    if (winner.country.Mode == mode::president)
         UpdateApprovalRating(h, winner.id(), 100);
     const int lastHolding = takeHoldings(h, loser, ownerCode);
     bringArmyHome(winner, loser.id());

@@ -67,8 +67,8 @@ void produce(Country &X)
 /// How many troops the country keeps under arms in peace.
 i64 activeDuty(const Country &X)
 {
-    constexpr int equalCountries = 8, equalCountry = 10000;
-    const i64 atStart = CountryData(X.Mode == equalCountries ? equalCountry : X.PlayerID).cells[cell::Troops];
+    constexpr int equalCountry = 10000;
+    const i64 atStart = CountryData(X.Mode == mode::equalCountries ? equalCountry : X.PlayerID).cells[cell::Troops];
     return std::max(atStart, i64{25'000} * std::max(X.TechArmyUpkeep, 1));
 }
 

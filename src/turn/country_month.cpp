@@ -14,7 +14,6 @@
 
 namespace {
 
-enum Mode { Zombies = 3, CountriesSellArms = 5, President = 6, EqualCountries = 8 };
 enum Loss { NobodyLeft = 10002, Overthrown = 10003 };
 constexpr int invaders = 999; // the player code of the UFO power
 constexpr int fullTreasury = 999'999'999;
@@ -94,7 +93,7 @@ void fightRebels(Vantor_Handler &h, int country)
 const CountryStart &profileOf(const Country &country)
 {
     constexpr int commonProfile = 10000;
-    return CountryData(country.Mode == EqualCountries ? commonProfile : country.PlayerID);
+    return CountryData(country.Mode == mode::equalCountries ? commonProfile : country.PlayerID);
 }
 
 /// The newborn of a month for every thousand civilians.
@@ -132,14 +131,14 @@ i64 monthlyBudget(const Vantor_Handler &h, int country)
     const int owned = Map::CountryOwned(h.relationsX.Data, country);
     const Income income{civilianIncome(h.X, owned, h.ConqueredMoneyPerCivX), h.X.TechEducation, h.X.TechBanks};
     i64 budget = TotalBudget(income, country, h.relationsX.ID);
-    if (h.X.Mode == CountriesSellArms && warsOf(h) >= 1)
+    if (h.X.Mode == mode::armsTrade && warsOf(h) >= 1)
         budget -= budget / 5;
     return budget;
 }
 
 void judgePresident(Vantor_Handler &h, int country)
 {
-    if (h.X.Mode != President || country != h.vPlayerID)
+    if (h.X.Mode != mode::president || country != h.vPlayerID)
         return;
     if (warsOf(h) >= 1)
         UpdateApprovalRating(h, country, Constants::ApprovalAtWarTurn);
@@ -228,7 +227,7 @@ void live(Vantor_Handler &h, int country)
     dropNegativeStocks(h.X);
     h.updatePlayerCountryDataX(); // forces that come home are added to the stored country
     checkLentForces(h, country);
-    if (h.X.Mode == Zombies)
+    if (h.X.Mode == mode::zombies)
         h.getZombiesData();
     if (verifyHumanPlayer(h, country))
         callAllies(h, country);

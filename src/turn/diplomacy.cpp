@@ -326,8 +326,9 @@ void freeCountry(Vantor_Handler &h)
 {
     Country &X = h.X;
     const int country = X.PlayerID;
-    if (X.Mode == 3 || X.Mode == 4 || X.Troops < TotalGiveIndependenceTroops || X.APCs < TotalGiveIndependenceAPCs ||
-        X.Money < TotalGiveIndependenceMoney || X.Civilians < IndependenceMinimumCiviliansNeed)
+    if (X.Mode == mode::zombies || X.Mode == mode::ufoInvasion || X.Troops < TotalGiveIndependenceTroops ||
+        X.APCs < TotalGiveIndependenceAPCs || X.Money < TotalGiveIndependenceMoney ||
+        X.Civilians < IndependenceMinimumCiviliansNeed)
         return;
     h.getPlayerRelationDataX(country);
     const int freed = filtered(h, Map::selectRandomTargetCountryGiveIndependence(h.relationsX.ID, country));

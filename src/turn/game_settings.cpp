@@ -53,8 +53,7 @@ void setBudgetByDifficulty(Vantor_Handler &h, int difficulty)
 
 int temperByDifficulty(const Country &country)
 {
-    constexpr int equalCountries = 8;
-    if (country.Difficulty != 2 && country.Mode == equalCountries)
+    if (country.Difficulty != 2 && country.Mode == mode::equalCountries)
         return 3;
     return country.Difficulty >= 2 && country.Difficulty <= 5 ? country.Difficulty : 1;
 }

@@ -9,7 +9,6 @@
 
 namespace {
 
-constexpr int zombieMode = 3, ufoMode = 4, presidentMode = 6, equalMode = 8;
 constexpr int customScenario = 100, wholeMap = 7;
 
 void buildRelations(Vantor_Handler &h)
@@ -38,14 +37,14 @@ int checkIfHumanPlayer(const Vantor_Handler &h, int country)
 
 void addCountries(Vantor_Handler &h)
 {
-    const bool equal = h.selectedModeDone == equalMode;
+    const bool equal = h.selectedModeDone == mode::equalCountries;
     std::vector<i64> nobody(cell::count);
     nobody[cell::TurnPass] = 1;
     h.db.addPlayerData({.Difficulty = h.selectedDifficultyDone,
                         .Land = equal ? CountryData(0).Land : 0,
                         .PlayerData = Cells<i64>(nobody),
                         .Rank = equal ? 0 : 1,
-                        .Mode = equal ? equalMode : 1});
+                        .Mode = equal ? mode::equalCountries : mode::classic});
     for (int id = 1; id <= countries; ++id) {
         const CountryStart &start = CountryData(equal ? 0 : id);
         h.db.addPlayerData({.PlayerID = id,
@@ -140,12 +139,12 @@ void buildNewGame(Vantor_Handler &h)
         else if (h.typeOfGamePlaying != 3)
             h.typeOfGamePlaying = 1;
         h.zombies.ID = {};
-        if (h.selectedModeDone == zombieMode)
+        if (h.selectedModeDone == mode::zombies)
             createZombies(h, 0);
         addCountries(h);
-        if (h.selectedModeDone == ufoMode)
+        if (h.selectedModeDone == mode::ufoInvasion)
             createUFO(h);
-        if (h.selectedModeDone == presidentMode) {
+        if (h.selectedModeDone == mode::president) {
             h.custom[12] = 100;
             h.custom[13] = Constants::electionTermTurns;
             h.updateSandBoxInformation();

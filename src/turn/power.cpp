@@ -106,7 +106,6 @@ void spreadInfection(Vantor_Handler &h)
 
 void UpdatePower(Vantor_Handler &h, int country)
 {
-    constexpr int zombies = 3;
     h.getPlayingCountryDataX(country);
     int land = 0, owned = 0;
     if (h.X.Civilians < 1) {
@@ -119,6 +118,6 @@ void UpdatePower(Vantor_Handler &h, int country)
         owned = Map::CountryOwned(h.relationsX.ID, country);
     }
     h.addPowerData(country, land, h.X.Civilians, h.X.Rebels, owned);
-    if (country == countries && h.X.Mode == zombies)
+    if (country == countries && h.X.Mode == mode::zombies)
         spreadInfection(h);
 }

@@ -11,7 +11,6 @@ using namespace Constants;
 
 namespace {
 
-constexpr int countriesSellArms = 5;
 constexpr int blackMarket = 100;
 
 struct Arms {
@@ -57,7 +56,7 @@ bool sells(Vantor_Handler &h, int supplier)
 {
     if (supplier < 1)
         return false;
-    if (h.X.Mode != countriesSellArms)
+    if (h.X.Mode != mode::armsTrade)
         return true;
     if (supplier == h.X.PlayerID || supplier == getHumanPlayerNumber(h))
         return false;
@@ -70,7 +69,7 @@ bool sells(Vantor_Handler &h, int supplier)
 /// Where countries sell arms, nobody sells more than a part: of its own stock, an outside power of the buyer's.
 int mostFromSupplier(Vantor_Handler &h, int supplier, int Country::*stock, int affordable)
 {
-    if (h.X.Mode != countriesSellArms || supplier == blackMarket)
+    if (h.X.Mode != mode::armsTrade || supplier == blackMarket)
         return affordable;
     if (!isCountry(supplier))
         return std::min(affordable, h.X.*stock / 10);
@@ -108,7 +107,7 @@ void carryOut(Vantor_Handler &h, const Purchase &purchase)
     const int cost = static_cast<int>(purchase.cost);
     h.X.*stock = saturated(i64{h.X.*stock} + purchase.units);
     h.addEconomyNews(h.X.PlayerID, purchaseNews, purchase.type, cost, purchase.units, purchase.supplier);
-    if (h.X.Mode != countriesSellArms || !isCountry(purchase.supplier))
+    if (h.X.Mode != mode::armsTrade || !isCountry(purchase.supplier))
         return;
     h.getPlayingCountryDataY(purchase.supplier);
     h.Y.*stock -= purchase.units;

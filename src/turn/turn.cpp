@@ -65,7 +65,7 @@ void forgetLastMonth(Vantor_Handler &h)
 
 bool beginPass(Vantor_Handler &h)
 {
-    h.updateMapUI = h.loadNews = true;
+    h.updateMapUI = true;
     h.getPlayingCountryData();
     h.vPlayerID = h.X.PlayerID;
     h.getPlayerRelationDataX(h.vPlayerID);

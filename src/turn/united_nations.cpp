@@ -110,7 +110,7 @@ void PassTurnUN(Vantor_Handler &h, int country)
     if (choice < 1)
         return;
     h.targetCountry = &aim == &held ? Map::ConquerCountry(choice) : choice;
-    if (h.X.Mode == 3)
+    if (h.X.Mode == mode::zombies)
         h.getZombiesData();
     if (h.db.checkTargetUNResolutions(h.targetCountry) > 0 || checkZombie(h, h.targetCountry))
         return;

@@ -159,8 +159,8 @@ Warhead usualWarhead(const Country &X, int wars)
 
 Warhead chooseWarhead(const Country &X, int wars)
 {
-    constexpr int equalCountries = 8, equalCountry = 10000;
-    const i64 people = CountryData(X.Mode == equalCountries ? equalCountry : X.PlayerID).cells[cell::Civilians];
+    constexpr int equalCountry = 10000;
+    const i64 people = CountryData(X.Mode == mode::equalCountries ? equalCountry : X.PlayerID).cells[cell::Civilians];
     const auto draw = generateNum(100, 1);
     if (X.Civilians < people)
         for (const Programme &programme : programmes)

@@ -46,8 +46,7 @@ struct Hub : ScreenTest {
         ASSERT_NE(found, names.end()) << option << " is not offered";
         menu.options.press(static_cast<int>(found - names.begin()));
     }
-    template <class Change>
-    void change(int country, Change change)
+    template <class Change> void change(int country, Change change)
     {
         h.getPlayingCountryDataT(country);
         change(h.T);
@@ -204,8 +203,9 @@ TEST_F(Hub, theMapIsSharedOnceItIsShown)
 {
     press(open<menuSelectMain>(To::menuSelectMain), "Share a screenshot");
     EXPECT_EQ(openScreen(), "showGameMainScreen");
-    EXPECT_TRUE(platform.shared.empty());
-    tick(2);
+    tick();
+    EXPECT_TRUE(platform.shared.empty()) << "the window still shows the menu";
+    tick();
     EXPECT_EQ(platform.shared.size(), 1u);
 }
 

@@ -34,7 +34,8 @@ struct Journey : ScreenTest, testing::WithParamInterface<Start> {
     {
         std::vector<Choice> all = player.choices();
         // In long lists the first rows stand for all.
-        std::erase_if(all, [](const Choice &choice) { return choice.place.starts_with("DataList") && choice.place[9] > '2'; });
+        std::erase_if(
+            all, [](const Choice &choice) { return choice.place.starts_with("DataList") && choice.place[9] > '2'; });
         all.push_back({"Escape", "Escape", "Escape", false, [this] { player.pressEscape(); }});
         return all;
     }

@@ -111,7 +111,7 @@ struct PlayedGame : testing::TestWithParam<const char *> {
     {
         EXPECT_EQ(player->screen(), "showGameMainScreen");
         auto &bar = game->screens.get<showGameMainScreen>(To::showGameMainScreen);
-        return {bar.mCountry.text(), bar.mTurn.text(),   bar.mMoney.text(),
+        return {bar.mCountry.text(),  bar.mTurn.text(),   bar.mMoney.text(),
                 bar.mCivilian.text(), bar.mRebels.text(), bar.mLand.text()};
     }
     void quit()

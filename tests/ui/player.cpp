@@ -50,7 +50,8 @@ void addRows(std::vector<Choice> &choices, const std::string &place, const List 
             continue;
         const std::string here = placeOf(row, i, place);
         if (row.press)
-            choices.push_back({here, row.title + ", " + row.detail, spokenBy(list, i), row.titleRole == Role::Next, row.press});
+            choices.push_back(
+                {here, row.title + ", " + row.detail, spokenBy(list, i), row.titleRole == Role::Next, row.press});
         addParts(choices, here + " picture", row.pictures);
         addParts(choices, here + " button", row.buttons);
     }

@@ -53,7 +53,8 @@ TEST_F(PopUps, aMessageNamesWhatIsMissingAndLeadsBack)
 
 TEST_F(PopUps, escapeLeavesAMessageForTheMainBarUnlessNoGameIsThere)
 {
-    const std::pair<int, std::string> ways[] = {{6, "showGameMainScreen"}, {10, "showGameStartScreen"}, {11, "showGameStartNewSinglePlayer"}};
+    const std::pair<int, std::string> ways[] = {
+        {6, "showGameMainScreen"}, {10, "showGameStartScreen"}, {11, "showGameStartNewSinglePlayer"}};
     for (const auto &[leadsTo, screen] : ways) {
         message(12, leadsTo);
         tick();

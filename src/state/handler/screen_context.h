@@ -10,7 +10,7 @@ struct ScreenContext {
         selectedOption = 0, selectedRegionDone = 0;
     bool updateMapUI = false;       ///< the map shall be drawn anew
     bool activateBordersFix = true; ///< the border rows of all countries shall be repaired; so at every start
-    bool loadNews = false, loadActivated = false, backToNews = false;
+    bool loadActivated = false, backToNews = false;
     bool checkIfHumanAction = false, selectedUNTypeOP = false;
     bool hasPurchasedWeaponsThisTurn = false;
     int VerifyScreen = 0;                       ///< the list that was open last: 4 diplomacy, 6 economy, 10 and 31 news

@@ -15,7 +15,7 @@ class PopUp : public Screen {
     BUTTON(Button, answerNo, clickNo())
     BUTTON(Button, ExitIcon, goBackButton())
 public:
-    explicit PopUp(Game &runningGame) : Screen(runningGame) 
+    explicit PopUp(Game &runningGame) : Screen(runningGame)
     {
         input.hide();
         answerYes.setRole(Role::Next);

@@ -16,9 +16,9 @@ void menuSelectLanguage::redrawOptions(const Texts &texts)
         const std::string ownName = language == brazilian ? game.language.ownNameOf(portuguese) + " (Brasil)"
                                                           : game.language.ownNameOf(language);
         const std::string name = getLanguageText(language);
-        rows.push_back({.title = ownName,
-                        .detail = name == ownName ? "" : name,
-                        .press = [this, language] { selectedLanguage(language); }});
+        rows.push_back({.title = ownName, .detail = name == ownName ? "" : name, .press = [this, language] {
+                            selectedLanguage(language);
+                        }});
     }
     options.setRows(std::move(rows));
 }

@@ -6,7 +6,6 @@
 #include <algorithm>
 
 static constexpr int mainScreen = 1, everyCountry = 7;
-static constexpr int president = 6, spectator = 7;
 static constexpr int singlePlayer = 1;
 
 /// Who is offered an option. A spectator has no country to lead.
@@ -71,12 +70,12 @@ const menuSelectMain::Area menuSelectMain::areas[] = {
 
 bool menuSelectMain::isOffered(const Area &area) const
 {
-    if (!exists(area.screen) || (h.X.Mode == spectator && area.audience == players))
+    if (!exists(area.screen) || (h.X.Mode == mode::spectator && area.audience == players))
         return false;
     switch (area.screen) {
     case To::showGameRanksAndPower: return h.X.TurnPass > 1;
     case To::showGameUnitedNations: return h.custom[9] != 2;
-    case To::popActionInformation: return h.X.Mode == president;
+    case To::popActionInformation: return h.X.Mode == mode::president;
     case To::popSaveGame:
     case To::popLoadGame: return h.typeOfGamePlaying <= singlePlayer;
     default: return true;
@@ -103,12 +102,13 @@ void menuSelectMain::redrawOptions(const Texts &texts)
 
 void menuSelectMain::addWaysOut(std::vector<Row> &rows, const Texts &texts)
 {
-    if (h.X.Mode != spectator) {
+    if (h.X.Mode != mode::spectator) {
         const int language = game.saves.PlayerSettings().langID;
         const std::string instructions = instructionsPage(linkTo(game.links, "instructions"), language);
         rows.push_back({.title = texts[Text::allies2],
                         .pictures = {{.picture = "menu_share"}},
-                        .press = [this] { inviteFriends(); }});
+                        .press = [this] { inviteFriends(); },
+                        .visible = !linkTo(game.links, "home").empty()});
         rows.push_back(linkOption(texts[Text::tutorial], "menu_tutorial", linkTo(game.links, "tutorial")));
         rows.push_back(linkOption(texts[Text::instructions], "menu_instructions", instructions));
     }

@@ -7,16 +7,11 @@ static constexpr struct {
     const char *picture;
     int region;
 } filters[] = {
-    {Text::MULTIPL199, "world_icon", everyCountry},
-    {Text::GAMEDETX898, "relations_show_alliances", alliances},
-    {Text::GAMEDETX899, "relations_show_wars", wars},
-    {Text::GAMEDETX900, "relations_show_status", everyStatus},
-    {Text::GAMENEW9, "region_north_america", 1},
-    {Text::GAMENEW10, "region_south_america", 2},
-    {Text::united_nations_3, "region_europe", 3},
-    {Text::united_nations_4, "region_asia", 4},
-    {Text::united_nations_6, "region_africa", 5},
-    {Text::GAMENEW11, "region_oceania", 6},
+    {Text::MULTIPL199, "world_icon", everyCountry},   {Text::GAMEDETX898, "relations_show_alliances", alliances},
+    {Text::GAMEDETX899, "relations_show_wars", wars}, {Text::GAMEDETX900, "relations_show_status", everyStatus},
+    {Text::GAMENEW9, "region_north_america", 1},      {Text::GAMENEW10, "region_south_america", 2},
+    {Text::united_nations_3, "region_europe", 3},     {Text::united_nations_4, "region_asia", 4},
+    {Text::united_nations_6, "region_africa", 5},     {Text::GAMENEW11, "region_oceania", 6},
 };
 
 /// The list with that screen number; the map for any other.

@@ -9,7 +9,16 @@
 #include "state/map.h"
 #include "ui/hub/option_help.h"
 
-enum Kind { SpyMission = 1, UnitedNationsAction, WarOperationKind, DiplomacyAction, ScenarioHelp, WorldMissionsHelp = 9, GameMode, Elections = 1001 };
+enum Kind {
+    SpyMission = 1,
+    UnitedNationsAction,
+    WarOperationKind,
+    DiplomacyAction,
+    ScenarioHelp,
+    WorldMissionsHelp = 9,
+    GameMode,
+    Elections = 1001
+};
 
 static constexpr int electionLost = 1000, unitedNationsFee = 100;
 
@@ -31,7 +40,8 @@ const OptionPage pages[] = {
     {"icon_spy", Text::GAMEUPDATE2064, CheckSpyMissionImage, CheckSpyMissionText, To::menuSelectSpyMission},
     {"icon_united_nations", Text::united_nations_1, requestTypeImage, requestTypeText1, To::menuSelectUNAction},
     {"icon_war", Text::GAMEUPDATE2065, warOperationTypeImage, warOperationTypeText, To::menuSelectWarAction},
-    {"icon_diplomacy", Text::GAMEUPDATE2054, selectedDiplomacyImage, selectedDiplomacyText, To::menuSelectDiplomacyAction},
+    {"icon_diplomacy", Text::GAMEUPDATE2054, selectedDiplomacyImage, selectedDiplomacyText,
+     To::menuSelectDiplomacyAction},
     {"flagleaderred", Text::GAMEUPDATE2066, [](int) -> std::string { return "game_difficulty_risk"; }, scenarioHelp,
      To::showGameAllianceMain},
     {"icon_multiplayer", Text::MULTIPL2, [](int) -> std::string { return "icon_multiplayer_create"; },
@@ -40,8 +50,8 @@ const OptionPage pages[] = {
      always<Text::MULTIPL206>, To::popMultiplayerCheckPlayerInfo},
     {"icon_multiplayer", Text::MULTIPL2, [](int) -> std::string { return "icon_envelope_send"; },
      always<Text::MULTIPL175>, To::menuSelectMultiplayerNotifications},
-    {"icon_main", Text::GAMEUPDATE1446, [](int) -> std::string { return "icon_missions"; }, always<Text::GAMEUPDATE1031>,
-     To::showGameWorldMissions},
+    {"icon_main", Text::GAMEUPDATE1446, [](int) -> std::string { return "icon_missions"; },
+     always<Text::GAMEUPDATE1031>, To::showGameWorldMissions},
     {"world_icon", Text::GAMEUPDATE2035, selectedGameModeImage, selectedGameModeText, To::menuSelectMode},
 };
 
@@ -85,7 +95,8 @@ void popActionInformation::redraw(const Texts &texts)
 
 void popActionInformation::resetPage()
 {
-    for (Control *control : std::initializer_list<Control *>{&sendActionShow, &cancelActionShow, &ExitIconShow, &menuSubTitle1, &menuSubTitle2})
+    for (Control *control : std::initializer_list<Control *>{&sendActionShow, &cancelActionShow, &ExitIconShow,
+                                                             &menuSubTitle1, &menuSubTitle2})
         control->hide();
     optionTextInfo.setRows({});
 }
@@ -130,11 +141,10 @@ void popActionInformation::showTarget(const Texts &texts)
 
 void popActionInformation::showElections(const Texts &texts)
 {
-    constexpr int president = 6;
     const std::string chances = std::to_string(h.custom[12]), monthsLeft = std::to_string(h.custom[13]);
     topImage = "icon_envelope";
-    optionImage = selectedGameModeImage(president);
-    menuTitle = selectedGameModeText(president);
+    optionImage = selectedGameModeImage(mode::president);
+    menuTitle = selectedGameModeText(mode::president);
     optionTextData = texts[Text::GAMEUPDATE2049];
     menuSubTitle1 = texts[Text::GAMEUPDATE2046] + "\r\n" + chances + "%";
     menuSubTitle1.show();
@@ -177,9 +187,7 @@ void popActionInformation::sendAction()
     if (h.optionInformationType == Elections && h.custom[13] < 1000)
         return PresidentialElections();
     switch (h.optionInformationScreen) {
-    case SpyMission:
-        h.selectedMission = h.optionInformationType;
-        return open(To::showGameSpyCenter);
+    case SpyMission: h.selectedMission = h.optionInformationType; return open(To::showGameSpyCenter);
     case UnitedNationsAction: return sendUnitedNationsAction();
     case WarOperationKind: return sendWarAction();
     case DiplomacyAction: return sendDiplomacyAction();

@@ -5,20 +5,18 @@
 
 #include <utility>
 
-static constexpr int zombies = 3, ufoInvasion = 4, armsTrade = 5, president = 6, spectator = 7;
-
 void popEnterGameMessage::activated()
 {
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
-    if (h.X.Mode == zombies)
+    if (h.X.Mode == mode::zombies)
         h.getZombiesData();
     else
         h.zombies.ID = {};
     h.getSandboxInformation();
     refillUnlimitedMoney();
     h.updateMapUI = true;
-    if (h.X.Mode == president && h.custom[13] < 1)
+    if (h.X.Mode == mode::president && h.custom[13] < 1)
         holdElections();
     findActivePlayers();
     updateScreenLanguage();
@@ -68,9 +66,9 @@ void popEnterGameMessage::redraw(const Texts &texts)
 
 std::string popEnterGameMessage::title(const Texts &texts) const
 {
-    if (h.X.Mode == ufoInvasion && h.X.TurnPass == 1)
+    if (h.X.Mode == mode::ufoInvasion && h.X.TurnPass == 1)
         return texts[Text::GAMEUPDATE1978];
-    const bool hasOwnTitle = h.X.Mode >= zombies && h.X.Mode <= spectator;
+    const bool hasOwnTitle = h.X.Mode >= mode::zombies && h.X.Mode <= mode::spectator;
     return hasOwnTitle ? selectedGameModeText(h.X.Mode) : texts[Text::MAINPAGE100];
 }
 
@@ -78,15 +76,15 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
 {
     const std::string &openMenu = texts[Text::game_instructions481], &passMonth = texts[Text::game_instructions482];
     switch (h.X.Mode) {
-    case zombies:
+    case mode::zombies:
         return {filled(texts[Text::GAMEUPDATE2010], {{"countryName", h.zombiesCountries}}),
                 texts[Text::new_update29] + " " + std::to_string(totalTurnUntilFindCure(h.X.Difficulty)) + " " +
                     texts[Text::MULTIPL138] + " " + texts[Text::new_update30],
                 texts[Text::new_update31], openMenu, passMonth};
-    case ufoInvasion:
+    case mode::ufoInvasion:
         return {filled(texts[Text::GAMEUPDATE2028], {{"countryName", Map::CountryText(h.ufoCountryID)}}),
                 texts[Text::GAMEUPDATE2029], texts[Text::GAMEUPDATE2030], openMenu, passMonth};
-    case armsTrade:
+    case mode::armsTrade:
         return {texts[Text::GAMEUPDATE2036],
                 texts[Text::GAMEUPDATE2037],
                 texts[Text::GAMEUPDATE2038],
@@ -95,8 +93,8 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
                 texts[Text::GAMEUPDATE2041],
                 openMenu,
                 passMonth};
-    case president: return {texts[Text::GAMEUPDATE2044], texts[Text::GAMEUPDATE2045], openMenu, passMonth};
-    case spectator:
+    case mode::president: return {texts[Text::GAMEUPDATE2044], texts[Text::GAMEUPDATE2045], openMenu, passMonth};
+    case mode::spectator:
         return {texts[Text::GAMEUPDATE2022], texts[Text::GAMEUPDATE2023], texts[Text::GAMEUPDATE2024],
                 texts[Text::GAMEUPDATE2025], texts[Text::GAMEUPDATE2026], passMonth};
     default:
@@ -107,9 +105,9 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
 
 std::vector<std::string> popEnterGameMessage::modeNews(const Texts &texts)
 {
-    if (h.X.Mode == zombies)
+    if (h.X.Mode == mode::zombies)
         return zombieNews(texts);
-    if (h.X.Mode != president)
+    if (h.X.Mode != mode::president)
         return {};
     return {filled(texts[Text::GAMEUPDATE2047], {{"chancesToWinElection", std::to_string(h.custom[12])}}),
             filled(texts[Text::GAMEUPDATE2050], {{"termTurnsLeft", std::to_string(h.custom[13])}})};
@@ -146,7 +144,7 @@ std::vector<Row> popEnterGameMessage::situation(const Texts &texts)
     for (const auto &[label, count] : figures)
         rows.push_back({.title = texts[label], .detail = std::to_string(count), .detailRole = Role::Text});
 
-    const bool mayVote = h.X.Mode != spectator && h.custom[9] != 2;
+    const bool mayVote = h.X.Mode != mode::spectator && h.custom[9] != 2;
     if (mayVote && h.db.checkUNResolutionsIfVote() >= 1)
         rows.push_back({.title = texts[Text::united_nations_69], .titleRole = Role::Next});
     return rows;

@@ -2,6 +2,7 @@
 
 #include "ui/hub/messages.h"
 
+#include <algorithm>
 #include <map>
 #include <utility>
 

@@ -5,7 +5,7 @@
 
 #include <utility>
 
-static constexpr int wholeMap = 7, equalCountries = 8;
+static constexpr int wholeMap = 7;
 
 void showGameEconomy::activated()
 {
@@ -75,12 +75,13 @@ std::string showGameEconomy::regionText(const Texts &texts) const
 /// What the civilians of slot X will earn next month. Those beyond the expected population live in conquered land.
 static i64 expectedIncome(Vantor_Handler &h)
 {
-    const CountryStart &start = CountryData(h.X.Mode == equalCountries ? 10000 : h.X.PlayerID);
+    const CountryStart &start = CountryData(h.X.Mode == mode::equalCountries ? 10000 : h.X.PlayerID);
     const int owned = Map::CountryOwned(h.relationsX.ID, h.X.PlayerID);
     if (owned == 1)
         return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(h.X.Civilians + h.X.Reserves));
     const double births = (start.BirthRate + h.X.TechAgriculture / 10.0) / 12;
-    const i64 growth = static_cast<i64>(births * static_cast<double>(h.X.Civilians / 1000)) * h.X.TurnPass + h.X.Reserves;
+    const i64 growth =
+        static_cast<i64>(births * static_cast<double>(h.X.Civilians / 1000)) * h.X.TurnPass + h.X.Reserves;
     const i64 home = start.cells[cell::Civilians] + growth, all = h.X.Civilians + growth;
     const i64 conquered = all > home ? all - home : all;
     defineGameSettings(h);

@@ -10,7 +10,6 @@
 #include <utility>
 
 static constexpr int lost = 1, won = 2;
-static constexpr int zombies = 3, ufoInvasion = 4, president = 6, spectator = 7;
 
 void showGameEnd::activated()
 {
@@ -45,11 +44,11 @@ void showGameEnd::recordGameHighScore()
     int land = landHeld();
     const TblHighScore result{0, h.X.PlayerID, land, owned, h.X.Mode, h.X.Difficulty, h.X.TurnPass, h.X.Score};
     const bool isUnlimited = h.custom[7] > 0;
-    if (h.X.Mode == spectator || h.db.CheckRecordedHighScore(result) > 0 || (isUnlimited && owned == allOthers))
+    if (h.X.Mode == mode::spectator || h.db.CheckRecordedHighScore(result) > 0 || (isUnlimited && owned == allOthers))
         return;
     // Achievements look for these results.
-    const bool countsAsAchievement = (h.X.Difficulty == hardest && h.achievement[7] == 0) || h.X.Mode == zombies ||
-                                     h.gameScenario == islandScenario;
+    const bool countsAsAchievement = (h.X.Difficulty == hardest && h.achievement[7] == 0) ||
+                                     h.X.Mode == mode::zombies || h.gameScenario == islandScenario;
     if (h.gameScenario == islandScenario)
         land = islandScenarioLand;
     h.addHighScoreData(h.X.PlayerID, land, owned, h.X.Mode, h.X.Difficulty, h.X.TurnPass,
@@ -78,14 +77,14 @@ void showGameEnd::redraw(const Texts &texts)
 std::string showGameEnd::ending(const Texts &texts) const
 {
     constexpr int votedOut = 10005;
-    if (h.X.Mode == zombies)
+    if (h.X.Mode == mode::zombies)
         return zombieEnding(texts);
-    if (h.X.Mode == ufoInvasion)
+    if (h.X.Mode == mode::ufoInvasion)
         return h.GameEndStatus == lost ? lines({texts[Text::GAMEUPDATE2033], texts[Text::GAMEUPDATE2034]})
                                        : lines({texts[Text::GAMEUPDATE2031], texts[Text::GAMEUPDATE2032]});
-    if (h.X.Mode == president && h.GameEndType == votedOut)
+    if (h.X.Mode == mode::president && h.GameEndType == votedOut)
         return texts[Text::GAMEUPDATE2043];
-    if (h.X.Mode == spectator)
+    if (h.X.Mode == mode::spectator)
         return lines({texts[Text::GAMEUPDATE2020], texts[Text::GAMEUPDATE2021]});
     if (h.GameEndStatus == lost)
         return lines({texts[Text::game_restart4], LostReasons(h.GameEndType)});
@@ -107,11 +106,12 @@ std::string showGameEnd::zombieEnding(const Texts &texts) const
 
 std::string showGameEnd::balance(const Texts &texts) const
 {
-    const bool hasRank = h.X.Mode < zombies || h.X.Mode > spectator || h.X.Mode == president;
-    const std::string heading = hasRank ? GameScoreText(h.X.Score, h.GameEndStatus, countriesHeld()) : selectedGameModeText(h.X.Mode);
+    const bool hasRank = h.X.Mode < mode::zombies || h.X.Mode > mode::spectator || h.X.Mode == mode::president;
+    const std::string heading =
+        hasRank ? GameScoreText(h.X.Score, h.GameEndStatus, countriesHeld()) : selectedGameModeText(h.X.Mode);
     const std::string difficulty = texts[Text::difficulty] + ": " + selectedDifficultyText(h.X.Difficulty);
     const std::string months = texts[Text::GAMEDETX455] + ": " + getFormatedAmount(h.X.TurnPass);
-    if (h.X.Mode == spectator)
+    if (h.X.Mode == mode::spectator)
         return lines({heading, difficulty, months});
     return lines({heading, difficulty, texts[Text::GAMEDETX450] + ": " + getFormatedAmount(h.X.Score), months});
 }

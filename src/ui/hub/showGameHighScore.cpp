@@ -24,7 +24,8 @@ void showGameHighScore::redraw(const Texts &texts)
 static Row rowOf(const TblHighScore &result, const Texts &texts)
 {
     return {.title = Map::CountryText(result.HSCountryID),
-            .detail = selectedGameModeText(std::max(result.HSMode, 1)) + ", " + selectedDifficultyText(result.HSDifficulty),
+            .detail =
+                selectedGameModeText(std::max(result.HSMode, 1)) + ", " + selectedDifficultyText(result.HSDifficulty),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(result.HSCountryID)}},
             .cells = {{texts[Text::rpland], getFormatedAmount(result.HSTotalLand)},
                       {texts[Text::MULTIPL170], getFormatedAmount(result.HSOwnCountries)},

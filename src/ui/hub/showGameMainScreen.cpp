@@ -41,6 +41,8 @@ void showGameMainScreen::activated()
 
 Task showGameMainScreen::CaptureAndShareScreenshot()
 {
+    // The map is on the screen after the first one.
+    co_await nextFrame();
     co_await nextFrame();
     game.platform.share(messageScreenshot, buildReferralURL(linkTo(game.links, "home"), h.uID), true);
 }
@@ -85,24 +87,23 @@ void showGameMainScreen::showFigures(const Texts &texts)
 void showGameMainScreen::checkGameEnd()
 {
     constexpr int lost = 1, won = 2;
-    constexpr int zombies = 3, ufoInvasion = 4, spectator = 7;
     constexpr int nobodyLeft = 10002, takenByInvaders = 10004;
 
     const bool invadersBeaten = areInvadersBeaten();
     const GameEnd end = CheckGameEnd(h, h.X.PlayerID);
     h.GameEndStatus = invadersBeaten ? won : end.status;
     h.GameEndType = end.ownerCode;
-    if (h.X.Mode == spectator) {
+    if (h.X.Mode == mode::spectator) {
         h.GameEndStatus = CheckSpectatorGameEnd(h) ? won : 0;
     } else if (h.X.Civilians == 0) {
         h.GameEndStatus = lost;
         if (h.GameEndType == 0)
             h.GameEndType = nobodyLeft;
     }
-    if (h.X.Mode == ufoInvasion && h.GameEndStatus == lost &&
+    if (h.X.Mode == mode::ufoInvasion && h.GameEndStatus == lost &&
         Map::ReverseOwnership(h.relationsX.ID[h.X.PlayerID]) == h.ufoCountryID)
         h.GameEndType = takenByInvaders;
-    if (h.X.Mode == zombies) {
+    if (h.X.Mode == mode::zombies) {
         if (h.X.TurnPass >= totalTurnUntilFindCure(h.X.Difficulty))
             h.GameEndStatus = won;
         else if (h.GameEndStatus != 0)
@@ -115,8 +116,7 @@ void showGameMainScreen::checkGameEnd()
 
 bool showGameMainScreen::areInvadersBeaten()
 {
-    constexpr int ufoInvasion = 4;
-    if (h.X.Mode != ufoInvasion || h.ufoCountryID <= 0)
+    if (h.X.Mode != mode::ufoInvasion || h.ufoCountryID <= 0)
         return false;
     h.getPlayingCountryDataT(h.ufoCountryID);
     return h.T.Civilians < 1;

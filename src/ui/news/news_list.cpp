@@ -34,10 +34,6 @@ void NewsList::redraw(const Texts &texts)
     backButton.speak(texts[Text::select] + " " + texts[Text::news]);
 }
 
-Role NewsList::othersRole() const
-{
-    constexpr int spectator = 7;
-    return h.X.Mode == spectator ? Role::Text : Role::Caption;
-}
+Role NewsList::othersRole() const { return h.X.Mode == mode::spectator ? Role::Text : Role::Caption; }
 
 void NewsList::UpdatePanel() { DataList.setRows(hasNews ? newsRows() : std::vector<Row>()); }

@@ -16,12 +16,12 @@ void menuSelectMode::redrawOptions(const Texts &texts)
 
 void menuSelectMode::selectedMode(int mode)
 {
-    constexpr int scenario = 2, describedMode = 10;
+    constexpr int describedMode = 10;
     StopSound();
     h.selectedModeDone = mode;
-    if (mode != scenario)
+    if (mode != mode::scenario)
         h.gameScenario = 0;
-    if (mode <= scenario || !game.saves.PlayerSettings().gameHelp)
+    if (mode <= mode::scenario || !game.saves.PlayerSettings().gameHelp)
         return goBack();
     h.optionInformationScreen = describedMode;
     h.optionInformationType = mode;

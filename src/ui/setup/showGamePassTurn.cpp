@@ -12,7 +12,6 @@ void showGamePassTurn::activated()
     constexpr int search = 13, myNumber = 21;
     PlaySound(std::string(GetOthersSoundByOP(search)), true);
     h.updateMapUI = h.hasPurchasedWeaponsThisTurn = h.sawRewardScreen = false;
-    h.loadNews = true;
     h.newlyInfectedCountryID = 0;
     h.showScreenNumber = myNumber;
     slider.setValue(0);

@@ -50,8 +50,8 @@ int showGameStartNewMultiplayer::missingChoice() const
 
 void showGameStartNewMultiplayer::startGameClicked()
 {
-    constexpr int classic = 1, scenario = 2, backHere = 13;
-    h.selectedModeDone = h.gameScenario >= 1 ? scenario : classic;
+    constexpr int backHere = 13;
+    h.selectedModeDone = h.gameScenario >= 1 ? mode::scenario : mode::classic;
     if (const int message = missingChoice())
         return openMessage(message, backHere);
     h.playersJoined = 0;

@@ -11,8 +11,6 @@
 
 namespace {
 
-enum Mode { classic = 1, scenario, zombies, ufo, sellArms, president, spectator, equalCountries, sandbox };
-
 /// Where the five budget shares begin among the game's own settings, and how many there are.
 constexpr int firstBudget = 2, budgets = 5;
 
@@ -65,11 +63,11 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::mainChoices(const
         {texts[Text::GAMEUPDATE2035], selectedGameModeText(mode), selectedGameModeImage(mode), To::menuSelectMode,
          mode == 0},
         {texts[Text::difficulty], selectedDifficultyText(difficulty), selectedDifficultyImage(difficulty),
-         To::menuSelectDifficulty, difficulty == 0, mode != spectator},
+         To::menuSelectDifficulty, difficulty == 0, mode != mode::spectator},
         {texts[Text::GAMEUPDATE1314], selectedGameScenarioText(h.gameScenario, h.customScenarioSet != 0),
-         "game_difficulty_risk", To::menuSelectScenario, h.gameScenario == 0, mode == scenario},
+         "game_difficulty_risk", To::menuSelectScenario, h.gameScenario == 0, mode == mode::scenario},
         {texts[Text::sandbox_7], Map::selectedAIAggressiveness(h.custom[1]), "icon_war", To::menuSelectAIAggressiveness,
-         mode == sandbox && h.custom[1] == 0, mode == sandbox || mode == spectator},
+         mode == mode::sandbox && h.custom[1] == 0, mode == mode::sandbox || mode == mode::spectator},
     };
 }
 
@@ -88,14 +86,14 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::budgetChoices(con
         const int share = budgetsOf(h)[i];
         const std::string name = texts[shares[i].name] + " " + texts[Text::sandbox_6];
         all.push_back({name, share >= 1 ? std::to_string(share) + "%" : name, "game_budget", shares[i].menu, false,
-                       h.selectedModeDone == sandbox});
+                       h.selectedModeDone == mode::sandbox});
     }
     return all;
 }
 
 std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const Texts &texts) const
 {
-    const bool isSandbox = h.selectedModeDone == sandbox;
+    const bool isSandbox = h.selectedModeDone == mode::sandbox;
     const auto chosen = [&](int value, const std::string &nothing, Text first, Text second) {
         return value == 0 ? nothing : texts[value == 1 ? first : second];
     };
@@ -105,7 +103,7 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const
          To::menuSelectUnlimitedMoney, false, isSandbox},
         {texts[Text::GAMEUPDATE1213],
          chosen(h.custom[8], texts[Text::GAMEUPDATE1212], Text::GAMEUPDATE1214, Text::GAMEUPDATE1215), "war10",
-         To::menuSelectRemoveWMD, false, isSandbox || h.selectedModeDone == spectator},
+         To::menuSelectRemoveWMD, false, isSandbox || h.selectedModeDone == mode::spectator},
         {texts[Text::united_nations_1],
          chosen(h.custom[9], texts[Text::GAMEUPDATE1216] + " " + texts[Text::united_nations_1], Text::GAMEUPDATE1217,
                 Text::GAMEUPDATE1218),
@@ -127,18 +125,18 @@ void showGameStartNewSinglePlayer::prepareMode()
 {
     constexpr int removed = 2;
     switch (h.selectedModeDone) {
-    case classic:
-    case sellArms:
-    case president:
-    case equalCountries:
-    case zombies:
-    case ufo:
+    case mode::classic:
+    case mode::armsTrade:
+    case mode::president:
+    case mode::equalCountries:
+    case mode::zombies:
+    case mode::ufoInvasion:
         h.gameScenario = 0;
         h.custom = {};
-        if (h.selectedModeDone == zombies || h.selectedModeDone == ufo)
+        if (h.selectedModeDone == mode::zombies || h.selectedModeDone == mode::ufoInvasion)
             h.custom[8] = removed;
         break;
-    case spectator:
+    case mode::spectator:
         h.selectedDifficultyDone = 5;
         h.custom[7] = 0;
         h.custom[9] = removed;
@@ -158,7 +156,7 @@ int showGameStartNewSinglePlayer::missingChoice() const
         return settingMissing;
     if (h.selectedCountryDone < 1 || h.selectedCountryDone > countries)
         return countryMissing;
-    if (h.selectedModeDone != sandbox)
+    if (h.selectedModeDone != mode::sandbox)
         return 0;
     if (h.custom[1] < 1 || h.custom[1] > 7)
         return settingMissing;
@@ -173,7 +171,7 @@ void showGameStartNewSinglePlayer::startGameClicked()
     prepareMode();
     if (const int message = missingChoice())
         return openMessage(message, backHere);
-    if (h.selectedModeDone == sandbox)
+    if (h.selectedModeDone == mode::sandbox)
         h.updateSandBoxInformation(); // the shares that were filled in stand in no row yet
     h.db.emptyPlayersData();
     choose(To::showGameStartNewLoading);
