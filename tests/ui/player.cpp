@@ -13,12 +13,6 @@ namespace {
 
 std::string spokenBy(const Control &control) { return control.property("spoken").toString().toStdString(); }
 
-std::string spokenBy(const List &list, int row)
-{
-    const int said = list.roleNames().key("said");
-    return list.data(list.index(row), said).toString().toStdString();
-}
-
 void addButton(std::vector<Choice> &choices, const std::string &place, Button &button, bool isPopUp)
 {
     const std::string spoken = spokenBy(button);
@@ -39,7 +33,7 @@ void addParts(std::vector<Choice> &choices, const std::string &place, const std:
 /// News come and go, so their places stand for them; options keep their names wherever they stand.
 std::string placeOf(const Row &row, int number, const std::string &list)
 {
-    return list + " " + (list == "DataList" ? std::to_string(number) : row.detail.empty() ? row.title : row.detail);
+    return list + " " + (list == "DataList" ? std::to_string(number) : row.subject.empty() ? row.title : row.subject);
 }
 
 void addRows(std::vector<Choice> &choices, const std::string &place, const List &list)
@@ -50,8 +44,8 @@ void addRows(std::vector<Choice> &choices, const std::string &place, const List 
             continue;
         const std::string here = placeOf(row, i, place);
         if (row.press)
-            choices.push_back(
-                {here, row.title + ", " + row.detail, spokenBy(list, i), row.titleRole == Role::Next, row.press});
+            choices.push_back({here, row.subject + ", " + row.title + ", " + row.detail, spokenBy(list.control(i)),
+                               row.titleRole == Role::Next, row.press});
         addParts(choices, here + " picture", row.pictures);
         addParts(choices, here + " button", row.buttons);
     }

@@ -14,11 +14,15 @@ static std::pair<std::size_t, std::size_t> partingOf(const std::string &text)
     return {0, 0};
 }
 
-static QString trimmed(const std::string &text) { return QString::fromStdString(text).remove(u'\r').trimmed(); }
+QString Control::trimmed(const std::string &text) { return QString::fromStdString(text).remove(u'\r').trimmed(); }
 
 void Control::setText(std::string_view newText) { set(currentText, checkLanguageDirection(newText)); }
 
-void Control::setPicture(std::string_view name) { set(currentPicture, std::string(name.substr(name.rfind('/') + 1))); }
+void Control::setPicture(std::string_view name, Picture newKind)
+{
+    set(kind, newKind);
+    set(currentPicture, std::string(name.substr(name.rfind('/') + 1)));
+}
 
 void Control::speak(std::string_view name) { set(spoken, checkLanguageDirection(name)); }
 
@@ -36,6 +40,15 @@ QString Control::spokenName() const { return spoken.empty() ? shownText() : trim
 
 void Button::press() const
 {
-    if (isVisible() && isEnabled())
-        action();
+    // A copy: what it does may give the button another action.
+    if (const auto now = action; now && isVisible() && isEnabled())
+        now();
+}
+
+void Button::setAction(std::function<void()> whenPressed)
+{
+    const bool acted = acts();
+    action = std::move(whenPressed);
+    if (acts() != acted)
+        Q_EMIT changed();
 }

@@ -7,8 +7,23 @@
 #include <string>
 #include <string_view>
 
-/// Colours that always mean the same. Theme.qml gives them their values, in this order.
+/// Colours that always mean the same. Theme.qml gives them their values, in this order. Pages write Role.Next.
+namespace Roles {
+Q_NAMESPACE
+QML_NAMED_ELEMENT(Role)
 enum class Role { Text, Caption, Good, Danger, Next, Link };
+Q_ENUM_NS(Role)
+} // namespace Roles
+using Roles::Role;
+
+/// What a picture shows; it decides how large it stands. A flag is an icon with colours of its own.
+namespace Pictures {
+Q_NAMESPACE
+QML_NAMED_ELEMENT(Picture)
+enum class Picture { Icon, Portrait, Scene };
+Q_ENUM_NS(Picture)
+} // namespace Pictures
+using Pictures::Picture;
 
 /// What a screen knows of one thing on its page: a text, a picture, a button. Texts are made ready for display here,
 /// once and as a whole, so a screen hands them over as they stand in the language files.
@@ -22,6 +37,7 @@ class Control : public QObject {
     Q_PROPERTY(QString caption READ caption NOTIFY changed)
     Q_PROPERTY(QString figure READ figure NOTIFY changed)
     Q_PROPERTY(QString picture READ shownPicture NOTIFY changed)
+    Q_PROPERTY(int pictureKind READ pictureKind NOTIFY changed)
     Q_PROPERTY(QString spoken READ spokenName NOTIFY changed)
     Q_PROPERTY(int role READ roleNumber NOTIFY changed)
 
@@ -32,7 +48,7 @@ public:
     void disable() { enable(false); }
     void setText(std::string_view newText);
     /// A name such as "flag_japan", with or without the folder in front of it.
-    void setPicture(std::string_view name);
+    void setPicture(std::string_view name, Picture kind = Picture::Icon);
     /// What a screen reader says; without it, the text.
     void speak(std::string_view name);
     void setRole(Role newRole) { set(role, newRole); }
@@ -55,6 +71,8 @@ protected:
         field = std::move(value);
         Q_EMIT changed();
     }
+    /// Without what the language files leave around a text.
+    static QString trimmed(const std::string &text);
 
 private:
     QString shownText() const;
@@ -63,10 +81,12 @@ private:
     QString figure() const;
     QString shownPicture() const { return QString::fromStdString(currentPicture); }
     QString spokenName() const;
+    int pictureKind() const { return static_cast<int>(kind); }
     int roleNumber() const { return static_cast<int>(role); }
 
     bool visible = true, enabled = true;
     Role role = Role::Text;
+    Picture kind = Picture::Icon;
     std::string currentText, currentPicture, spoken;
 };
 
@@ -88,12 +108,17 @@ class Button : public Control {
     Q_OBJECT
     QML_NAMED_ELEMENT(ButtonControl)
     QML_UNCREATABLE("belongs to a screen")
+    Q_PROPERTY(bool acts READ acts NOTIFY changed)
 public:
-    explicit Button(std::function<void()> whenPressed) : action(std::move(whenPressed)) {}
+    /// Without an action, the page itself does what it is for.
+    explicit Button(std::function<void()> whenPressed = {}) : action(std::move(whenPressed)) {}
     Button &operator=(std::string_view newText) { return setText(newText), *this; }
 
     /// Does what the button is for, if the player could press it now.
     Q_INVOKABLE void press() const;
+    void setAction(std::function<void()> whenPressed);
+    /// Whether the screen does something when it is pressed.
+    bool acts() const { return static_cast<bool>(action); }
 
 private:
     std::function<void()> action;

@@ -4,6 +4,15 @@
 #include <QImageReader>
 #include <QPainter>
 
+/// The file of a picture, or nothing.
+static QString fileOf(const QString &name)
+{
+    for (const char *ending : {".svg", ".png", ".jpg"})
+        if (const QString file = PICTURE_FOLDER "/" + name + ending; QFile::exists(file))
+            return file;
+    return {};
+}
+
 static void paintOver(QImage &icon, const QColor &colour)
 {
     icon.convertTo(QImage::Format_ARGB32_Premultiplied);
@@ -12,23 +21,49 @@ static void paintOver(QImage &icon, const QColor &colour)
     painter.fillRect(icon.rect(), colour);
 }
 
+/// The picture in the middle of that place, which it fills, with round corners. "keep" says which part stays where it
+/// is too high: 0 the top, 1 the bottom.
+static QImage covering(const QImage &picture, const QSize &place, double corner, double keep)
+{
+    QImage filled(place.expandedTo({1, 1}), QImage::Format_ARGB32_Premultiplied);
+    filled.fill(Qt::transparent);
+    const QImage whole = picture.scaled(place, Qt::KeepAspectRatioByExpanding, Qt::SmoothTransformation);
+    QBrush brush(whole);
+    brush.setTransform(
+        QTransform::fromTranslate((place.width() - whole.width()) / 2., keep * (place.height() - whole.height())));
+    QPainter painter(&filled);
+    painter.setRenderHint(QPainter::Antialiasing);
+    painter.setPen(Qt::NoPen);
+    painter.setBrush(brush);
+    painter.drawRoundedRect(filled.rect(), corner, corner);
+    return filled;
+}
+
 QImage PictureProvider::requestImage(const QString &id, QSize *size, const QSize &requestedSize)
 {
-    const QString file = QString(PICTURE_FOLDER "/") + id.section('/', 0, 0);
-    const bool isIcon = QFile::exists(file + ".svg");
-    if (!isIcon && !QFile::exists(file + ".png")) {
+    const QStringList parts = id.split('/');
+    const QString file = fileOf(parts.value(0)), form = parts.value(1);
+    if (file.isEmpty()) {
         // Nothing to show, but no fault either: the smallest picture there is.
         *size = {1, 1};
         QImage nothing(*size, QImage::Format_ARGB32_Premultiplied);
         nothing.fill(Qt::transparent);
         return nothing;
     }
-    QImageReader reader(file + (isIcon ? ".svg" : ".png"));
+    QImageReader reader(file);
     const int height = std::max(1, requestedSize.height());
-    reader.setScaledSize(reader.size().scaled(10 * height, height, Qt::KeepAspectRatio));
+    const bool isMoment = form == "moment", fills = isMoment || form == "whole";
+    if (isMoment)
+        reader.setClipRect({2 * 640, 0, 640, 400}); // the third picture of its sheet
+    else if (!fills)
+        reader.setScaledSize(reader.size().scaled(10 * height, height, Qt::KeepAspectRatio));
     QImage picture = reader.read();
-    if (isIcon)
-        paintOver(picture, QColor("#" + id.section('/', 1, 1)));
+    if (fills)
+        picture = covering(picture, requestedSize, parts.value(2).toDouble(), parts.value(3).toDouble());
+    else if (file.endsWith(".svg"))
+        paintOver(picture, QColor("#" + form));
+    else if (picture.width() == picture.height())
+        picture = covering(picture, picture.size(), std::min(height * 0.1, 12.), 0); // a portrait
     *size = picture.size();
     return picture;
 }

@@ -11,6 +11,7 @@ static constexpr int languages[] = {1,  5,  2,  4,  8,  portuguese, brazilian, 1
 void menuSelectLanguage::redrawOptions(const Texts &texts)
 {
     menuTitle = texts[Text::choose_game_language];
+    ExitIcon = texts[Text::app_name];
     std::vector<Row> rows;
     for (const int language : languages) {
         const std::string ownName = language == brazilian ? game.language.ownNameOf(portuguese) + " (Brasil)"

@@ -17,6 +17,7 @@ void menuSelectNews::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
     menuTitle = texts[Text::news];
+    ExitIcon = texts[Text::game_instructions54];
     std::vector<Row> rows;
     for (const auto &news : newsLists)
         rows.push_back({.title = texts[news.name],

@@ -19,7 +19,7 @@ ScreenPage {
         },
         GameButton {
             control: page.screen.sendActionShow
-            role: 4
+            role: Role.Next
             Layout.fillWidth: true
             Layout.preferredWidth: 1
         }
@@ -66,8 +66,8 @@ ScreenPage {
         Repeater {
             model: page.screen.optionTextInfo
             GameLabel {
-                required property string title
-                text: title
+                required property RowControl row
+                text: row.text
                 lineHeight: 1.15
                 Accessible.ignored: text === ""
                 Layout.fillWidth: true

@@ -2,7 +2,10 @@ import QtQuick
 import QtQuick.Layouts
 import Quorvant.Hub
 
-/// Sentences, and figures that line up at the end of their rows.
+// Parts read the id of their line.
+// qmllint disable unqualified
+
+/// Sentences, and figures that line up at the end of their rows, beside the map.
 ScreenPage {
     id: page
 
@@ -10,40 +13,37 @@ ScreenPage {
 
     title: screen.popTitle
     icon: screen.menuIcon
-    panelWidth: 720
+    panelWidth: 480
+    besideMap: true
     actions: GameButton {
         control: page.screen.closeButton
-        role: 4
+        role: Role.Next
         Layout.fillWidth: true
     }
 
     Repeater {
         model: page.screen.optionTextInfo
-        GameLabel {
+        RowLayout {
             id: line
 
-            required property string title
-            required property string detail
-            required property string said
-            required property int titleRole
-            required property int detailRole
-            readonly property real room: detail === "" ? 0 : figure.width + Theme.space
+            required property RowControl row
 
-            text: title
-            color: Theme.roles[titleRole]
-            lineHeight: 1.2
-            leftPadding: LayoutMirroring.enabled ? room : 0
-            rightPadding: LayoutMirroring.enabled ? 0 : room
-            Layout.fillWidth: true
-            Accessible.name: said
+            spacing: Theme.space
+            Accessible.role: Accessible.StaticText
+            Accessible.name: row.spoken
 
             GameLabel {
-                id: figure
-                text: line.detail
-                color: Theme.roles[line.detailRole]
-                lineHeight: line.lineHeight
+                text: line.row.text
+                color: Theme.roles[line.row.titleRole]
+                lineHeight: 1.2
+                Layout.fillWidth: true
+                Accessible.ignored: true
+            }
+            GameLabel {
+                text: line.row.detail
+                visible: text !== ""
+                color: Theme.roles[line.row.detailRole]
                 font.bold: true
-                anchors.right: parent.right
                 Accessible.ignored: true
             }
         }

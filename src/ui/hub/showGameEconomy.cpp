@@ -51,10 +51,10 @@ void showGameEconomy::redraw(const Texts &texts)
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
     calculate();
-    menuIcon = Map::CountryLeaderImageSprite(h.X.PlayerID);
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::aid];
     subtitle = regionText(texts);
-    backButton = texts[Text::BACK];
+    backButton = texts[Text::GAMEUPDATE1005];
     totalShowText = texts[Text::money] + ": " + millions(texts, h.X.Money);
     eMoneyGetPerTurnText = texts[Text::GAMEDETX72] + ": " + millions(texts, TotalMoneyNextTurn);
     taxesShowText = texts[Text::GAMEDETX65] + ": " + millions(texts, taxes);
@@ -120,7 +120,7 @@ Row showGameEconomy::partnerRow(const Texts &texts, int country, int relation) c
     const int balance = isOwn ? CalcExtraMoney(income) : CalcTradeProfits(income, country, relation);
     return {.title = Map::CountryText(country),
             .detail = EconomyTradeLevelText(relation),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(country)}},
+            .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}},
             .cells = {{.label = texts[Text::GAMEDETX70] + ", " + texts[Text::million],
                        .value = "$" + getFormatedAmount(balance),
                        .role = balance < 0 ? Role::Danger : Role::Text}}};

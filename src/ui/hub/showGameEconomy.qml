@@ -10,33 +10,40 @@ ScreenPage {
     title: screen.title
     subtitle: screen.subtitle
     icon: screen.menuIcon
+    money: screen.totalShowText
     back: screen.backButton
     fills: true
+    list: list
 
-    Flow {
+    RowLayout {
         spacing: Theme.space
-        Layout.fillWidth: true
 
-        Repeater {
-            model: [page.screen.totalShowText, page.screen.eMoneyGetPerTurnText, page.screen.taxesShowText, page.screen.tradeShowText]
-            GameFigure {
-                required property ScreenControl modelData
-                control: modelData
-                width: 200 * Theme.textUnit
+        Flow {
+            spacing: Theme.space
+            Layout.fillWidth: true
+
+            Repeater {
+                model: [page.screen.eMoneyGetPerTurnText, page.screen.taxesShowText, page.screen.tradeShowText]
+                GameFigure {
+                    required property ScreenControl modelData
+                    control: modelData
+                    width: 180 * Theme.textUnit
+                }
             }
         }
+        GameButton {
+            control: page.screen.SelectRegion_txt
+        }
     }
-    GameButton {
-        control: page.screen.SelectRegion_txt
-    }
-    GameList {
+    GameCards {
         id: list
         rows: page.screen.DataList
+        leastWidth: 320
     }
     Connections {
         target: page.screen
         function onFastScrollUp() {
-            list.positionViewAtBeginning();
+            page.scrollUp();
         }
     }
 }

@@ -2,23 +2,37 @@ import QtQuick
 import QtQuick.Layouts
 import Quorvant.Hub
 
+/// How the game ended, beside the world as it is now.
 ScreenPage {
     id: page
 
     required property GameEnd screen
 
-    title: screen.Title
-    subtitle: screen.subTitle
-    panelWidth: 720
+    panelWidth: 480
+    besideMap: true
     actions: GameButton {
         control: page.screen.NewGame_txt
-        role: 4
+        role: Role.Next
         Layout.fillWidth: true
     }
 
-    GameAnimation {
+    GameScene {
         control: page.screen.gifPlayer
-        Layout.alignment: Qt.AlignHCenter
+        implicitHeight: Math.min(page.contentWidth * 0.625, page.height * 0.34)
+        Layout.fillWidth: true
+    }
+    GameLabel {
+        control: page.screen.subTitle
+        color: Theme.caption
+        Layout.fillWidth: true
+    }
+    GameLabel {
+        control: page.screen.Title
+        font.pixelSize: Theme.hugeText
+        font.bold: true
+        Accessible.role: Accessible.Heading
+        Layout.fillWidth: true
+        Layout.topMargin: -Theme.space
     }
     GameLabel {
         control: page.screen.endText1

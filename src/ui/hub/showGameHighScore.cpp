@@ -15,10 +15,15 @@ void showGameHighScore::activated()
 void showGameHighScore::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon = Map::CountryLeaderImageSprite(h.X.PlayerID);
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::achievements5];
     subtitle = texts[Text::GAMEDETX400];
-    backButton = texts[Text::BACK];
+    backButton = texts[Text::app_name];
+    columns.setRows({{.title = texts[Text::leader_countryname]},
+                     {.title = texts[Text::rpland]},
+                     {.title = texts[Text::MULTIPL170]},
+                     {.title = texts[Text::GAMEDETX345]},
+                     {.title = texts[Text::GAMEDETX452]}});
 }
 
 static Row rowOf(const TblHighScore &result, const Texts &texts)
@@ -26,7 +31,7 @@ static Row rowOf(const TblHighScore &result, const Texts &texts)
     return {.title = Map::CountryText(result.HSCountryID),
             .detail =
                 selectedGameModeText(std::max(result.HSMode, 1)) + ", " + selectedDifficultyText(result.HSDifficulty),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(result.HSCountryID)}},
+            .pictures = {{.picture = Map::CountryLeaderImageSprite(result.HSCountryID), .kind = Picture::Portrait}},
             .cells = {{texts[Text::rpland], getFormatedAmount(result.HSTotalLand)},
                       {texts[Text::MULTIPL170], getFormatedAmount(result.HSOwnCountries)},
                       {texts[Text::GAMEDETX345], showGameDate(result.HSTotalTurns)},

@@ -5,6 +5,9 @@
 /// The results of all finished games, the newest first.
 class showGameHighScore : public ListScreen {
     Q_OBJECT
+    QML_NAMED_ELEMENT(GameHighScore)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(List, columns)
 public:
     using ListScreen::ListScreen;
 

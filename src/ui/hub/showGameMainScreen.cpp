@@ -60,7 +60,7 @@ void showGameMainScreen::check()
 void showGameMainScreen::redraw(const Texts &texts)
 {
     messageScreenshot = checkLanguageDirection(invitation(texts));
-    menuIcon = Map::CountryLeaderImageSprite(h.X.PlayerID);
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     mLeaderImage.speak(texts[Text::GAMEUPDATE1005]);
     mPassTurn = texts[Text::GAMEBUTTON8];
     showFigures(texts);

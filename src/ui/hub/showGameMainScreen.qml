@@ -75,7 +75,7 @@ FocusScope {
     }
     GameButton {
         control: page.screen.mPassTurn
-        role: 4
+        role: Role.Next
         font.pixelSize: Theme.largeText
         anchors.right: parent.right
         anchors.bottom: parent.bottom

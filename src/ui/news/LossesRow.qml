@@ -4,14 +4,11 @@ import Quorvant.Framework
 
 /// What both sides lost of one kind: a figure at each edge, and between them what is counted.
 ColumnLayout {
-    id: row
+    id: line
 
-    required property string title
-    required property var pictures
-    required property var cells
+    required property RowControl row
 
-    spacing: 0
-    Layout.fillWidth: true
+    spacing: Theme.gap
 
     Rectangle {
         color: Theme.line
@@ -20,35 +17,31 @@ ColumnLayout {
     }
     RowLayout {
         spacing: Theme.gap
-        Layout.topMargin: Theme.gap
-        Layout.bottomMargin: Theme.gap
 
         SideFigure {
-            figure: row.cells[0]
+            control: line.row.cells[0]
         }
         GamePicture {
-            name: row.pictures[0].picture
+            control: line.row
             tint: Theme.caption
         }
         GameLabel {
-            text: row.title
+            text: line.row.text
             color: Theme.caption
             Accessible.ignored: true
         }
         SideFigure {
-            figure: row.cells[1]
+            control: line.row.cells[1]
             horizontalAlignment: Text.AlignRight
         }
     }
 
     component SideFigure: GameLabel {
-        required property var figure
-        text: figure.value
-        color: Theme.roles[figure.role]
+        text: control.figure
         font.pixelSize: Theme.titleText
         wrapMode: Text.NoWrap
         Layout.fillWidth: true
         Layout.preferredWidth: 1
-        Accessible.name: figure.label
+        Accessible.name: control.caption
     }
 }

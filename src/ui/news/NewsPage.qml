@@ -11,28 +11,20 @@ ScreenPage {
     title: screen.title
     subtitle: screen.subtitle
     icon: screen.menuIcon
+    jump: screen.jumpButton
     back: screen.backButton
     fills: true
+    list: list
 
-    RowLayout {
-        visible: page.screen.jumpButton.visible
-        spacing: Theme.gap
-
-        ToolRow {
-            rows: page.screen.tools
-        }
-        GameButton {
-            control: page.screen.jumpButton
-            text: list.atYBeginning ? "▼" : "▲"
-            visible: control.visible && list.count > 12
-        }
+    GameTabs {
+        rows: page.screen.tools
     }
     GameLabel {
         control: page.screen.message
         color: Theme.caption
         Layout.fillWidth: true
     }
-    GameAnimation {
+    GameScene {
         control: page.screen.gifPlayer
         Layout.alignment: Qt.AlignHCenter
     }
@@ -42,7 +34,7 @@ ScreenPage {
         font.pixelSize: Theme.largeText
         horizontalAlignment: Text.AlignHCenter
         Layout.fillWidth: true
-        Layout.topMargin: Theme.wideSpace
+        Layout.topMargin: Theme.space
     }
     GameList {
         id: list
@@ -51,13 +43,7 @@ ScreenPage {
     Connections {
         target: page.screen
         function onFastScrollUp() {
-            list.positionViewAtBeginning();
-        }
-        function onJumped() {
-            if (list.atYBeginning)
-                list.positionViewAtEnd();
-            else
-                list.positionViewAtBeginning();
+            page.scrollUp();
         }
     }
 }

@@ -2,93 +2,83 @@ import QtQuick
 import QtQuick.Layouts
 import Quorvant.News
 
-/// The page of a full report: both sides with the outcome between them, then the figures of each below its flag.
+// Rows read the id of the halves.
+// qmllint disable unqualified
+
+/// The page of a full report: its scene and the outcome beside what each side lost, so that both are seen at once.
 ScreenPage {
     id: page
 
     required property ReportScreen screen
-    readonly property bool isNarrow: width < 700 * Theme.textUnit
 
     title: screen.Title
     subtitle: screen.subTitle
     icon: screen.menuIcon
-    back: screen.imageNewsTop
+    menu: screen.imageViewTop
     actions: [
-        GameButton {
-            control: page.screen.imageViewTop
-            role: 5
+        BackButton {
+            control: page.screen.imageNewsTop
+            role: again.visible ? Role.Text : Role.Next
             Layout.fillWidth: true
             Layout.preferredWidth: 1
         },
         GameButton {
+            id: again
             control: page.screen.activateBtn
-            role: 4
+            role: Role.Next
             Layout.fillWidth: true
             Layout.preferredWidth: 1
         }
     ]
 
-    GameAnimation {
-        control: page.screen.gifPlayer
-        Layout.alignment: Qt.AlignHCenter
-    }
-    RowLayout {
-        spacing: Theme.wideSpace
+    SideBySide {
+        id: halves
 
-        ReportSide {
-            image: page.screen.SenderImage
-            name: page.screen.SenderText
-        }
-        Outcome {
-            control: page.screen.resultsText
-            visible: !page.isNarrow && text !== ""
-            Layout.preferredWidth: 3
-        }
-        ReportSide {
-            image: page.screen.TargetImage
-            name: page.screen.TargetText
-            isAtEnd: true
-        }
-    }
-    Outcome {
-        control: page.screen.resultsText
-        visible: page.isNarrow && text !== ""
-    }
-    ColumnLayout {
-        spacing: 0
-        Repeater {
-            model: page.screen.losses
-            LossesRow {}
-        }
-    }
-    GridLayout {
-        visible: findings.count > 0
-        columns: Math.max(1, Math.floor(width / (220 * Theme.textUnit)))
-        columnSpacing: Theme.space
-        rowSpacing: Theme.space
-        Layout.fillWidth: true
+        Column {
+            width: halves.half
+            spacing: Theme.space * 0.75
 
-        Repeater {
-            id: findings
-            model: page.screen.findings
-            GameFigure {
-                required property var cells
-                caption: cells[0].label
-                value: cells[0].value
-                picture: cells[0].picture
-                Layout.fillWidth: true
-                Layout.preferredWidth: 1
-                Layout.alignment: Qt.AlignTop
+            GameScene {
+                control: page.screen.gifPlayer
+                width: parent.width
+                height: Math.min(width * 0.625, 290 * Theme.unit)
+            }
+            Outcome {
+                control: page.screen.resultsText
+                width: parent.width
             }
         }
-    }
-    Repeater {
-        model: page.screen.notes
-        GameLabel {
-            required property string title
-            text: title
-            lineHeight: 1.2
-            Layout.fillWidth: true
+        Column {
+            width: halves.half
+            spacing: Theme.gap
+
+            GameSides {
+                senderImage: page.screen.SenderImage
+                senderText: page.screen.SenderText
+                targetImage: page.screen.TargetImage
+                targetText: page.screen.TargetText
+                width: parent.width
+            }
+            Repeater {
+                model: page.screen.losses
+                LossesRow {
+                    width: halves.half
+                }
+            }
+            GameFigures {
+                rows: page.screen.findings
+                most: 1
+                width: parent.width
+            }
+            Repeater {
+                model: page.screen.notes
+                GameLabel {
+                    required property RowControl row
+                    text: row.text
+                    color: Theme.caption
+                    width: halves.half
+                }
+            }
         }
     }
     Connections {
@@ -96,12 +86,5 @@ ScreenPage {
         function onFastScrollUp() {
             page.scrollUp();
         }
-    }
-
-    component Outcome: GameLabel {
-        font.pixelSize: Theme.largeText
-        horizontalAlignment: Text.AlignHCenter
-        lineHeight: 1.2
-        Layout.fillWidth: true
     }
 }

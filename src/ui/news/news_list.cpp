@@ -23,14 +23,14 @@ void NewsList::activated()
 void NewsList::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon = Map::CountryLeaderImageSprite(h.X.PlayerID);
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[about.title];
     subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
     emptyText = texts[Text::no_news];
     emptyText.show(!hasNews);
     message.show(hasNews);
     jumpButton.speak(texts[Text::GAMEUPDATE1007]);
-    backButton = texts[Text::BACK];
+    backButton = texts[Text::news];
     backButton.speak(texts[Text::select] + " " + texts[Text::news]);
 }
 

@@ -10,7 +10,7 @@ class NewsList : public ListScreen {
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, message)
     CONTROL(Image, gifPlayer)
-    BUTTON(Button, jumpButton, jumped())
+    CONTROL(Button, jumpButton)
 public:
     struct About {
         Text title;
@@ -18,10 +18,6 @@ public:
     };
     NewsList(Game &runningGame, About aboutNews);
     const char *sharedPage() const override { return "NewsPage"; }
-
-Q_SIGNALS:
-    /// To the end of the list, or back to its top.
-    void jumped();
 
 protected:
     void activated() override;

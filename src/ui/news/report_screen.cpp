@@ -6,9 +6,10 @@
 
 void ReportScreen::redraw(const Texts &texts)
 {
-    menuIcon = Map::CountryLeaderImageSprite(h.X.PlayerID);
-    imageNewsTop = texts[Text::BACK];
-    imageNewsTop.speak(texts[Text::BACK] + " " + texts[h.backToNews ? openers.listName : openers.roomName]);
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    const std::string opener = texts[h.backToNews ? openers.listName : openers.roomName];
+    imageNewsTop = opener;
+    imageNewsTop.speak(texts[Text::BACK] + " " + opener);
     imageViewTop = texts[h.backToNews ? Text::news : Text::GAMEUPDATE1005];
     imageViewTop.speak(h.backToNews ? texts[Text::select] + " " + texts[Text::news] : texts[Text::GAMEUPDATE1005]);
 }

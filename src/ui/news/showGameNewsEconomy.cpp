@@ -22,6 +22,7 @@ std::vector<Row> showGameNewsEconomy::newsRows()
     for (GameNewsEconomyData &news : News::economyList(h))
         rows.push_back({.title = std::move(news.CountryName),
                         .detail = std::move(news.TxtNews),
-                        .pictures = {{.picture = std::move(news.CountryFlag)}, {.picture = std::move(news.TypeNews)}}});
+                        .pictures = {{.picture = std::move(news.CountryFlag), .kind = Picture::Portrait}},
+                        .signs = {{.picture = std::move(news.TypeNews)}}});
     return rows;
 }

@@ -47,8 +47,10 @@ Row showGameNewsRelations::newsRow(const GameNewsRelationsData &news)
 
 RowButton showGameNewsRelations::portrait(const std::string &picture, int country)
 {
-    return {
-        .picture = picture, .press = [this, country] { showCountry(country); }, .spoken = Map::CountryText(country)};
+    return {.picture = picture,
+            .kind = Picture::Portrait,
+            .press = [this, country] { showCountry(country); },
+            .spoken = Map::CountryText(country)};
 }
 
 void showGameNewsRelations::answer(int RelationsID)

@@ -15,19 +15,19 @@ ScreenPage {
     actions: [
         GameButton {
             control: page.screen.menuButton
-            role: 5
+            role: Role.Link
             Layout.fillWidth: true
             Layout.preferredWidth: 1
         },
         GameButton {
             control: page.screen.actionButton
-            role: 4
+            role: Role.Next
             Layout.fillWidth: true
             Layout.preferredWidth: 1
         }
     ]
 
-    GameAnimation {
+    GameScene {
         control: page.screen.gifPlayer
         Layout.alignment: Qt.AlignHCenter
     }

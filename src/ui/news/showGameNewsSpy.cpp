@@ -11,14 +11,11 @@ void showGameNewsSpy::redraw(const Texts &texts)
 std::vector<Row> showGameNewsSpy::newsRows()
 {
     std::vector<Row> rows;
-    for (GameNewsSpyData &news : News::spyList(h)) {
-        const auto press = [this, id = news.SpyID] { openReport(id); };
+    for (GameNewsSpyData &news : News::spyList(h))
         rows.push_back({.title = std::move(news.TxtSpyMission),
                         .pictures = {{.picture = std::move(news.ImgSM)}},
-                        .buttons = {{.text = textOf(Text::new_update6), .press = press}},
-                        .press = press,
+                        .press = [this, id = news.SpyID] { openReport(id); },
                         .titleRole = roleOf(news.tone)});
-    }
     return rows;
 }
 

@@ -29,7 +29,8 @@ void showGameNewsSpyResults::redraw(const Texts &texts)
     showSides(results.sender, results.target);
     std::vector<Row> rows;
     for (const SpyFinding &finding : results.findings)
-        rows.push_back({.cells = {{.label = finding.label, .value = finding.value, .picture = finding.picture}}});
+        rows.push_back(
+            {.title = finding.label, .pictures = {{.picture = finding.picture}}, .cells = {{.value = finding.value}}});
     findings.setRows(std::move(rows));
     activateBtn = texts[Text::new_update5];
     activateBtn.show(results.canInvestigate);

@@ -22,14 +22,14 @@ RowLayout {
             id: cell
 
             required property int index
-            required property string title
+            required property RowControl row
 
             implicitHeight: 120 * Theme.textUnit
             Layout.fillWidth: true
             Layout.preferredWidth: index < 2 ? 3 : 2
 
             GameLabel {
-                text: cell.title
+                text: cell.row.text
                 color: Theme.caption
                 font.pixelSize: Theme.smallText
                 wrapMode: Text.NoWrap

@@ -4,24 +4,21 @@ import Quorvant.Framework
 
 /// A country and its forces, column below column.
 RowLayout {
-    id: row
+    id: line
 
-    required property string title
-    required property string said
-    required property var pictures
-    required property var cells
+    required property RowControl row
 
     width: ListView.view ? ListView.view.width : 0
     spacing: Theme.gap
     Accessible.role: Accessible.Row
-    Accessible.name: said
+    Accessible.name: row.spoken
 
     GamePicture {
-        name: row.pictures[0].picture
+        control: line.row
         Layout.preferredWidth: Theme.icon * 1.5
     }
     GameLabel {
-        text: row.title
+        text: line.row.text
         wrapMode: Text.NoWrap
         elide: Text.ElideRight
         verticalAlignment: Text.AlignVCenter
@@ -30,13 +27,13 @@ RowLayout {
         Accessible.ignored: true
     }
     Repeater {
-        model: row.cells
+        model: line.row.cells
         GameLabel {
             required property int index
-            required property var modelData
+            required property ButtonControl modelData
 
-            text: modelData.value
-            color: modelData.value === "0" ? Theme.caption : Theme.text
+            text: modelData.figure
+            color: modelData.figure === "0" ? Theme.caption : Theme.text
             font.pixelSize: Theme.smallText
             // Figures line up at their ends in every language.
             horizontalAlignment: LayoutMirroring.enabled ? Text.AlignLeft : Text.AlignRight

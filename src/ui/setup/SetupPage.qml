@@ -17,22 +17,15 @@ ScreenPage {
         Layout.fillWidth: true
     }
 
-    /// In three columns even those of a sandbox leave room for the start below.
-    readonly property bool hasManyRules: rules.count > 8
-
-    GridLayout {
-        columns: width < 560 * Theme.textUnit ? 1 : page.hasManyRules ? 3 : 2
-        columnSpacing: Theme.space * 0.75
-        rowSpacing: columnSpacing
-        Layout.fillWidth: true
+    ColumnGrid {
+        // In three columns even the rules of a sandbox leave room for the start below.
+        wanted: width < 560 * Theme.textUnit ? 1 : rules.count > 8 ? 3 : 2
 
         Repeater {
             id: rules
             model: page.screen.choices
-            ChoiceRow {
-                Layout.fillWidth: true
-                Layout.fillHeight: true
-                Layout.preferredWidth: 1
+            GameCard {
+                titleSize: Theme.largeText
             }
         }
     }

@@ -16,7 +16,7 @@ void menuKeyboard::redraw(const Texts &texts)
         return keyFor(keys + texts[subject] + " ", Text::on, Text::off);
     };
     menuTitle = texts[Text::GAMEUPDATE1408];
-    ExitIcon = texts[Text::BACK];
+    ExitIcon = texts[Text::sandbox_1];
     keyboardKeyText = keyFor("Esc - ", Text::BACK, Text::GAMEUPDATE1006) +
                       keyFor("Enter - ", Text::select, Text::GAMEUPDATE1216) + "+/- " + texts[Text::GAMEUPDATE1410] +
                       "\n" + switchFor("S - ", Text::sound) + switchFor("A or F1 ", Text::new_update39) +

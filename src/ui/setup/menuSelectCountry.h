@@ -8,13 +8,9 @@ class menuSelectCountry : public OptionMenu {
     Q_OBJECT
     QML_NAMED_ELEMENT(MenuSelectCountry)
     QML_UNCREATABLE("made by the game")
-    BUTTON(Button, ScrollIconAB, jumped())
+    CONTROL(Button, ScrollIconAB)
 public:
     using OptionMenu::OptionMenu;
-
-Q_SIGNALS:
-    /// To the end of the list, or back to its top.
-    void jumped();
 
 protected:
     void activated() override;

@@ -1,5 +1,12 @@
 #include "ui/setup/setup_menu.h"
 
+void SetupMenu::redraw(const Texts &texts)
+{
+    OptionMenu::redraw(texts);
+    if (h.typeOfGamePlaying != 3)
+        ExitIcon = texts[h.typeOfGamePlaying == 2 ? Text::MULTIPL2 : Text::hot_seat_game2];
+}
+
 void SetupMenu::goBack()
 {
     switch (h.typeOfGamePlaying) {

@@ -9,6 +9,7 @@ public:
     using OptionMenu::OptionMenu;
 
 protected:
+    void redraw(const Texts &texts) override;
     void goBack() override;
 };
 

@@ -16,7 +16,7 @@ void SetupScreen::redraw(const Texts &texts)
 {
     subTitleTop = texts[Text::sandbox_2];
     startGame = texts[Text::start_game];
-    back = texts[Text::BACK];
+    back = texts[Text::app_name];
 }
 
 void SetupScreen::showChoices(const std::vector<Choice> &all)
@@ -27,8 +27,8 @@ void SetupScreen::showChoices(const std::vector<Choice> &all)
         const bool isNext = choice.isMissing && choice.visible && isComplete;
         isComplete = isComplete && !isNext;
         rows.push_back({.title = choice.chosen,
-                        .detail = choice.subject == choice.chosen ? "" : choice.subject,
-                        .pictures = {{.picture = choice.picture}},
+                        .subject = choice.subject == choice.chosen ? "" : choice.subject,
+                        .pictures = {{.picture = choice.picture, .kind = choice.kind}},
                         .press = [this, menu = choice.menu] { choose(menu); },
                         .titleRole = isNext ? Role::Next : Role::Text,
                         .visible = choice.visible && exists(choice.menu)});

@@ -23,6 +23,7 @@ protected:
         To menu;
         bool isMissing = false; ///< the game can't start without it
         bool visible = true;
+        Picture kind = Picture::Icon;
     };
 
     /// The setup of a game for one player (1) or for several (2).

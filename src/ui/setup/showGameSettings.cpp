@@ -23,7 +23,7 @@ void showGameSettings::redraw(const Texts &texts)
 {
     constexpr int online = 3;
     settings_top_txt = texts[Text::sandbox_1];
-    BackMain = texts[Text::BACK];
+    BackMain = texts[Text::app_name];
     showAccount(texts);
     if (h.typeOfGamePlaying == online)
         h.db.emptyPlayersData();

@@ -14,7 +14,7 @@ void showGameStartMultiPlayerScreenNew::activated()
 void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts)
 {
     title = texts[Text::MULTIPL2];
-    goBack_txt = texts[Text::BACK];
+    goBack_txt = texts[Text::app_name];
     goBack_txt.show();
     choices.setRows({{.title = texts[Text::GAMEUPDATE1271],
                       .pictures = {{.picture = "game_hot_seat"}},

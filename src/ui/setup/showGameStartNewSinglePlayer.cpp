@@ -59,7 +59,8 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::mainChoices(const
     const int country = h.selectedCountryDone, mode = h.selectedModeDone, difficulty = h.selectedDifficultyDone;
     return {
         {texts[Text::leader_countryname], country < 1 ? texts[Text::MULTIPL47] : Map::CountryText(country),
-         country < 1 ? "m_land" : Map::CountryLeaderImageSprite(country), To::menuSelectCountry, country < 1},
+         country < 1 ? "m_land" : Map::CountryLeaderImageSprite(country), To::menuSelectCountry, country < 1, true,
+         country < 1 ? Picture::Icon : Picture::Portrait},
         {texts[Text::GAMEUPDATE2035], selectedGameModeText(mode), selectedGameModeImage(mode), To::menuSelectMode,
          mode == 0},
         {texts[Text::difficulty], selectedDifficultyText(difficulty), selectedDifficultyImage(difficulty),

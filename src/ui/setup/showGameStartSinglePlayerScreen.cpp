@@ -6,7 +6,7 @@ void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
 {
     const bool hasGame = h.db.verifyPlayingGame() >= 1 && h.db.checkHotSeatPlayersTable() == 0;
     title = texts[Text::MULTIPL1];
-    goBack_txt = texts[Text::BACK];
+    goBack_txt = texts[Text::app_name];
     goBack_txt.show();
     choices.setRows({{.title = texts[Text::CHOOSECOUNTY5],
                       .pictures = {{.picture = "game_continue"}},

@@ -2,18 +2,18 @@ import QtQuick
 import QtQuick.Layouts
 import Quorvant.Setup
 
-/// A table where there is room for its columns, else a card for each country.
+/// A table where there is room for its columns, else the forces of each country with their names.
 ScreenPage {
     id: page
 
     required property GameWorldStatistics screen
-
     readonly property bool isWide: width > 900 * Theme.textUnit
 
     title: screen.title
     back: screen.backButton
     panelWidth: 1200
     fills: true
+    list: table
 
     ForcesHeader {
         columns: page.screen.columns
@@ -24,27 +24,30 @@ ScreenPage {
         id: table
 
         model: page.screen.DataList
-        visible: page.isWide
         boundsBehavior: Flickable.StopAtBounds
         clip: true
-        onContentHeightChanged: implicitHeight = contentHeight
+        onContentHeightChanged: implicitHeight = Math.min(contentHeight, 40 * Theme.target)
         activeFocusOnTab: true
         Layout.fillWidth: true
         Layout.fillHeight: true
         Accessible.role: Accessible.Table
         Accessible.name: page.screen.title.spoken
-        delegate: ForcesRow {}
+        delegate: page.isWide ? wide : narrow
     }
-    GameList {
-        id: cards
-        rows: page.screen.DataList
-        visible: !page.isWide
+    Component {
+        id: wide
+        ForcesRow {}
+    }
+    Component {
+        id: narrow
+        NarrowTableRow {
+            isNumbered: false
+        }
     }
     Connections {
         target: page.screen
         function onFastScrollUp() {
-            table.positionViewAtBeginning();
-            cards.positionViewAtBeginning();
+            page.scrollUp();
         }
     }
 }
