@@ -14,8 +14,11 @@ function(screen_library name folder module)
   if(NOT module STREQUAL Framework)
     set(imports Quorvant.Framework)
   endif()
+  if(SANITIZE) # a quarter of the time it takes to build; the tests load their few pages as they are
+    set(compiled NO_CACHEGEN)
+  endif()
   qt_add_library(${name} STATIC ${sources})
-  qt_add_qml_module(${name} URI Quorvant.${module} VERSION 1.0 NO_PLUGIN RESOURCE_PREFIX /qt/qml
+  qt_add_qml_module(${name} URI Quorvant.${module} VERSION 1.0 NO_PLUGIN RESOURCE_PREFIX /qt/qml ${compiled}
                     QML_FILES ${pages} IMPORTS ${imports} DEPENDENCIES QtQuick)
   target_include_directories(${name} PUBLIC ${CMAKE_CURRENT_SOURCE_DIR} ${CMAKE_CURRENT_SOURCE_DIR}/${folder})
   # The save tables have columns named like words of Qt.

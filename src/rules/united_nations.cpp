@@ -23,7 +23,7 @@ constexpr Resolution resolutions[] = {
     {16, "un_we_demand_to_give_freedom"},
 };
 
-const Resolution &resolution(int type) { return resolutions[type >= 1 && type <= 10 ? type : 0]; }
+const Resolution &entryOf(int type) { return resolutions[type >= 1 && type <= 10 ? type : 0]; }
 
 std::string text(int number) { return textOf(TextFamily::united_nations_, number); }
 
@@ -40,7 +40,7 @@ int levelAfter(int resolutionType, int level)
 
 } // namespace
 
-std::string requestTypeText1(int resolutionType) { return text(resolution(resolutionType).text); }
+std::string requestTypeText1(int resolutionType) { return text(entryOf(resolutionType).text); }
 std::string requestTypeText2(int voteType) { return text(voteType >= 1 && voteType <= 3 ? 41 + voteType : 45); }
 std::string requestTypeText3(int voteType) { return text(voteType == 1 ? 55 : voteType == 2 ? 56 : 41); }
 std::string requestTypeText4(int resolutionYes, int resolutionNo)
@@ -54,7 +54,7 @@ std::string requestVoteTypeImage(int voteType)
 }
 
 std::string requestStatusImage(int resolutionStatus) { return requestVoteTypeImage(resolutionStatus); }
-std::string requestTypeImage(int resolutionType) { return drawable(resolution(resolutionType).picture); }
+std::string requestTypeImage(int resolutionType) { return drawable(entryOf(resolutionType).picture); }
 
 void unRelationsUpdate(Vantor_Handler &h, int targetCountry, int country, int minRelations, int maxRelations,
                        int resolutionType)

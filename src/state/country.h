@@ -1,6 +1,7 @@
 #pragma once
 
 #include "state/cells.h"
+#include "state/names.h"
 
 /// The state of a country, cell by cell, in the order in which TblCountry::PlayerData stores them.
 /// A new cell goes to the end of this list, and everything else follows.
@@ -82,11 +83,6 @@ enum Index {
         count
 };
 } // namespace cell
-
-/// What a game is about: the values of Country::Mode.
-namespace mode {
-enum Number { classic = 1, scenario, zombies, ufoInvasion, armsTrade, president, spectator, equalCountries, sandbox };
-} // namespace mode
 
 /// One country as the rules see it: a copy of its row with a name for every cell.
 struct Country {

@@ -1,0 +1,180 @@
+#pragma once
+
+/// Names for the numbers that are stored, drawn and handed on. Fields stay int.
+
+/// How many people play, and where: typeOfGamePlaying.
+namespace gameKind {
+enum Number { singlePlayer = 1, hotSeat, online };
+}
+
+/// What a game is about: Country::Mode.
+namespace mode {
+enum Number { classic = 1, scenario, zombies, ufoInvasion, armsTrade, president, spectator, equalCountries, sandbox };
+}
+
+/// The game's own settings: custom[setting::unlimitedMoney].
+namespace setting {
+enum Number {
+    aggressiveness = 1,
+    budgetDefence, ///< the first of five budgets
+    budgetEconomy,
+    budgetResearch,
+    budgetRelations,
+    budgetSpies,
+    unlimitedMoney, ///< 1 for everybody, 2 for humans
+    massDestruction, ///< 2: removed
+    unitedNations,   ///< 2: removed
+    storedScenario,
+    invader,  ///< the country that the UFOs hold
+    approval, ///< of a president, in percent
+    termLeft, ///< months until the election
+};
+inline constexpr int removed = 2;
+} // namespace setting
+
+/// How two countries stand to each other, as a relation row says it. A country that is held carries 1000 + its owner
+/// toward everybody, and one that was lost in another way carries a loss.
+namespace level {
+enum Number {
+    war = 1,
+    ceaseFire,
+    hostile,
+    tense,
+    cold,
+    cool,
+    neutral,
+    friendly,
+    peace,
+    alliance,
+    itself = 100, ///< toward itself, as long as it is independent
+};
+}
+
+/// How a country left the game without a conqueror.
+namespace loss {
+enum Number { leaderKilled = 10001, nobodyLeft, overthrown, invaded, votedOut };
+}
+
+/// Ids beside those of the 50 countries.
+namespace outside {
+enum Number { firstPower = 51, lastPower = 55, blackMarket = 100 };
+}
+
+/// A part of the map that a list shows.
+namespace region {
+enum Number { everywhere = 7, oneCountry };
+}
+
+/// What a country does toward another: an entry of the diplomacy menu and of the relations news.
+namespace action {
+enum Number {
+    offerCeaseFire = 1,
+    declareWar,
+    threaten,
+    improveRelations,
+    offerPeace,
+    offerAlliance,
+    breakAlliance,
+    breakPeace,
+    lowerRelations,
+    sendMoney,
+    lendForces = 14,
+    askForHelp = 16,
+    giveIndependence,
+    rebuild,
+    showAlliances = 20,
+    showWars,
+    showStatus,
+    sourWithAllies = 31,
+    alliesDeclareWar,
+    imposeCeaseFire,
+    militaryAssistance,
+    warOnNeighbours,
+    warOnEverybody,
+    exchangePrisoners = 41,
+    ransomPrisoners,
+};
+}
+
+/// An order of the war room: selectedMission, and the type of a row of the war news.
+namespace operation {
+enum Number {
+    explosiveMissiles = 5, ///< missiles by their warheads
+    chemicalMissiles,
+    biologicalMissiles,
+    nuclearMissiles = 9,
+    missilesOnTroops,
+    fullScaleBattle = 100,
+    moveEverything, ///< forces to a border
+    moveTroops,
+    raidTroops,
+    raidIndustry,
+    raidCivilians,
+    raidWarheads,
+    bringEverythingBack,
+    artilleryBarrage,
+    helicopterAttack,
+    navalAttack,
+    harbourRaid,
+    raidMissiles,
+    cyberAttack,
+    attackRebels = 120,
+    submarineRaid,
+    blockade,
+    falseFlagRaid,
+    move10, ///< so many percent of the forces to a border
+    move25,
+    move50,
+    move75,
+    move90,
+    startSeaInvasion,
+    hurricane,
+    endSeaInvasion,
+    bringBack10,
+    bringBack25,
+    bringBack50,
+    bringBack75,
+    bringBackFromEveryBorder,
+    droneAttack = 140,
+};
+}
+
+/// What a spy is sent for.
+namespace mission {
+enum Number {
+    spyOnForces = 1,
+    spyOnEconomy,
+    spyOnTechnology,
+    bombAirBase,
+    sabotageWarheads,
+    wreckEconomy,
+    stealMoney,
+    causeDissension,
+    frameCountry,
+    sabotageMissiles,
+    killLeader,
+    encourageRevolution,
+    stirUpRebels,
+    launchSatellite,
+    droneFlight,
+    rigElections,
+    infiltrateRebels,
+    cyberAttackResearch,
+};
+}
+
+/// What the United Nations may resolve about a country.
+namespace resolution {
+enum Number {
+    restrictArms = 1,
+    lowerRelations,
+    makePeace,
+    attack,
+    sendAid,
+    sendSpies,
+    banTrade,
+    putLeaderOnTrial,
+    scrapForbiddenWeapons,
+    giveIndependence,
+};
+}
