@@ -88,7 +88,7 @@ std::string aidPackage()
                                                 {48, Text::GAMEDETX59},     {24, Text::GAMEDETX58}};
     std::vector<std::string> entries;
     for (const auto &[amount, unit] : package)
-        entries.push_back(getFormatedAmount(amount) + " " + textOf(unit));
+        entries.push_back(textOf(unit) + ": " + getFormatedAmount(amount));
     return joined(entries);
 }
 

@@ -1,6 +1,5 @@
 #include "news/news.h"
 
-#include "platform/random.h"
 #include "platform/texts.h"
 #include "rules/weapons.h"
 #include "state/functions.h"
@@ -11,7 +10,7 @@ namespace {
 /// By what was invested in, from 1. Protections against one danger have their name instead.
 constexpr Text civilResearch[] = {
     noText, Text::GAMEDETX353, Text::GAMEDETX354, Text::GAMEDETX355, Text::GAMEDETX356, Text::GAMEDETX357,
-    noText, Text::GAMEDETX358, Text::GAMEDETX688, Text::GAMEDETX356};
+    noText, Text::GAMEDETX358, Text::GAMEDETX688, Text::news_better_relations};
 constexpr Text protections[] = {Text::GAMEUPDATE1012, Text::GAMEUPDATE1014, Text::GAMEUPDATE1019, Text::GAMEUPDATE1021,
                                 Text::GAMEUPDATE1023};
 constexpr int firstProtection = 10;
@@ -46,10 +45,8 @@ std::string purchaseText(const TblEconomyNews &row)
         " " + getFormatedAmount(row.EconomyUnitsBought) + " " + SuperPowersUnitsText(supplier, row.EconomyUnitType);
     if (supplier == row.EconomyPlayerID)
         return textOf(Text::GAMEDETX694) + goods + " " + textOf(Text::GAMDEETX693);
-    const std::string begin = textOf(generateNum(100, 1) > 50 ? Text::GAMEDETX406 : Text::GAMEDETX407);
-    if (supplier == blackMarketSupplier)
-        return begin + goods + " - " + textOf(Text::GAMEDETX591);
-    return begin + goods + " " + textOf(Text::GAMEDETX695) + " " + Map::CountryText(supplier);
+    return textOf(Text::GAMEDETX406) + goods + " - " +
+           (supplier == blackMarketSupplier ? textOf(Text::GAMEDETX591) : Map::CountryText(supplier));
 }
 
 } // namespace

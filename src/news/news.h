@@ -21,7 +21,6 @@ std::string GetDiplomacyNews(const DiplomaticAction &event, int player);
 
 // Economy
 
-/// How a purchase begins is drawn anew each time.
 std::string EconomyNewsText(const TblEconomyNews &row);
 
 // War
@@ -34,6 +33,9 @@ struct WarEvent {
 };
 /// The event that a row tells of. Rows of unknown lengths tell of no losses.
 WarEvent warEvent(const TblWarNews &row);
+/// With the two in the order in which its sentence names them: the winner of a full-scale battle is the one who advances.
+WarEvent asNamed(WarEvent event);
+bool isConquest(const WarEvent &event);
 /// Nobody can tell who carried it out.
 bool isSecret(const WarEvent &event);
 
@@ -46,7 +48,8 @@ std::string GetRandomConquerString(int seed);
 
 std::string AttackTextStatus(int WarWin);
 std::string SuperPowersNewsText(i64 civiliansLost);
-std::string technologyDestroyedText(int technology, int levels);
+/// "Tanks 2": what a cyber attack hit, and the levels lost; empty when it took nothing.
+std::string technologyDestroyedText(const WarReport &report);
 /// The kind that was hit, without its levels.
 std::string facilityTypeDestroyedText(const Losses &lost);
 std::string industryTypeDestroyedText(const Losses &lost);

@@ -1,6 +1,7 @@
 #include "news/news_lists.h"
 
 #include "news/news.h"
+#include "news/reports.h"
 #include "rules/economy.h"
 #include "rules/game_modes.h"
 #include "rules/spy.h"
@@ -142,13 +143,14 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
     h.getZombiesData();
     std::vector<GameNewsWarData> list;
     for (const TblWarNews &row : h.db.getWarNews()) {
-        const WarEvent event = warEvent(row);
+        const WarEvent event = warEvent(row), named = asNamed(event);
         list.push_back({.WarID = row.WarID,
-                        .ImgAttacker = portrait(h, row.PrimaryWPlayerID, isSecret(event)),
-                        .ImgDefender = portrait(h, row.TargetWPlayerID, false),
+                        .ImgAttacker = portrait(h, named.attacker, isSecret(event)),
+                        .ImgDefender = portrait(h, named.defender, false),
                         .TxtWarAction = TitleTextWarShow(event, TitleForm::list),
                         .hasReport = hasReport(row),
-                        .tone = toneOf(row, h.X.PlayerID)});
+                        .tone = toneOf(row, h.X.PlayerID),
+                        .isMilestone = event.report.WarStatus == 1 || isConquest(event)});
     }
     return list;
 }
@@ -161,6 +163,7 @@ std::vector<GameNewsSpyData> News::spyList(Vantor_Handler &h)
         list.push_back({.SpyID = row.SpyID,
                         .ImgSM = CheckSpyImage(row.SpyOPData),
                         .TxtSpyMission = GetSpyText2ByOP(row.SpyOPData),
+                        .TxtResult = spyNewsText(h, row.SpyID),
                         .tone = spySucceeded(row.SpyOPData) == bySpiesOfTheirOwn ? Tone::good : Tone::danger});
     }
     return list;

@@ -26,11 +26,12 @@ struct GameNewsWarData {
     std::string ImgAttacker, ImgDefender, TxtWarAction;
     bool hasReport = false;
     Tone tone = Tone::neutral; ///< won or lost by the player
+    bool isMilestone = false;  ///< a country was conquered, or a war began
 };
 
 struct GameNewsSpyData {
     int SpyID = 0;
-    std::string ImgSM, TxtSpyMission;
+    std::string ImgSM, TxtSpyMission, TxtResult;
     Tone tone = Tone::neutral;
 };
 

@@ -246,6 +246,12 @@ SpyResults News::spyResults(Vantor_Handler &h)
             .findings = findings(h)};
 }
 
+std::string News::spyNewsText(Vantor_Handler &h, int SpyID)
+{
+    h.getSpyNewsID(SpyID);
+    return GetSpyText3ByOP(loadedRow(h));
+}
+
 void News::investigateSpy(Vantor_Handler &h)
 {
     const int level = h.X.TechCounterEspionage, chance = level <= 3 ? 20 : level + 20;

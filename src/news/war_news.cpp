@@ -93,10 +93,7 @@ std::string newsHit(const WarReport &report, int operation)
 {
     if (operation != cyberAttack)
         return targetHit(report.TechnologyType);
-    if (report.RandomIndustrialTarget < 1 || report.lostY.Industry < 1)
-        return targetHit(report.RandomIndustrialTarget);
-    return textOf(Text::spy_multi_actiontext2_11) + " " +
-           News::technologyDestroyedText(report.RandomIndustrialTarget, report.lostY.Industry);
+    return textOf(Text::spy_multi_actiontext2_11) + " " + News::technologyDestroyedText(report);
 }
 
 std::string ownHit(const WarReport &report, int operation)
@@ -104,10 +101,7 @@ std::string ownHit(const WarReport &report, int operation)
     switch (operation) {
     case industryRaid: return News::industryTypeDestroyedText(report.lostY);
     case hurricane: return News::MoneyDestroyedText(report.lostY.Money);
-    case cyberAttack:
-        return report.lostY.Industry > 0
-                   ? News::technologyDestroyedText(report.RandomIndustrialTarget, report.lostY.Industry)
-                   : "";
+    case cyberAttack: return News::technologyDestroyedText(report);
     default: return News::facilityTypeDestroyedText(report.lostY);
     }
 }
@@ -131,19 +125,11 @@ std::string complete(std::string text, const News::WarEvent &event, const Additi
                                     {"outcome", News::AttackTextStatus(event.report.WarWin)}});
 }
 
-/// The winner of a full-scale battle is the one who advances.
-News::WarEvent seenFromTheWinner(News::WarEvent event)
-{
-    if (event.operation == fullScaleAttack && !won(event))
-        std::swap(event.attacker, event.defender);
-    return event;
-}
-
 std::string newsText(const News::WarEvent &event)
 {
     if (isBattle(event.operation))
         return battleText(event);
-    if (event.operation == cyberAttack && event.report.RandomIndustrialTarget == 0)
+    if (event.operation == cyberAttack && News::technologyDestroyedText(event.report).empty())
         return line(nothingHit);
     const Sentences &numbers = sentencesOf(event.operation);
     return line(won(event) ? numbers.newsWon : numbers.newsLost);
@@ -169,6 +155,18 @@ News::WarEvent News::warEvent(const TblWarNews &row)
     return event;
 }
 
+News::WarEvent News::asNamed(WarEvent event)
+{
+    if (event.operation == fullScaleAttack && !won(event))
+        std::swap(event.attacker, event.defender);
+    return event;
+}
+
+bool News::isConquest(const WarEvent &event)
+{
+    return isBattle(event.operation) && event.report.LevelWinning == conquest;
+}
+
 bool News::isSecret(const WarEvent &event)
 {
     switch (event.operation) {
@@ -185,7 +183,7 @@ std::string News::TitleTextWarShow(const WarEvent &event, TitleForm form)
 {
     const std::string blockade = form == TitleForm::report ? blockadeLine(event, 2196) : "";
     const Additions more{newsHit(event.report, event.operation), blameLine(event, 2197), blockade};
-    return complete(newsText(event), seenFromTheWinner(event), more) + (isBattle(event.operation) ? blockade : "");
+    return complete(newsText(event), asNamed(event), more) + (isBattle(event.operation) ? blockade : "");
 }
 
 std::string News::TitleTextAttacker(const WarEvent &event)
@@ -211,15 +209,16 @@ std::string News::SuperPowersNewsText(i64 civiliansLost)
     return textOf(civiliansLost >= 1 ? Text::GAMEDETX246 : Text::GAMEDETX306);
 }
 
-std::string News::technologyDestroyedText(int technology, int levels)
+std::string News::technologyDestroyedText(const WarReport &report)
 {
-    constexpr Text names[] = {Text::GAMEDETX22, Text::GAMEDETX576, Text::GAMEDETX55,  Text::GAMEDETX578,
+    constexpr Text names[] = {Text::GAMEDETX54, Text::GAMEDETX576, Text::GAMEDETX55,  Text::GAMEDETX578,
                               Text::GAMEDETX56, Text::GAMEDETX57,  Text::GAMEDETX58,  Text::GAMEDETX59,
                               Text::GAMEDETX60, Text::GAMEDETX61,  Text::GAMEDETX582, Text::GAMEDETX62,
                               Text::GAMEDETX63};
-    if (technology < 1 || technology > static_cast<int>(std::size(names)))
+    const int technology = report.RandomIndustrialTarget, levels = report.lostY.Industry;
+    if (technology < 1 || technology > static_cast<int>(std::size(names)) || levels < 1)
         return "";
-    return textOf(names[technology - 1]) + " " + textOf(Text::GAMEDETX684) + ": " + std::to_string(levels);
+    return textOf(names[technology - 1]) + " " + std::to_string(levels);
 }
 
 std::string News::facilityTypeDestroyedText(const Losses &lost)

@@ -184,12 +184,12 @@ std::string missileText(const Report &report)
         return "";
     const int lasers = std::max(war.InterceptedByLasers, 0);
     return filled(textOf(lasers >= 1 ? Text::GAMEUPDATE2280 : Text::GAMEUPDATE2281),
-                  {{"launched", getFormatedAmount(war.HowManyBallisticMissilesLaunched)},
+                  {{"launched", getFormatedAmount(i64{war.HowManyBallisticMissilesLaunched} + lasers)},
                    {"type", News::WarHeadText(war.BallisticWarHead)},
                    {"target", Map::CountryText(report.event.defender)},
                    {"hits", getFormatedAmount(war.HowManyBallisticMissilesHit)},
                    {"lasers", getFormatedAmount(lasers)},
-                   {"abm", getFormatedAmount(std::max(i64{war.HowManyAntiBallisticMissilesUsed} - lasers, i64{0}))}});
+                   {"abm", getFormatedAmount(war.HowManyAntiBallisticMissilesUsed)}});
 }
 
 std::string damageText(const News::WarEvent &event)

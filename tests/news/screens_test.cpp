@@ -174,14 +174,15 @@ TEST(WarResults, AnAttackOnTheOwnRebelsCanBeRepeatedWhileTheyLast)
     EXPECT_FALSE(News::warResults(world.h).canAttackAgain);
 }
 
-TEST(WarResults, MissilesStoppedByLasersDoNotCountAsInterceptorsUsed)
+TEST(WarResults, MissilesStoppedByLasersWereLaunchedToo)
 {
     NewsWorld world;
-    world.texts.set(Text::GAMEUPDATE2280, "{lasers} {abm}");
-    world.texts.set(Text::GAMEUPDATE2281, "{abm}");
+    world.texts.set(Text::GAMEUPDATE2280, "{launched} {lasers} {abm}");
+    world.texts.set(Text::GAMEUPDATE2281, "{launched} {abm}");
     world.h.selectedMission = 6;
+    world.h.war.HowManyBallisticMissilesLaunched = 20;
     world.h.war.HowManyAntiBallisticMissilesUsed = 10;
-    for (const auto &[lasers, text] : {std::pair{3, "3 7"}, {12, "12 0"}, {0, "10"}}) {
+    for (const auto &[lasers, text] : {std::pair{3, "23 3 10"}, {0, "20 10"}}) {
         world.h.war.InterceptedByLasers = lasers;
         EXPECT_EQ(News::warResults(world.h).missiles, text);
     }

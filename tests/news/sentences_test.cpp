@@ -66,7 +66,7 @@ TEST(EconomyNews, TellsWhatWasBoughtOrResearched)
                                       .EconomySupplier = supplier});
     };
     EXPECT_EQ(text(1, 4), "_GAMEDETX356");
-    EXPECT_EQ(text(1, 9), text(1, 4));
+    EXPECT_EQ(text(1, 9), "_news_better_relations");
     EXPECT_EQ(text(1, 14), "_GAMEUPDATE1158 _GAMEUPDATE1023");
     EXPECT_EQ(text(3, 21), "_GAMDEETX692");
     for (const auto &[type, unit] :
@@ -74,9 +74,8 @@ TEST(EconomyNews, TellsWhatWasBoughtOrResearched)
         EXPECT_EQ(text(type, unit), "") << type << " " << unit;
 
     EXPECT_EQ(text(2, 3, 9), "_GAMEDETX694 1,500 _GAMEDETX139 _GAMDEETX693");
-    const ScriptedRandom draws{51, 50};
-    EXPECT_EQ(text(2, 3, 12), "_GAMEDETX406 1,500 _GAMEDETX625 _GAMEDETX695 _COUNTYID12");
-    EXPECT_TRUE(text(2, 3, 10001).starts_with("_GAMEDETX407 1,500 ")) << "the black market";
+    EXPECT_EQ(text(2, 3, 12), "_GAMEDETX406 1,500 _GAMEDETX625 - _COUNTYID12");
+    EXPECT_TRUE(text(2, 3, 10001).ends_with(" - _GAMEDETX591")) << "the black market";
 }
 
 TEST(GeneralNews, TellsOfEventsRebelsAndWorldMissions)
@@ -166,11 +165,11 @@ TEST(WarNews, NamesWhatWasHitAndWhoIsBlamed)
     texts.set(Text::GAMEUPDATE2197, "{targetCountry}");
     News::WarEvent cyber = war(113, 1);
     cyber.report.RandomIndustrialTarget = 3;
-    EXPECT_EQ(News::TitleTextWarShow(cyber, News::TitleForm::list), "_GAMEDETX22") << "no levels lost";
+    EXPECT_EQ(News::TitleTextWarShow(cyber, News::TitleForm::list), "_GAMEUPDATE2269") << "no levels lost";
     cyber.report.lostY.Industry = 4;
     EXPECT_EQ(News::TitleTextWarShow(cyber, News::TitleForm::list),
-              "_spy_multi_actiontext2_11 _GAMEDETX55 _GAMEDETX684: 4");
-    EXPECT_EQ(News::TitleTextAttacker(cyber), "_GAMEDETX55 _GAMEDETX684: 4");
+              "_spy_multi_actiontext2_11 _GAMEDETX55 4");
+    EXPECT_EQ(News::TitleTextAttacker(cyber), "_GAMEDETX55 4");
 
     News::WarEvent raid = war(123, 1);
     EXPECT_EQ(News::TitleTextWarShow(raid, News::TitleForm::list), "Raid.");
@@ -179,7 +178,8 @@ TEST(WarNews, NamesWhatWasHitAndWhoIsBlamed)
 
     EXPECT_EQ(News::facilityTypeDestroyedText({.Nuclear = 1, .Biological = 1}), "_GAMEDETX20");
     EXPECT_EQ(News::industryTypeDestroyedText({}), "");
-    EXPECT_EQ(News::technologyDestroyedText(14, 5), "");
+    cyber.report.RandomIndustrialTarget = 14;
+    EXPECT_EQ(News::technologyDestroyedText(cyber.report), "");
 }
 
 TEST(WarNews, AConquestKeepsItsWordsAndAllTenAreUsed)

@@ -184,7 +184,7 @@ TEST_F(Hub, theMenuOffersWhatTheGameAllows)
     setMode(7, 2);
     h.getPlayingCountryData();
     EXPECT_THAT(titles(open<menuSelectMain>(To::menuSelectMain).options),
-                ElementsAre("News", "Ranks and power", "Prisoners of war", "Settings", "Main screen",
+                ElementsAre("News", "Country ranking", "Prisoners of war", "Settings", "Map",
                             "Share a screenshot", "Pass the month"));
 
     using testing::Contains, testing::Not;
@@ -194,7 +194,7 @@ TEST_F(Hub, theMenuOffersWhatTheGameAllows)
     h.addSandBoxInformation();
     h.typeOfGamePlaying = 2;
     const auto offered = titles(open<menuSelectMain>(To::menuSelectMain).options);
-    for (const char *missing : {"Ranks and power", "United Nations", "Save game", "Presidential elections"})
+    for (const char *missing : {"Country ranking", "United Nations", "Save game", "Presidential elections"})
         EXPECT_THAT(offered, Not(Contains(missing)));
     EXPECT_THAT(offered, Contains("Achievements"));
 }
