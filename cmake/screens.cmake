@@ -1,6 +1,5 @@
 qt_standard_project_setup()
 set(QT_QML_OUTPUT_DIRECTORY ${PROJECT_BINARY_DIR}/qml)
-include(${PROJECT_SOURCE_DIR}/cmake/pictures.cmake)
 
 # A folder of screens: a library of its C++ files with its QML files as the module Quorvant.<module>. QML files are found
 # by their names alone, whatever the folder.

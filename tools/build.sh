@@ -1,14 +1,27 @@
 #!/bin/bash
-# build.sh PRESET [TARGET...]: configures on the first run and builds; quiet when all goes well.
+# build.sh PRESET [TARGET...]: makes the art, configures on the first run and builds; quiet when all goes well.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 preset=$1
 shift
 log=$(mktemp)
 trap 'rm -f "$log"' EXIT
+make_art() {
+    [ -f build/art/build.ninja ] || cmake -S tools/art -B build/art -G Ninja -DCMAKE_BUILD_TYPE=Release
+    cmake --build build/art
+}
 build() {
     [ -f "build/$preset/build.ninja" ] || cmake --preset "$preset"
     cmake --build --preset "$preset" ${1:+--target "$@"}
 }
+complain() {
+    cat "$log" >&2
+    exit 1
+}
 [ -f "build/$preset/build.ninja" ] || echo "Building. The first time takes some minutes." >&2
-build "$@" >"$log" 2>&1 || { cat "$log" >&2; exit 1; }
+mkdir -p build
+exec {lock}>build/art.lock
+flock $lock # two presets may be built at once
+make_art 2>&1 | tee "$log" | { grep --line-buffered -o "Making the .*" >&2 || true; } || complain
+exec {lock}>&-
+build "$@" >"$log" 2>&1 || complain

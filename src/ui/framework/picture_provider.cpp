@@ -1,5 +1,7 @@
 #include "ui/framework/picture_provider.h"
 
+#include "platform/assets.h"
+
 #include <QFile>
 #include <QImageReader>
 #include <QPainter>
@@ -7,8 +9,9 @@
 /// The file of a picture, or nothing.
 static QString fileOf(const QString &name)
 {
+    static const QString folder = QString::fromStdString(artPath("pictures/").string());
     for (const char *ending : {".svg", ".png", ".jpg"})
-        if (const QString file = PICTURE_FOLDER "/" + name + ending; QFile::exists(file))
+        if (const QString file = folder + name + ending; QFile::exists(file))
             return file;
     return {};
 }
