@@ -1,8 +1,7 @@
 #include "rules/weapons.h"
 
 #include "platform/random.h"
-#include "platform/texts.h"
-#include "state/constants.h"
+#include "rules/game_modes.h"
 
 #include <cmath>
 
@@ -129,7 +128,32 @@ constexpr Text usualNames[] = {noText,
                                Text::GAMEDETX63,
                                Text::GAMEDETX582};
 
+// clang-format off
+constexpr UnitType unitTypes[weapon::count] = {
+    {noText, "", nullptr, nullptr, never, never, false, 0},
+    {Text::GAMEDETX593, "u_mercenaries", nullptr, nullptr, never, never, true, 10},
+    {Text::GAMEDETX576, "u_apcs", &Country::APCs, &Country::TechAPCs, 2, 6, true, 3},
+    {Text::GAMEDETX55, "u_tanks", &Country::Tanks, &Country::TechTanks, 5, 7, true, 8},
+    {Text::GAMEDETX578, "u_robots", &Country::Robots, &Country::TechRobots, 0, 10, false, 12},
+    {Text::GAMEDETX57, "u_artillery", &Country::Artillery, &Country::TechArtillery, 3, 7, true, 5},
+    {Text::GAMEDETX56, "u_antiair", &Country::AntiAir, &Country::TechAntiAir, 10, 8, true, 18},
+    {Text::GAMEDETX59, "u_helicopters", &Country::Helicopters, &Country::TechHelicopters, 15, 8, true, 35},
+    {Text::GAMEDETX580, "u_uavs", &Country::UAVs, &Country::TechUAVs, 8, 8, false, 20},
+    {Text::GAMEDETX58, "u_jets", &Country::Jets, &Country::TechJets, 15, 8, false, 135},
+    {Text::GAMEDETX60, "u_ships", &Country::Ships, &Country::TechShips, 20, 8, false, 1000},
+    {Text::GAMEDETX61, "u_submarines", &Country::Submarines, &Country::TechSubmarines, 25, 8, false, 2000},
+    {Text::GAMEDETX62, "u_ballistic", &Country::BallisticMissiles, &Country::TechBallistic, never, 9, true, 0},
+    {Text::GAMEDETX63, "u_antiballistic", &Country::AntiBallisticMissiles, &Country::TechAntiBallistic, never, 9, false, 0},
+    {Text::GAMEDETX582, "u_aircraftcarriers", &Country::AircraftCarriers, &Country::TechAircraftCarriers, 0, never, false, 0},
+};
+// clang-format on
+
 } // namespace
+
+const UnitType &unitType(int weaponType)
+{
+    return unitTypes[weaponType > 0 && weaponType < weapon::count ? weaponType : 0];
+}
 
 std::string SupplierText(int supplierRelations, bool isWillingToSell, bool hasWeaponsToSell)
 {
@@ -162,13 +186,13 @@ bool countryProduceUnits(int supplier, int weaponType)
     return weaponType >= 0 && weaponType < weapon::count && supplierData(supplier).produces >> weaponType & 1;
 }
 
-std::array<Offer, weapon::count> GetSupplierCosts(int supplier, int industry, int money)
+std::array<UnitPrice, weapon::count> GetSupplierCosts(int supplier, int industry, int money)
 {
     // By weapon type, in hundredths of the supplier's price factor.
     constexpr float shares[weapon::count] = {2.5f, 0,     0.03f, 0.08f, 0.12f, 0.05f, 0.18f, 0.35f,
                                              0.2f, 1.35f, 10,    20,    0.5f,  0.75f, 35};
     const int factor = supplierData(supplier).priceFactor - industry;
-    std::array<Offer, weapon::count> offers{};
+    std::array<UnitPrice, weapon::count> offers{};
     for (std::size_t type = 0; type < offers.size(); ++type) {
         if (shares[type] == 0)
             continue;
@@ -179,6 +203,18 @@ std::array<Offer, weapon::count> GetSupplierCosts(int supplier, int industry, in
     }
     offers[weapon::Special].canBuy = std::min(offers[weapon::Special].canBuy, 1);
     return offers;
+}
+
+int mostFromSupplier(Vantor_Handler &h, int supplier, int weaponType, int affordable)
+{
+    int Country::*stock = unitType(weaponType).stock;
+    if (h.X.Mode != mode::armsTrade || !stock || supplier > outside::lastPower)
+        return affordable;
+    if (supplier >= outside::firstPower)
+        return std::min(affordable, h.X.*stock / 10);
+    h.getPlayingCountryDataY(supplier);
+    const i64 share = i64{h.Y.*stock} * allowSellFromSupplier(h.X.Difficulty) / 100;
+    return std::min(affordable, static_cast<int>(share));
 }
 
 namespace {

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "state/country.h"
+#include "platform/texts.h"
+#include "state/vantor_handler.h"
 #include "state/weapon.h"
 
 #include <string>
@@ -8,18 +9,36 @@
 // Suppliers are countries, outside powers, and these two.
 inline constexpr int ownIndustry = 10000, blackMarketSupplier = 10001;
 
+/// A type of unit, and who sells it to a player.
+struct UnitType {
+    Text name;
+    std::string_view picture;
+    int Country::*stock;      ///< none for mercenaries, who join the troops
+    int Country::*technology; ///< what a buyer must have begun to research
+    int leastIndustry;        ///< of the buyer's own military industry; never: it doesn't sell them
+    int leastRelation;        ///< with a country or outside power; never: they don't
+    bool onBlackMarket;
+    int leastMoney; ///< the treasury from which they are for sale at all, in millions
+};
+inline constexpr int never = 1'000'000;
+/// By weapon type, from Mercenaries on.
+const UnitType &unitType(int weaponType);
+
 /// The supplier's answer to a buyer at that level of relations (100: to itself).
 std::string SupplierText(int supplierRelations, bool isWillingToSell, bool hasWeaponsToSell);
 /// The name of the supplier's model of a weapon; empty for none.
 std::string SuperPowersUnitsText(int supplier, int weaponType);
 bool countryProduceUnits(int supplier, int weaponType);
 
-struct Offer {
+struct UnitPrice {
     int price = 0;  ///< of one, in millions
     int canBuy = 0; ///< how many the money pays for
 };
 /// The supplier's prices by weapon type; the buyer's industry makes them cheaper. Nothing is offered for type 1.
-std::array<Offer, weapon::count> GetSupplierCosts(int supplier, int industry, int money);
+std::array<UnitPrice, weapon::count> GetSupplierCosts(int supplier, int industry, int money);
+/// How many units a supplier parts with to X, who can pay for so many. Only where countries sell arms it keeps some: it
+/// sells a part of its own stock, an outside power so many as a tenth of the buyer's.
+int mostFromSupplier(Vantor_Handler &h, int supplier, int weaponType, int affordable);
 
 /// What a computer country buys next, 0 for nothing.
 int selectWeaponTypeToBuy(const Country &buyer, int countriesAtWar, bool noSeaAccess);

@@ -161,3 +161,8 @@ static constexpr CountryStart starts[] = {
 // clang-format on
 
 const CountryStart &CountryData(int id) { return starts[id >= 1 && id <= countries ? id : 0]; }
+
+const CountryStart &startOf(const Country &country)
+{
+    return CountryData(country.Mode == mode::equalCountries ? 0 : country.PlayerID);
+}

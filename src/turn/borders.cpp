@@ -1,3 +1,4 @@
+#include "rules/industry.h"
 #include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -32,36 +33,6 @@ void reinforce(BorderRow &borders, int country, const Army &army)
         int &there = (borders.*atBorder[kind])[country];
         there = saturated(there + army[kind]);
     }
-}
-
-// The month's production and recruits
-
-struct Production {
-    int Country::*unit;
-    int fromLevel, levelsPerUnit;
-};
-constexpr Production productions[] = {
-    {&Country::APCs, 2, 3},    {&Country::Artillery, 3, 3},     {&Country::Tanks, 5, 5},
-    {&Country::AntiAir, 5, 5}, {&Country::Helicopters, 10, 10}, {&Country::Jets, 15, 15},
-    {&Country::Ships, 30, 30}, {&Country::Submarines, 50, 50},  {&Country::AircraftCarriers, 75, 75},
-};
-
-void add(int &stock, int number) { stock = saturated(i64{stock} + std::max(number, 0)); }
-
-void produce(Country &X)
-{
-    const int level = X.TechMilitaryIndustry;
-    const i64 recruits = i64{level} * 1000;
-    if (level >= 1 && X.Civilians >= CountryData(X.PlayerID).cells[cell::Civilians] &&
-        X.Civilians / 100 * 25 >= recruits) {
-        X.Civilians -= recruits;
-        X.Troops += recruits;
-    }
-    for (const Production &production : productions)
-        if (level >= production.fromLevel)
-            add(X.*production.unit, std::max(level / production.levelsPerUnit, 1));
-    add(X.BallisticMissiles, X.TechBallistic);
-    add(X.AntiBallisticMissiles, X.TechAntiBallistic);
 }
 
 /// How many troops the country keeps under arms in peace.

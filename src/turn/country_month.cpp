@@ -3,6 +3,7 @@
 #include "rules/game_modes.h"
 #include "rules/losing.h"
 #include "rules/player.h"
+#include "rules/population.h"
 #include "state/constants.h"
 #include "turn/allies.h"
 #include "turn/events.h"
@@ -89,29 +90,10 @@ void fightRebels(Vantor_Handler &h, int country)
     WarOperationSent(h);
 }
 
-/// What the country was like at the start; all alike in a game of equal countries.
-const CountryStart &profileOf(const Country &country)
-{
-    constexpr int commonProfile = 10000;
-    return CountryData(country.Mode == mode::equalCountries ? commonProfile : country.PlayerID);
-}
-
-/// The newborn of a month for every thousand civilians.
-double monthlyBirths(const Country &country)
-{
-    return (profileOf(country).BirthRate + country.TechAgriculture / 10.0) / 12;
-}
-
-void growPopulation(Country &country)
-{
-    const auto growth = static_cast<i64>(monthlyBirths(country) * static_cast<double>(country.Civilians / 1000));
-    country.Civilians += std::max<i64>(growth, 0);
-}
-
 /// What the people earn. Those beyond the country's expected population live in conquered land and yield less.
 i64 civilianIncome(const Country &X, int owned, double moneyPerConquered)
 {
-    const CountryStart &profile = profileOf(X);
+    const CountryStart &profile = startOf(X);
     if (owned == 1)
         return static_cast<i64>(profile.MoneyPerCiv * static_cast<double>(X.Civilians + X.Reserves));
     const i64 thousands = X.Civilians < 1001 ? 1 : X.Civilians / 1000;
@@ -222,7 +204,7 @@ void live(Vantor_Handler &h, int country)
     settleMission(h, country);
     meetChance(h, country);
     fightRebels(h, country);
-    growPopulation(h.X);
+    h.X.Civilians += monthlyGrowth(h.X);
     earn(h, country);
     dropNegativeStocks(h.X);
     h.updatePlayerCountryDataX(); // forces that come home are added to the stored country

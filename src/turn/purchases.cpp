@@ -1,5 +1,4 @@
 #include "platform/random.h"
-#include "rules/game_modes.h"
 #include "rules/player.h"
 #include "rules/weapons.h"
 #include "state/constants.h"
@@ -11,29 +10,23 @@ using namespace Constants;
 
 namespace {
 
-constexpr int blackMarket = 100;
-
-struct Arms {
-    int Country::*stock;
-    int mostAtOnce;
-};
-/// By weapon type; computer countries buy no other.
-constexpr Arms arms[weapon::count] = {
-    {},
-    {},
-    {&Country::APCs, MaxCanBuyAPCsArmy},
-    {&Country::Tanks, MaxCanBuyTanksArmy},
-    {&Country::Robots, MaxCanBuyRobotsArmy},
-    {&Country::Artillery, MaxCanBuyArtilleryArmy},
-    {&Country::AntiAir, MaxCanBuyAntiAirArmy},
-    {&Country::Helicopters, MaxCanBuyHelicoptersArmy},
-    {},
-    {&Country::Jets, MaxCanBuyJetsArmy},
-    {&Country::Ships, MaxCanBuyShipsArmy},
-    {&Country::Submarines, MaxCanBuySubmarinesArmy},
-    {&Country::BallisticMissiles, MaxCanBuyBallisticArmy},
-    {&Country::AntiBallisticMissiles, MaxCanBuyAntiBallisticArmy},
-    {&Country::AircraftCarriers, 1},
+/// How many units of a type a computer country buys at once; of the others it buys none.
+constexpr int mostAtOnce[weapon::count] = {
+    0,
+    0,
+    MaxCanBuyAPCsArmy,
+    MaxCanBuyTanksArmy,
+    MaxCanBuyRobotsArmy,
+    MaxCanBuyArtilleryArmy,
+    MaxCanBuyAntiAirArmy,
+    MaxCanBuyHelicoptersArmy,
+    0,
+    MaxCanBuyJetsArmy,
+    MaxCanBuyShipsArmy,
+    MaxCanBuySubmarinesArmy,
+    MaxCanBuyBallisticArmy,
+    MaxCanBuyAntiBallisticArmy,
+    1,
 };
 
 bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
@@ -66,18 +59,6 @@ bool sells(Vantor_Handler &h, int supplier)
     return Map::CountriesAtWar(h.relationsY.ID) == 0;
 }
 
-/// Where countries sell arms, nobody sells more than a part: of its own stock, an outside power of the buyer's.
-int mostFromSupplier(Vantor_Handler &h, int supplier, int Country::*stock, int affordable)
-{
-    if (h.X.Mode != mode::armsTrade || supplier == blackMarket)
-        return affordable;
-    if (!isCountry(supplier))
-        return std::min(affordable, h.X.*stock / 10);
-    h.getPlayingCountryDataY(supplier);
-    const i64 share = i64{h.Y.*stock} * allowSellFromSupplier(h.X.Difficulty) / 100;
-    return std::min(affordable, static_cast<int>(share));
-}
-
 struct Purchase {
     int type = 0, supplier = 0, units = 0;
     i64 cost = 0;
@@ -91,18 +72,18 @@ Purchase choosePurchase(Vantor_Handler &h, int wars, int money)
     const int supplier = Map::selectRandomWeaponSupplier(h.X, h.relationsX.ID, type);
     if (!sells(h, supplier))
         return {};
-    Offer offer = GetSupplierCosts(supplier, h.X.TechIndustry, money)[static_cast<std::size_t>(type)];
+    UnitPrice offer = GetSupplierCosts(supplier, h.X.TechIndustry, money)[static_cast<std::size_t>(type)];
     if (type == weapon::AircraftCarriers) {
         offer.price = 3500 * h.X.TechAircraftCarriers;
         offer.canBuy = money >= offer.price;
     }
-    const int units = std::min(mostFromSupplier(h, supplier, arms[type].stock, offer.canBuy), arms[type].mostAtOnce);
+    const int units = std::min(mostFromSupplier(h, supplier, type, offer.canBuy), mostAtOnce[type]);
     return {type, supplier, units, i64{units} * offer.price};
 }
 
 void carryOut(Vantor_Handler &h, const Purchase &purchase)
 {
-    int Country::*stock = arms[purchase.type].stock;
+    int Country::*stock = unitType(purchase.type).stock;
     constexpr int purchaseNews = 2;
     const int cost = static_cast<int>(purchase.cost);
     h.X.*stock = saturated(i64{h.X.*stock} + purchase.units);

@@ -201,7 +201,7 @@ struct ExtremeGame : testing::Test, TestWorld {
         EXPECT_GE(TotalBudget(income, h.X.PlayerID, h.relationsX.ID), 0);
         const TechnologyCosts costs = GetTechnologyCosts(h.X);
         EXPECT_TRUE(h.X.TechScience > 90 || std::min(costs.Education, costs.GasMasks) >= 0);
-        for (const Offer &offer : GetSupplierCosts(any(1, 55), h.X.TechIndustry, h.X.Money))
+        for (const UnitPrice &offer : GetSupplierCosts(any(1, 55), h.X.TechIndustry, h.X.Money))
             EXPECT_LE(i64(offer.price) * offer.canBuy, h.X.Money);
         const int type = selectWeaponTypeToBuy(h.X, any(0, 1), any(0, 1));
         const int supplier = Map::selectRandomWeaponSupplier(h.X, h.relationsX.ID, type);

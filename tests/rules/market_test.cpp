@@ -91,7 +91,7 @@ TEST(Weapons, PricesOfTheSuppliers)
 {
     const auto prices = [](int supplier, int industry) {
         std::vector<int> list;
-        for (const Offer &offer : GetSupplierCosts(supplier, industry, 0))
+        for (const UnitPrice &offer : GetSupplierCosts(supplier, industry, 0))
             list.push_back(offer.price);
         return list;
     };

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "state/country.h"
+#include "state/weapon.h"
+
+#include <vector>
+
+/// Civilians who join the troops each month: a thousand for every level of the military industry, and none where
+/// people are few.
+i64 monthlyRecruits(const Country &country);
+
+struct Output {
+    weapon::Type type;
+    int units;
+};
+/// What the military industry and the missile sites make each month; nothing of what they can't make yet.
+std::vector<Output> monthlyOutput(const Country &country);
+
+/// A month's recruits and output join the forces.
+void produce(Country &country);
