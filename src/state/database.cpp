@@ -1,8 +1,368 @@
 #include "state/database.h"
 
 #include "platform/random.h"
+#include "state/query.h"
 
 using namespace query;
+
+static auto concerns(int country)
+{
+    return [=](const TblRelationsNews &row) {
+        return row.PrimaryRPlayerID == country || row.TargetRPlayerID == country;
+    };
+}
+
+void Database::addPlayerData(TblCountry row) { game().tblCountry.push_back(std::move(row)); }
+
+void Database::updatePlayerData(TblCountry row) { update(game().tblCountry, &TblCountry::PlayerID, std::move(row)); }
+
+TblCountry *Database::getPlayerDataID(int PID) { return find(game().tblCountry, &TblCountry::PlayerID, PID); }
+
+TblCountry *Database::getPlayingPlayerData(int playerNumber)
+{
+    return find(game().tblCountry, &TblCountry::IsPlayer, playerNumber);
+}
+
+int Database::verifyPlayingGame() { return count(game().tblCountry, above0(&TblCountry::PlayerID)); }
+void Database::addRelationsData(TblRelations row) { game().tblRelations.push_back(std::move(row)); }
+
+void Database::updateRelationsData(TblRelations row)
+{
+    update(game().tblRelations, &TblRelations::RPlayerID, std::move(row));
+}
+
+TblRelations *Database::getRelationsDataID(int PID) { return find(game().tblRelations, &TblRelations::RPlayerID, PID); }
+
+int Database::checkRelationsTable() { return count(game().tblRelations, above0(&TblRelations::RPlayerID)); }
+
+void Database::addBorders(TblBorders row) { game().tblBorders.push_back(std::move(row)); }
+void Database::updateBorders(TblBorders row) { update(game().tblBorders, &TblBorders::CID, std::move(row)); }
+
+TblBorders *Database::getBorderDataByPlayerID(int PID) { return find(game().tblBorders, &TblBorders::CID, PID); }
+
+void Database::addInvadeData(TblSeaInvade row) { game().tblSeaInvade.push_back(std::move(row)); }
+
+void Database::updateInvadeData(TblSeaInvade row)
+{
+    update(game().tblSeaInvade, &TblSeaInvade::IPlayerID, std::move(row));
+}
+
+TblSeaInvade *Database::getInvadeData(int PID) { return find(game().tblSeaInvade, &TblSeaInvade::IPlayerID, PID); }
+
+void Database::addRelationsOP(TblRelationsOP row) { game().tblRelationsOP.push_back(std::move(row)); }
+
+void Database::updateRelationsOP(TblRelationsOP row)
+{
+    update(game().tblRelationsOP, &TblRelationsOP::ROPPlayerID, std::move(row));
+}
+
+TblRelationsOP *Database::getRelationsOPID(int PID)
+{
+    return find(game().tblRelationsOP, &TblRelationsOP::ROPPlayerID, PID);
+}
+
+void Database::addRelationsActions(TblRelationsActions row) { game().tblRelationsActions.push_back(std::move(row)); }
+
+void Database::updateRelationsActions(TblRelationsActions row)
+{
+    update(game().tblRelationsActions, &TblRelationsActions::RAPlayerID, std::move(row));
+}
+
+TblRelationsActions *Database::getRelationsActionsID(int PID)
+{
+    return find(game().tblRelationsActions, &TblRelationsActions::RAPlayerID, PID);
+}
+
+void Database::addSpyOP(TblSpyOP row) { game().tblSpyOP.push_back(std::move(row)); }
+void Database::updateSpyOP(TblSpyOP row) { update(game().tblSpyOP, &TblSpyOP::SOPPlayerID, std::move(row)); }
+TblSpyOP *Database::getSpyOPID(int PID) { return find(game().tblSpyOP, &TblSpyOP::SOPPlayerID, PID); }
+void Database::addWarOP(TblWarOP row) { game().tblWarOP.push_back(std::move(row)); }
+void Database::updateWarOP(TblWarOP row) { update(game().tblWarOP, &TblWarOP::WOPPlayerID, std::move(row)); }
+TblWarOP *Database::getWarOPID(int PID) { return find(game().tblWarOP, &TblWarOP::WOPPlayerID, PID); }
+void Database::addWorldMissionsData(TblWorldMissions row) { game().tblWorldMissions.push_back(std::move(row)); }
+
+void Database::updateWorldMissionsData(TblWorldMissions row)
+{
+    update(game().tblWorldMissions, &TblWorldMissions::playerID, std::move(row));
+}
+
+TblWorldMissions *Database::getWorldMissionsByID(int PID)
+{
+    return find(game().tblWorldMissions, &TblWorldMissions::playerID, PID);
+}
+
+int Database::verifyIfAddedWorldMissions()
+{
+    return count(game().tblWorldMissions, above0(&TblWorldMissions::playerID));
+}
+
+void Database::addBlockadeData(TblBlockade row) { game().tblBlockade.push_back(std::move(row)); }
+
+void Database::updateBlockadeData(TblBlockade row)
+{
+    update(game().tblBlockade, &TblBlockade::BPlayerID, std::move(row));
+}
+
+TblBlockade *Database::getBlockadeData() { return find(game().tblBlockade, &TblBlockade::BPlayerID, 1); }
+void Database::addZombiesData(TblZombies row) { game().tblZombies.push_back(std::move(row)); }
+
+void Database::updateZombiesData(TblZombies row) { update(game().tblZombies, &TblZombies::RZombies, std::move(row)); }
+
+TblZombies *Database::getZombiesData() { return find(game().tblZombies, &TblZombies::RZombies, 1); }
+int Database::checkTblZombies() { return count(game().tblZombies, is(&TblZombies::RZombies, 1)); }
+void Database::deleteZombiesData() { game().tblZombies.clear(); }
+void Database::addHotSeatPlayersData(TblHotSeatPlayers row) { game().tblHotSeatPlayers.push_back(std::move(row)); }
+
+void Database::updateHotSeatPlayersData(TblHotSeatPlayers row)
+{
+    update(game().tblHotSeatPlayers, &TblHotSeatPlayers::hotSeatID, std::move(row));
+}
+
+TblHotSeatPlayers *Database::getHotSeatPlayersData()
+{
+    return find(game().tblHotSeatPlayers, &TblHotSeatPlayers::hotSeatID, 1);
+}
+
+int Database::checkHotSeatPlayersTable()
+{
+    return count(game().tblHotSeatPlayers, above0(&TblHotSeatPlayers::hotSeatID));
+}
+
+void Database::addSandBoxData(TblSandbox row) { game().tblSandbox.push_back(std::move(row)); }
+int Database::checkForSandbox() { return count(game().tblSandbox, above0(&TblSandbox::sandID)); }
+void Database::deleteSandbox() { game().tblSandbox.clear(); }
+void Database::addEconomyNews(TblEconomyNews row) { game().tblEconomyNews.push_back(std::move(row)); }
+int Database::countEconomyNews() { return largest(game().tblEconomyNews, &TblEconomyNews::EconomyNewsID); }
+
+std::vector<TblEconomyNews> Database::getEconomyNews()
+{
+    return sorted(rows(game().tblEconomyNews, above0(&TblEconomyNews::EconomyNewsID)),
+                  &TblEconomyNews::EconomyPlayerID);
+}
+
+int Database::countEconomyNewsByCountryID(int countryID)
+{
+    return count(game().tblEconomyNews, is(&TblEconomyNews::EconomyPlayerID, countryID));
+}
+
+std::vector<TblEconomyNews> Database::getEconomyNewsByCountryID(int countryID)
+{
+    return rows(game().tblEconomyNews, is(&TblEconomyNews::EconomyPlayerID, countryID));
+}
+
+void Database::addRelationsNews(TblRelationsNews row) { game().tblRelationsNews.push_back(std::move(row)); }
+
+void Database::updateRelationsNews(TblRelationsNews row)
+{
+    update(game().tblRelationsNews, &TblRelationsNews::RelationsID, std::move(row));
+}
+
+int Database::countRelationsNews() { return largest(game().tblRelationsNews, &TblRelationsNews::RelationsID); }
+
+std::vector<TblRelationsNews> Database::getRelationsNews()
+{
+    return sorted(rows(game().tblRelationsNews, above0(&TblRelationsNews::RelationsID)),
+                  &TblRelationsNews::PrimaryRPlayerID);
+}
+
+TblRelationsNews *Database::getRelationsNewsID(int NID)
+{
+    return find(game().tblRelationsNews, &TblRelationsNews::RelationsID, NID);
+}
+
+std::vector<TblRelationsNews> Database::getRelationsNewsByCountryID(int country)
+{
+    return rows(game().tblRelationsNews, concerns(country));
+}
+
+int Database::checkRelationsNewsByCountryID(int country) { return count(game().tblRelationsNews, concerns(country)); }
+
+int Database::checkRelationsNews(int a, int b)
+{
+    return count(game().tblRelationsNews,
+                 between(&TblRelationsNews::PrimaryRPlayerID, &TblRelationsNews::TargetRPlayerID, a, b));
+}
+
+int Database::checkPlayerRelationsNews(int countryID)
+{
+    return count(game().tblRelationsNews, is(&TblRelationsNews::TargetRPlayerID, countryID));
+}
+
+void Database::addSpyNews(TblSpyNews row) { game().tblSpyNews.push_back(std::move(row)); }
+int Database::countSpyNews() { return largest(game().tblSpyNews, &TblSpyNews::SpyID); }
+TblSpyNews *Database::getSpyNewsID(int NID) { return find(game().tblSpyNews, &TblSpyNews::SpyID, NID); }
+
+std::vector<TblSpyNews> Database::getSpyNews(int PID)
+{
+    return rows(game().tblSpyNews, is(&TblSpyNews::TargetSPlayerID, PID));
+}
+
+int Database::checkSpyNews(int country) { return count(game().tblSpyNews, is(&TblSpyNews::TargetSPlayerID, country)); }
+
+int Database::checkSpyNewsAction(int a, int b)
+{
+    return count(game().tblSpyNews, between(&TblSpyNews::PrimarySPlayerID, &TblSpyNews::TargetSPlayerID, a, b));
+}
+
+void Database::deleteAfterSpyInvestigation(int NID) { std::erase_if(game().tblSpyNews, is(&TblSpyNews::SpyID, NID)); }
+
+void Database::addWarNews(TblWarNews row) { game().tblWarNews.push_back(std::move(row)); }
+int Database::countWarNews() { return largest(game().tblWarNews, &TblWarNews::WarID); }
+
+std::vector<TblWarNews> Database::getWarNews()
+{
+    return sorted(rows(game().tblWarNews, above0(&TblWarNews::WarID)), &TblWarNews::PrimaryWPlayerID);
+}
+
+TblWarNews *Database::getWarNewsID(int NID) { return find(game().tblWarNews, &TblWarNews::WarID, NID); }
+
+int Database::countWarNewsPlayer(int countryID)
+{
+    return count(game().tblWarNews, is(&TblWarNews::TargetWPlayerID, countryID));
+}
+
+int Database::countTotalWars() { return count(game().tblWarNews, is(&TblWarNews::WarType, 100)); }
+void Database::addGeneralNews(TblGeneralNews row) { game().tblGeneralNews.push_back(std::move(row)); }
+int Database::countGeneralNews() { return largest(game().tblGeneralNews, &TblGeneralNews::NewsID); }
+
+std::vector<TblGeneralNews> Database::getGeneralNewsID(int country)
+{
+    return rows(game().tblGeneralNews, is(&TblGeneralNews::NewsCountryID, country));
+}
+
+int Database::checkGeneralNews(int country)
+{
+    return count(game().tblGeneralNews, is(&TblGeneralNews::NewsCountryID, country));
+}
+
+void Database::addUNResolutionData(TblUnitedNationsResolutions row)
+{
+    game().tblUnitedNationsResolutions.push_back(std::move(row));
+}
+
+void Database::updateUNResolutionData(TblUnitedNationsResolutions row)
+{
+    update(game().tblUnitedNationsResolutions, &TblUnitedNationsResolutions::resolutionID, std::move(row));
+}
+
+int Database::checkUNResolutionsTable()
+{
+    return largest(game().tblUnitedNationsResolutions, &TblUnitedNationsResolutions::resolutionID);
+}
+
+int Database::checkUNResolutionID(int id)
+{
+    return count(game().tblUnitedNationsResolutions, is(&TblUnitedNationsResolutions::resolutionID, id));
+}
+
+TblUnitedNationsResolutions *Database::getUNResolutionData(int id)
+{
+    return find(game().tblUnitedNationsResolutions, &TblUnitedNationsResolutions::resolutionID, id);
+}
+
+std::vector<TblUnitedNationsResolutions> Database::getAllUNResolutionsData()
+{
+    return rows(game().tblUnitedNationsResolutions, above0(&TblUnitedNationsResolutions::resolutionID));
+}
+
+int Database::checkTargetUNResolutions(int countryID)
+{
+    return count(game().tblUnitedNationsResolutions, is(&TblUnitedNationsResolutions::targetID, countryID));
+}
+
+int Database::checkByUNResolutionType(int resolutionType) { return static_cast<int>(inForce(resolutionType).size()); }
+void Database::addUNVoteData(TblUnitedNationsVotes row) { game().tblUnitedNationsVotes.push_back(std::move(row)); }
+
+int Database::getLastVotedID() { return largest(game().tblUnitedNationsVotes, &TblUnitedNationsVotes::voteID); }
+
+int Database::checkVotedID(int voteID)
+{
+    return count(game().tblUnitedNationsVotes, is(&TblUnitedNationsVotes::voteID, voteID));
+}
+
+int Database::checkIfVotedToRequest(int resolutionID, int countryID)
+{
+    return static_cast<int>(getUNVoteData(resolutionID, countryID).size());
+}
+
+std::vector<TblUnitedNationsVotes> Database::getUNVotingData(int id)
+{
+    return sorted(rows(game().tblUnitedNationsVotes, is(&TblUnitedNationsVotes::resolutionID, id)),
+                  &TblUnitedNationsVotes::voteType);
+}
+
+int Database::GetPoWCountByCountryhHolder(int holder)
+{
+    return count(game().tblPoW, is(&TblPoW::countryPOWHolderID, holder));
+}
+
+int Database::GetPoWCountByCountryOrigin(int origin)
+{
+    return count(game().tblPoW, is(&TblPoW::countryPOWOriginID, origin));
+}
+
+void Database::addPower(TblPower row) { game().tblPower.push_back(std::move(row)); }
+std::vector<TblPower> Database::getPowerList() { return reversed(game().tblPower, &TblPower::PLand); }
+void Database::addRegionData(TblRegion row) { game().tblRegion.push_back(std::move(row)); }
+
+int Database::checkRegionCountries(int regionID) { return count(game().tblRegion, is(&TblRegion::regionID, regionID)); }
+
+int Database::checkRegionCountriesAdded() { return count(game().tblRegion, above0(&TblRegion::regionID)); }
+
+std::vector<TblRegion> Database::getRegionData(int regionID)
+{
+    return sorted(rows(game().tblRegion, is(&TblRegion::regionID, regionID)), &TblRegion::countryID);
+}
+
+int Database::checkIfLoserInDB(int LoserID) { return count(game().tblLosers, is(&TblLosers::LoserID, LoserID)); }
+
+void Database::addHotSeatMessagesData(TblHotSeatMessages row) { game().tblHotSeatMessages.push_back(std::move(row)); }
+
+void Database::updateHotSeatMessagesData(TblHotSeatMessages row)
+{
+    update(game().tblHotSeatMessages, &TblHotSeatMessages::hotMessageID, std::move(row));
+}
+
+std::vector<TblHotSeatMessages> Database::getHotSeatMessagesData(int countryID)
+{
+    return reversed(rows(game().tblHotSeatMessages, is(&TblHotSeatMessages::hotReceiverCountryID, countryID)),
+                    &TblHotSeatMessages::hotMessageID);
+}
+
+int Database::checkHotSeatMessagesTable(int countryID)
+{
+    return count(game().tblHotSeatMessages, is(&TblHotSeatMessages::hotReceiverCountryID, countryID));
+}
+
+int Database::countHotSeatMessagesTable()
+{
+    return largest(game().tblHotSeatMessages, &TblHotSeatMessages::hotMessageID);
+}
+
+void Database::addHighScore(TblHighScore row) { saves.data().tblHighScore.push_back(std::move(row)), saves.Save(); }
+int Database::countHighScore() { return count(saves.data().tblHighScore, above0(&TblHighScore::HSID)); }
+
+std::vector<TblHighScore> Database::getHighScores() { return reversed(saves.data().tblHighScore, &TblHighScore::HSID); }
+
+void Database::emptyHighScoreTable() { saves.data().tblHighScore.clear(); }
+std::vector<TblTokens> &Database::getTokensData() { return saves.data().tblTokens; }
+int Database::checkTokensTable() { return static_cast<int>(getTokensData().size()); }
+int Database::checkTempTokensTable() { return count(getTokensData(), is(&TblTokens::UserID, 0)); }
+void Database::emptyTokensData() { getTokensData().clear(); }
+void Database::addTokensData(TblTokens row) { getTokensData().push_back(std::move(row)), saves.Save(); }
+void Database::createEmptyTokensData() { addTokensData({.gameParametersAdded = 10}); }
+std::vector<TblCustomScenario> &Database::getCustomScenarioData() { return saves.data().tblCustomScenario; }
+int Database::checkCustomScenarioTable() { return static_cast<int>(getCustomScenarioData().size()); }
+void Database::cleanCustomScenarioTable() { getCustomScenarioData().clear(); }
+
+void Database::addCustomScenarioData(TblCustomScenario row)
+{
+    getCustomScenarioData().push_back(std::move(row)), saves.Save();
+}
+
+void Database::readyPassTurnMultiplayer3() { game().tblPower.clear(); }
+void Database::emptySavedData() { saves.data().backupGameState = {}; }
+int Database::verifyIfHaveBackup() { return static_cast<int>(saves.data().backupGameState.tblCountry.size()); }
 
 TblSandbox *Database::getSandboxData()
 {
