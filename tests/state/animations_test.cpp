@@ -1,6 +1,11 @@
 #include "state/animations.h"
 
+#include "platform/assets.h"
+#include "state/functions.h"
+#include "state/map.h"
 #include "support/scripted_random.h"
+
+#include <set>
 
 TEST(Animations, WarOperations)
 {
@@ -73,4 +78,36 @@ TEST(Animations, TheEndOfAGameByItsMode)
     };
     for (const auto &c : cases)
         EXPECT_EQ(GetEndGameAnim_Large(c.status, c.mode, 2, c.turn, c.civilians), c.animation);
+}
+
+TEST(Animations, EverySceneIsPainted)
+{
+    std::set<std::string_view> scenes;
+    for (int number = 0; number <= 150; ++number) {
+        for (const int win : {-1, 0, 1})
+            scenes.insert(GetWarGifByOP_Large(number, win));
+        for (const int answer : {0, 1, 2, 3, 4, 5, 109, 110, 111, 112})
+            scenes.insert(GetDiplomacyOP_Large(number, answer, answer));
+        scenes.merge(std::set{GetSpyGifByOP_Large(number), GetUNGifByOP_Large(number)});
+    }
+    for (int mode = 1; mode <= 8; ++mode)
+        for (const int civilians : {0, 1})
+            for (const int months : {0, 1000})
+                for (const int status : {1, 2})
+                    scenes.insert(GetEndGameAnim_Large(status, mode, 1, months, civilians));
+    EXPECT_GE(scenes.size(), 80);
+    for (const std::string_view scene : scenes)
+        EXPECT_TRUE(exists(artPath("pictures/" + std::string(scene) + ".jpg"))) << scene;
+}
+
+TEST(Pictures, EveryCountryHasAFlagAndALeader)
+{
+    std::vector<int> ids{777, 1000, 10001, 10002, 10003, 10004, 10005};
+    for (int country = 0; country <= 56; ++country)
+        ids.push_back(country);
+    for (const int country : ids)
+        for (const std::string &picture : {Map::CountryImageSprite(country), Map::CountryLeaderImageSprite(country)}) {
+            const std::string file = "pictures/" + picture.substr(picture.rfind('/') + 1);
+            EXPECT_TRUE(exists(artPath(file + ".png")) || exists(artPath(file + ".svg"))) << picture;
+        }
 }

@@ -1,4 +1,5 @@
 #include "platform/random.h"
+#include "ui/framework/picture_provider.h"
 #include "ui/player.h"
 #include "ui/screen_test.h"
 
@@ -17,6 +18,7 @@ struct Journey : ScreenTest, testing::WithParamInterface<Start> {
     Player player{game};
     SeededRandom draws{7};
     RandomSource *drawsBefore = useRandomSource(&draws);
+    std::set<std::string> pictures; ///< seen so far
     std::map<std::string, std::map<std::string, std::string>> ways; ///< from a screen by a control; "" is untried
 
     Journey()
@@ -66,6 +68,10 @@ struct Journey : ScreenTest, testing::WithParamInterface<Start> {
         const std::vector<Choice> offered = choices();
         for (const Choice &choice : offered)
             EXPECT_NE(choice.spoken, "") << screen << " has no word for " << choice.place;
+        for (const std::string &picture : player.pictures()) {
+            const bool isNew = pictures.insert(picture).second;
+            EXPECT_TRUE(!isNew || pictureFile(QString::fromStdString(picture)) != "") << screen << " shows " << picture;
+        }
         // A whim now and then, as some controls show only after others were pressed.
         const bool isWhim = generateRandNum(1, 4) == 1;
         const Choice *choice = isWhim ? nullptr : nextStep(offered);

@@ -76,6 +76,29 @@ std::vector<Choice> Player::choices() const
     return all;
 }
 
+std::set<std::string> Player::pictures() const
+{
+    std::set<std::string> all;
+    const auto add = [&](const std::string &name) { all.insert(name.substr(name.rfind('/') + 1)); };
+    const Screen *active = game.screens.active();
+    const QMetaObject &type = *active->metaObject();
+    for (int i = 0; i < type.propertyCount(); ++i) {
+        auto *property = type.property(i).read(active).value<QObject *>();
+        if (const auto *control = qobject_cast<Control *>(property); control && control->isVisible())
+            add(control->picture());
+        if (const auto *list = qobject_cast<List *>(property))
+            for (const Row &row : list->rows()) {
+                for (const auto &parts : {row.pictures, row.buttons})
+                    for (const RowButton &part : parts)
+                        add(part.picture);
+                for (const Sign &sign : row.signs)
+                    add(sign.picture);
+            }
+    }
+    all.erase("");
+    return all;
+}
+
 void Player::pressFirst(const std::string &wanted, const std::function<bool(const Choice &)> &isWanted)
 {
     const std::vector<Choice> all = choices();

@@ -3,6 +3,7 @@
 #include "ui/framework/game.h"
 
 #include <functional>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -26,6 +27,8 @@ public:
     /// The name of the open screen; empty when there is none.
     std::string screen() const;
     std::vector<Choice> choices() const;
+    /// The names of the pictures that the open screen shows
+    std::set<std::string> pictures() const;
     /// The first choice whose name contains the text; a test fails when there is none.
     void press(const std::string &name);
     /// What the screen shows as the next step.

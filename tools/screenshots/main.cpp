@@ -15,6 +15,7 @@
 
 #include <QCommandLineParser>
 #include <QGuiApplication>
+#include <QQuickItem>
 #include <QTemporaryDir>
 
 static void startGame(Game &game, int months)
@@ -42,6 +43,15 @@ static void open(Game &game, To name)
     game.screens.activate(name);
 }
 
+/// Large pictures are read beside the frames.
+static bool isLoading(const QQuickItem &item)
+{
+    constexpr int loading = 2;
+    return item.isVisible() &&
+           (item.property("status").toInt() == loading ||
+            std::ranges::any_of(item.childItems(), [](const QQuickItem *child) { return isLoading(*child); }));
+}
+
 static bool takePicture(Game &game, GameWindow &window, To name, double seconds, const QString &folder)
 {
     open(game, name);
@@ -49,6 +59,8 @@ static bool takePicture(Game &game, GameWindow &window, To name, double seconds,
         window.tick(0.1);
         QCoreApplication::processEvents();
     }
+    while (isLoading(*window.view().rootObject()))
+        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
     return window.view().grabWindow().save(folder + "/" + nameOf(name) + ".png");
 }
 

@@ -2,7 +2,7 @@ import QtQuick
 import QtQuick.Layouts
 import Quorvant.Framework
 
-/// A picture by its name: a flag as it is, an icon in one colour. A name without a picture takes no room.
+/// A picture by its name: a flag as it is, an icon in one colour. Without a name it takes no room.
 Image {
     property ScreenControl control
     property string name: control ? control.picture : ""
@@ -11,7 +11,7 @@ Image {
     readonly property real shape: implicitHeight > 0 ? implicitWidth / implicitHeight : 1
 
     source: name === "" ? "" : "image://pictures/" + name + "/" + tint.toString().slice(1)
-    visible: (!control || control.visible) && status === Image.Ready && implicitWidth > 1
+    visible: (!control || control.visible) && status === Image.Ready
     sourceSize.height: size * Screen.devicePixelRatio
     width: size * shape
     height: size

@@ -33,6 +33,11 @@ StageItem {
         property: "hasMotion"
         value: stage.hasMotion
     }
+    Binding {
+        target: Theme
+        property: "rests"
+        value: stage.rests
+    }
     Rectangle {
         anchors.fill: parent
         gradient: Gradient {

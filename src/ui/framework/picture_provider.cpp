@@ -6,8 +6,7 @@
 #include <QImageReader>
 #include <QPainter>
 
-/// The file of a picture, or nothing.
-static QString fileOf(const QString &name)
+QString pictureFile(const QString &name)
 {
     static const QString folder = QString::fromStdString(artPath("pictures/").string());
     for (const char *ending : {".svg", ".png", ".jpg"})
@@ -45,14 +44,9 @@ static QImage covering(const QImage &picture, const QSize &place, double corner,
 QImage PictureProvider::requestImage(const QString &id, QSize *size, const QSize &requestedSize)
 {
     const QStringList parts = id.split('/');
-    const QString file = fileOf(parts.value(0)), form = parts.value(1);
-    if (file.isEmpty()) {
-        // Nothing to show, but no fault either: the smallest picture there is.
-        *size = {1, 1};
-        QImage nothing(*size, QImage::Format_ARGB32_Premultiplied);
-        nothing.fill(Qt::transparent);
-        return nothing;
-    }
+    const QString file = pictureFile(parts.value(0)), form = parts.value(1);
+    if (file.isEmpty())
+        return {};
     QImageReader reader(file);
     const int height = std::max(1, requestedSize.height());
     const bool isMoment = form == "moment", fills = isMoment || form == "whole";

@@ -26,8 +26,11 @@ void StageItem::askForMotion()
     auto *answer = new QDBusPendingCallWatcher(QDBusConnection::sessionBus().asyncCall(question), this);
     connect(answer, &QDBusPendingCallWatcher::finished, this, [this, answer] {
         const QDBusPendingReply<QDBusVariant> reply = *answer;
-        hasMotion = reply.isValid() && reply.value().variant().value<QDBusVariant>().variant().toBool();
-        Q_EMIT hasMotionChanged();
+        if (!reply.isValid())
+            return;
+        hasMotion = reply.value().variant().value<QDBusVariant>().variant().toBool();
+        rests = !hasMotion;
+        Q_EMIT motionChanged();
     });
 }
 

@@ -9,7 +9,8 @@ class StageItem : public QQuickItem {
     Q_PROPERTY(bool runsRightToLeft READ runsRightToLeft NOTIFY directionChanged)
     Q_PROPERTY(int fontSize READ fontSize CONSTANT)
     Q_PROPERTY(bool isSpoken MEMBER isSpoken NOTIFY isSpokenChanged)
-    Q_PROPERTY(bool hasMotion MEMBER hasMotion NOTIFY hasMotionChanged)
+    Q_PROPERTY(bool hasMotion MEMBER hasMotion NOTIFY motionChanged)
+    Q_PROPERTY(bool rests MEMBER rests NOTIFY motionChanged)
 
 public:
     StageItem();
@@ -17,7 +18,7 @@ public:
 Q_SIGNALS:
     void directionChanged();
     void isSpokenChanged();
-    void hasMotionChanged();
+    void motionChanged();
 
 protected:
     /// Gets the keys that the control with the focus has no use for.
@@ -28,7 +29,7 @@ private:
     int fontSize() const;
     void askForMotion();
     bool isSpoken = false;
-    bool hasMotion = false; ///< only where the desktop says that it wants animations
+    bool hasMotion = false, rests = false; ///< what the desktop says about animations; neither where it says nothing
 };
 
 /// Scrolls the lists and pages around an item until it can be seen.

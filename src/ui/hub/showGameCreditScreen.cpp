@@ -1,8 +1,9 @@
 #include "ui/hub/showGameCreditScreen.h"
 
 static constexpr auto acknowledgements =
-    "Icons: game-icons.net, drawn by Lorc, Delapouite and many others, licence CC BY 3.0\n"
-    "Flags: the iso-flags collection, in the public domain\n"
+    "Icons: game-icons.net, drawn by Lorc, Delapouite and many others, licence CC BY 3.0 "
+    "(package @iconify-json/game-icons). Scenes and banners use them changed.\n"
+    "Flags: the iso-flags collection, in the public domain (package iso-flags-svg)\n"
     "Outlines of the countries: Natural Earth, in the public domain\n"
     "Names of countries and languages: Unicode CLDR\n"
     "Letters: Noto Sans, SIL Open Font License\n"

@@ -33,8 +33,9 @@ Row showAchievementsScreen::achievementRow(int achievement)
     const bool isCollected = h.achievement[achievement] == 1;
     Row row{.title = achievementTextTitle(achievement),
             .detail = achievementTextInformation(achievement),
-            .pictures = {{.picture = achievementStatusImage(h.achievement[achievement]),
-                          .role = isCollected ? Role::Good : Role::Caption}}};
+            .pictures = {{.picture = achievementImage(achievement), .kind = Picture::Portrait}},
+            .signs = {{.picture = achievementStatusImage(h.achievement[achievement]),
+                       .role = isCollected ? Role::Good : Role::Caption}}};
     if (activateAchievementCheck(h, achievement))
         row.buttons = {{.text = textOf(Text::GAMEUPDATE2332),
                         .press = [this, achievement] { collect(achievement); },

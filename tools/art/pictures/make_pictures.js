@@ -1,38 +1,48 @@
 // Makes the game's flags and icons from the art that is installed: flags as small PNG files, since some take long to
 // draw, and icons as drawings that the game colours.
 //
-// node make_pictures.js LIST ICONS FLAGS OUTPUT
+// node make_pictures.js LIST PATTERNS ICONS FLAGS OUTPUT
 
-const { execFile } = require("node:child_process");
-const { mkdirSync, readFileSync, writeFileSync } = require("node:fs");
-const { availableParallelism } = require("node:os");
-const { promisify } = require("node:util");
+const { existsSync, mkdirSync, readFileSync, writeFileSync } = require("node:fs");
+const { draw, makeEach, readTable } = require("../table/table.js");
 
-const [list, iconFile, flags, output] = process.argv.slice(2);
+const [list, patternFile, iconFile, flags, output] = process.argv.slice(2);
 const { icons, height } = JSON.parse(readFileSync(iconFile, "utf8"));
+const patterns = readFileSync(patternFile, "utf8");
 
-function makeFlag(name, drawing) {
-    const size = ["-w", "240", "-h", "180"];
-    return promisify(execFile)("rsvg-convert", [...size, `${flags}/${drawing}`, "-o", `${output}/${name}.png`]);
+function bodyOf(icon, colour) {
+    if (!icons[icon]) throw new Error(`"${icon}": there is no such icon`);
+    return icons[icon].body.replaceAll("currentColor", colour);
 }
 
 function makeIcon(name, icon) {
-    if (!icons[icon]) throw new Error(`No icon "${icon}" for the picture "${name}"`);
-    const body = icons[icon].body.replaceAll("currentColor", "#fff");
     const frame = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${height} ${height}">`;
-    writeFileSync(`${output}/${name}.svg`, `${frame}${body}</svg>\n`);
+    writeFileSync(`${output}/${name}.svg`, `${frame}${bodyOf(icon, "#fff")}</svg>\n`);
 }
 
-async function makeNext(lines) {
-    for (let line = lines.pop(); line; line = lines.pop()) {
-        const [name, drawing] = line.split(/\s+/);
-        await (drawing.endsWith(".svg") ? makeFlag : makeIcon)(name, drawing);
-    }
+/// An icon in the middle of a pattern of two colours
+function banner(patternWord, iconWord) {
+    const [pattern, field, charge] = patternWord.split(":");
+    const [icon, colour] = iconWord.split(":");
+    if (!patterns.includes(`id="${pattern}"`)) throw new Error(`"${pattern}": there is no such pattern`);
+    const emblem = `<g transform="translate(60 30) scale(${120 / height})">${bodyOf(icon, colour)}</g>`;
+    return patterns
+        .replaceAll('"field"', `"${field}"`)
+        .replaceAll('"charge"', `"${charge}"`)
+        .replace("</svg>", `<use xlink:href="#${pattern}"/>${emblem}</svg>`);
+}
+
+/// Beside this program lie the flags that the package doesn't have.
+function flagFile(drawing) {
+    const ours = `${__dirname}/${drawing}`;
+    return existsSync(ours) ? ours : `${flags}/${drawing}`;
+}
+
+async function makePicture([name, drawing, emblem]) {
+    if (emblem) await draw(banner(drawing, emblem), 240, 180, `${output}/${name}.png`);
+    else if (drawing.endsWith(".svg")) await draw(readFileSync(flagFile(drawing)), 240, 180, `${output}/${name}.png`);
+    else makeIcon(name, drawing);
 }
 
 mkdirSync(output, { recursive: true });
-const lines = readFileSync(list, "utf8").split("\n").filter((line) => /^\w/.test(line));
-Promise.all(Array.from({ length: availableParallelism() }, () => makeNext(lines))).catch((error) => {
-    console.error(error.message);
-    process.exit(1);
-});
+makeEach(readTable(list), makePicture);
