@@ -1,10 +1,10 @@
-#include "ui/hub/menuSelectLanguage.h"
 #include "ui/hub/menuSelectMain.h"
-#include "ui/hub/menuSelectNews.h"
 #include "ui/hub/menuSelectRegionScreen.h"
 #include "ui/hub/popEnterGameMessage.h"
 #include "ui/hub/showGameMainScreen.h"
+#include "ui/news/menuSelectNews.h"
 #include "ui/screen_test.h"
+#include "ui/start/menuSelectLanguage.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;
@@ -12,13 +12,6 @@ using testing::HasSubstr;
 namespace {
 
 constexpr int thailand = 43, japan = 18;
-
-/// Stands for the screens that the hub leads to.
-struct Elsewhere : Screen {
-    using Screen::Screen;
-    void redraw(const Texts &) override {}
-    void goBack() override {}
-};
 
 std::vector<std::string> titles(const List &list)
 {

@@ -12,13 +12,6 @@ namespace {
 
 constexpr int thailand = 43, india = 12, japan = 18;
 
-/// Stands for the screens that the news lead to.
-struct Elsewhere : Screen {
-    using Screen::Screen;
-    void redraw(const Texts &) override {}
-    void goBack() override {}
-};
-
 struct NewsScreens : ScreenTest {
     NewsScreens()
     {

@@ -2,7 +2,7 @@
 
 #include "ui/framework/pop_up.h"
 #include "ui/framework/screen.h"
-#include "ui/setup/waiting_screen.h"
+#include "ui/framework/waiting_screen.h"
 
 #include <QMetaProperty>
 #include <gtest/gtest.h>

@@ -8,13 +8,6 @@
 using testing::HasSubstr;
 using testing::SizeIs;
 
-/// Stands in for screens that lie elsewhere.
-struct Elsewhere : Screen {
-    using Screen::Screen;
-    void redraw(const Texts &) override {}
-    void goBack() override {}
-};
-
 struct PopUps : ScreenTest {
     PopUps()
     {
@@ -25,9 +18,9 @@ struct PopUps : ScreenTest {
         game.saves.PlayerSettings().langID = 1;
         startGame();
     }
-    popErrorShow &message(int number, int leadsTo)
+    popErrorShow &say(int message, To leadsTo)
     {
-        game.message = {number, leadsTo};
+        game.message = {message, leadsTo};
         return open<popErrorShow>(To::popErrorShow);
     }
     popActionInformation &describe(int kind, int option)
@@ -40,27 +33,27 @@ struct PopUps : ScreenTest {
 
 TEST_F(PopUps, aMessageNamesWhatIsMissingAndLeadsBack)
 {
-    popErrorShow &shown = message(24, 6);
+    popErrorShow &shown = say(message::needs20000Troops, To::showGameWarRoom);
     EXPECT_EQ(shown.popMessage.text(), "This takes more than you have.\r\n20000 Troops");
     shown.answerYes.press();
     EXPECT_EQ(openScreen(), "showGameWarRoom");
 
     h.defenderID = 18;
-    EXPECT_THAT(message(55, 6).popMessage.text(), HasSubstr("border with Japan"));
-    EXPECT_EQ(message(113, 6).popTitle.text(), "Arms trade");
-    EXPECT_NE(message(115, 6).popTitle.text(), "Arms trade");
+    EXPECT_THAT(say(message::movedToBorder, To::showGameWarRoom).popMessage.text(), HasSubstr("border with Japan"));
+    EXPECT_EQ(say(message::weaponsBoughtAlready, To::showGameWarRoom).popTitle.text(), "Arms trade");
+    EXPECT_NE(say(message::prisonersDealtAlready, To::showGameWarRoom).popTitle.text(), "Arms trade");
 }
 
 TEST_F(PopUps, escapeLeavesAMessageForTheMainBarUnlessNoGameIsThere)
 {
-    const std::pair<int, std::string> ways[] = {
-        {6, "showGameMainScreen"}, {10, "showGameStartScreen"}, {11, "showGameStartNewSinglePlayer"}};
+    const std::pair<To, std::string> ways[] = {{To::showGameWarRoom, "showGameMainScreen"},
+                                               {To::showGameStartScreen, "showGameStartScreen"},
+                                               {To::showGameStartNewSinglePlayer, "showGameStartNewSinglePlayer"}};
     for (const auto &[leadsTo, screen] : ways) {
-        message(12, leadsTo);
+        say(message::settingMissing, leadsTo);
         tick();
         pressBackKey();
         EXPECT_EQ(openScreen(), screen);
-        EXPECT_EQ(game.message.redirectToScreen, 0);
     }
 }
 

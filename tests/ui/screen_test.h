@@ -22,6 +22,13 @@ inline const LanguageContainers &testLanguages()
     return languages;
 }
 
+/// Stands in for a screen that lies elsewhere, or that nobody has written yet.
+struct Elsewhere : Screen {
+    using Screen::Screen;
+    void redraw(const Texts &) override {}
+    void goBack() override {}
+};
+
 /// A running game without a window. Screens are opened by name and used through their controls:
 ///
 ///     auto &exit = open<popExitGame>(To::popExitGame);

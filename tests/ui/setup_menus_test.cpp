@@ -2,20 +2,13 @@
 #include "ui/framework/list_screen.h"
 #include "ui/framework/option_menu.h"
 #include "ui/framework/pop_up.h"
+#include "ui/hub/menuSelectCountry.h"
 #include "ui/screen_test.h"
-#include "ui/setup/menuSelectCountry.h"
-#include "ui/setup/showGameSettings.h"
+#include "ui/start/showGameSettings.h"
 
 namespace {
 
 constexpr int thailand = 43, japan = 18, china = 9, laos = 22;
-
-/// Stands for the screens that nobody has written yet, and for the message, which forgets its number once it is shown.
-struct Elsewhere : Screen {
-    using Screen::Screen;
-    void redraw(const Texts &) override {}
-    void goBack() override {}
-};
 
 struct SetupMenus : ScreenTest {
     SetupMenus()
@@ -153,8 +146,13 @@ TEST_F(SetupMenus, NobodyToChooseIsSaidWithTheWayBack)
     for (int other = 1; other <= countries; ++other)
         relate(thailand, other, 8);
     constexpr struct {
-        int purpose, mission, message, returnsTo;
-    } cases[] = {{3, 0, 7, 4}, {4, 120, 8, 6}, {4, 136, 7, 6}, {4, 105, 9, 6}, {5, 0, 7, 5}};
+        int purpose, mission, message;
+        To returnsTo;
+    } cases[] = {{3, 0, message::nobodyToChoose, To::showGameSpyCenter},
+                 {4, operation::attackRebels, message::operationAtHome, To::showGameWarRoom},
+                 {4, operation::bringBackFromEveryBorder, message::nobodyToChoose, To::showGameWarRoom},
+                 {4, operation::raidCivilians, message::nobodyToAttack, To::showGameWarRoom},
+                 {5, 0, message::nobodyToChoose, To::showGameUnitedNations}};
     h.windowType = 1;
     h.selectedUNType = 0;
     for (const auto &[purpose, mission, message, returnsTo] : cases) {
@@ -217,7 +215,7 @@ TEST_F(SetupMenus, AGameOfSeveralPeopleCannotBeKept)
     for (const To popUp : {To::popSaveGame, To::popLoadGame}) {
         open(popUp);
         EXPECT_EQ(openScreen(), "popErrorShow");
-        EXPECT_EQ(game.message.generalErrorShow, 11);
+        EXPECT_EQ(game.message.generalErrorShow, message::onlyAloneSavedByHand);
     }
     EXPECT_EQ(h.db.verifyIfHaveBackup(), 0);
 }

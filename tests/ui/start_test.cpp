@@ -1,19 +1,12 @@
 #include "support/scripted_random.h"
+#include "ui/framework/waiting_screen.h"
 #include "ui/screen_test.h"
-#include "ui/setup/popMultiplayerContinue.h"
-#include "ui/setup/popSinglePlayerContinue.h"
 #include "ui/setup/setup_screen.h"
-#include "ui/setup/showGameStartScreen.h"
-#include "ui/setup/waiting_screen.h"
+#include "ui/start/popMultiplayerContinue.h"
+#include "ui/start/popSinglePlayerContinue.h"
+#include "ui/start/showGameStartScreen.h"
 
 namespace {
-
-/// Stands for the screens that these lead to.
-struct Elsewhere : Screen {
-    using Screen::Screen;
-    void redraw(const Texts &) override {}
-    void goBack() override {}
-};
 
 struct Start : ScreenTest {
     Start()
@@ -127,8 +120,13 @@ TEST_F(Start, TheSetupSaysWhatIsMissing)
 {
     struct {
         int mode, country, difficulty, aggressiveness, defence, message;
-    } const cases[] = {{1, 43, 0, 0, 0, 12},  {1, 0, 1, 0, 0, 13}, {7, 0, 0, 0, 0, 13}, {9, 43, 1, 0, 0, 12},
-                       {9, 43, 1, 3, 25, 14}, {9, 43, 1, 3, 0, 0}, {0, 43, 1, 0, 0, 0}};
+    } const cases[] = {{mode::classic, 43, 0, 0, 0, message::settingMissing},
+                       {mode::classic, 0, 1, 0, 0, message::chooseCountry},
+                       {mode::spectator, 0, 0, 0, 0, message::chooseCountry},
+                       {mode::sandbox, 43, 1, 0, 0, message::settingMissing},
+                       {mode::sandbox, 43, 1, 3, 25, message::wrongBudgets},
+                       {mode::sandbox, 43, 1, 3, 0, message::none},
+                       {0, 43, 1, 0, 0, message::none}};
     auto &setup = open<SetupScreen>(To::showGameStartNewSinglePlayer);
     for (const auto &[mode, country, difficulty, aggressiveness, defence, message] : cases) {
         SCOPED_TRACE(testing::Message() << "mode " << mode << ", expected message " << message);
@@ -144,7 +142,8 @@ TEST_F(Start, TheSetupSaysWhatIsMissing)
         setup.startGame.press();
         EXPECT_EQ(openScreen(), message ? "popErrorShow" : "showGameStartNewLoading");
         EXPECT_EQ(game.message.generalErrorShow, message);
-        EXPECT_EQ(game.message.redirectToScreen, message ? 11 : 0);
+        if (message)
+            EXPECT_EQ(game.message.redirectToScreen, To::showGameStartNewSinglePlayer);
     }
 }
 

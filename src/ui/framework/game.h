@@ -10,9 +10,10 @@
 #include "ui/framework/screens.h"
 #include "ui/framework/sound_manager.h"
 
-/// What the message pop-up shall show and where it leads, by number.
+/// What the message pop-up shall say, one of message::, and where it leads.
 struct Message {
-    int generalErrorShow = 0, redirectToScreen = 0;
+    int generalErrorShow = 0;
+    To redirectToScreen = To::showGameMainScreen;
 };
 
 /// The running game: what every screen works with. The window has one, and so has every test of a screen.

@@ -41,9 +41,9 @@ void Screen::open(To target)
         deactivate();
 }
 
-void Screen::openMessage(int generalErrorShow, int redirectToScreen)
+void Screen::openMessage(int message, To redirectToScreen)
 {
-    game.message = {generalErrorShow, redirectToScreen};
+    game.message = {message, redirectToScreen};
     open(To::popErrorShow);
 }
 

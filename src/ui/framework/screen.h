@@ -1,5 +1,6 @@
 #pragma once
 
+#include "state/messages.h"
 #include "ui/framework/control.h"
 #include "ui/framework/game.h"
 #include "ui/framework/row.h"
@@ -48,8 +49,9 @@ protected:
 
     /// Opens another screen and closes this one. The other has registered, loaded and drawn when this returns.
     void open(To target);
-    /// The numbered message of popErrorShow, and the number of the screen that it leads to.
-    void openMessage(int generalErrorShow, int redirectToScreen);
+    /// Tells the player something and leads on: openMessage(message::nobodyToChoose, To::showGameSpyCenter). The
+    /// answers of rules are such messages, too.
+    void openMessage(int message, To redirectToScreen);
     bool exists(To target) const { return game.screens.has(target); }
 
     void PlaySound(const std::string &fileName, bool looping) { game.sound.PlaySound(fileName, looping); }

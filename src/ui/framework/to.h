@@ -2,52 +2,59 @@
 
 #include <cstddef>
 
-// Every screen, menu and pop-up of the game, named after its class.
+// Every screen, menu and pop-up of the game, named after its class, by folder of src/ui.
 // clang-format off
-#define ALL_SCREENS(S)                                                                                       \
-    S(menuBuyWeaponsFromSupplier) S(menuConnectAccount) S(menuKeyboard) S(menuSelectAIAggressiveness)       \
-    S(menuSelectAllianceType) S(menuSelectAlliancesNumber) S(menuSelectBudgetDefense)                       \
-    S(menuSelectBudgetDiplomacy) S(menuSelectBudgetEconomy) S(menuSelectBudgetSpy)                          \
-    S(menuSelectBudgetTechnology) S(menuSelectCountry) S(menuSelectCustomScenarioLoad)                      \
-    S(menuSelectCustomScenarioRelationsNumber) S(menuSelectCustomScenarioRelationsType)                     \
-    S(menuSelectCustomScenarioSave) S(menuSelectDifficulty) S(menuSelectDiplomacyAction)                    \
-    S(menuSelectDiplomacyMain) S(menuSelectDiplomacyNews) S(menuSelectHumanSelection)                       \
-    S(menuSelectImproveRelations) S(menuSelectLanguage) S(menuSelectMain) S(menuSelectMode)                 \
-    S(menuSelectMultiplayerFriendsFilters) S(menuSelectMultiplayerFriendsOptions)                           \
-    S(menuSelectMultiplayerMessagesFilters) S(menuSelectMultiplayerNotifications)                           \
-    S(menuSelectMultiplayerPlayersFilters) S(menuSelectMultiplayerSearchWorldsOptions)                      \
-    S(menuSelectMultiplayerTurnTime) S(menuSelectMultiplayerWinConditions) S(menuSelectNews)                \
-    S(menuSelectPoWAction) S(menuSelectQuantityBallistic) S(menuSelectRegionScreen)                         \
-    S(menuSelectRemoveUnitedNations) S(menuSelectRemoveWMD) S(menuSelectScenario) S(menuSelectSpyMission)   \
-    S(menuSelectTranslatedMessage) S(menuSelectUNAction) S(menuSelectUnlimitedMoney) S(menuSelectWarAction) \
-    S(menuTechnologyQuantityBuy) S(menuUnitedNationsBribeCiv) S(menuUnitedNationsBribePool)                 \
-    S(popActionInformation) S(popClearGameCache) S(popConnectUser) S(popEnterGameMessage) S(popErrorShow)   \
-    S(popExitGame) S(popFixGameData) S(popLoadGame) S(popMessageSent) S(popMilitaryAssistance)              \
-    S(popMultiplayerCallDraw) S(popMultiplayerCheckPlayerInfo) S(popMultiplayerContactAllow)                \
-    S(popMultiplayerContinue) S(popMultiplayerDeleteWorld) S(popMultiplayerJoinWorldWithPassword)           \
-    S(popMultiplayerLeaveWorld) S(popMultiplayerSearchByWorldID) S(popMultiplayerSearchWorldByPlayerID)     \
-    S(popMultiplayerSetWorldPassword) S(popMultiplayerSurrender) S(popMultiplayerUpdateNickname)            \
-    S(popSaveGame) S(popSetAllianceName) S(popSetCustomScenarioName) S(popSinglePlayerContinue)             \
-    S(popUpdateGame) S(showAchievementsScreen) S(showGameAllianceMain) S(showGameAllianceSelectFlags)       \
-    S(showGameBuyWeapons) S(showGameBuyWeaponsMarket) S(showGameBuyWeaponsSupplier) S(showGameCreditScreen) \
-    S(showGameCustomScenarioMain) S(showGameCustomScenarioRelationsMain) S(showGameDiplomacy)               \
-    S(showGameDiplomacyResults) S(showGameEconomy) S(showGameEnd) S(showGameHighScore) S(showGameLoading)   \
-    S(showGameMainScreen) S(showGameMultiplayerCountriesSelect) S(showGameMultiplayerLobby)                 \
-    S(showGameMultiplayerMessages) S(showGameMultiplayerOnlineCountriesSelect)                              \
-    S(showGameMultiplayerOnlineCreateWorld) S(showGameMultiplayerOnlineEndLobby)                            \
-    S(showGameMultiplayerOnlineFriendsLobby) S(showGameMultiplayerOnlineGameLobby)                          \
-    S(showGameMultiplayerOnlineHistoryLobby) S(showGameMultiplayerOnlineMessageSend)                        \
-    S(showGameMultiplayerOnlineMessagesLobby) S(showGameMultiplayerOnlinePlayersLobby)                      \
-    S(showGameMultiplayerOnlineSettings) S(showGameMultiplayerOnlineWorldsLobby) S(showGameNewsEconomy)     \
-    S(showGameNewsGeneral) S(showGameNewsRelations) S(showGameNewsReward) S(showGameNewsSpy)                \
-    S(showGameNewsSpyResults) S(showGameNewsWar) S(showGameNewsWarResults) S(showGamePassTurn)              \
-    S(showGamePoW) S(showGameRanksAndPower) S(showGameSettings) S(showGameSpyCenter)                        \
-    S(showGameStartMultiPlayerOnlineScreen) S(showGameStartMultiPlayerScreenNew) S(showGameStartNewLoading) \
-    S(showGameStartNewMultiplayer) S(showGameStartNewSinglePlayer) S(showGameStartScreen)                   \
-    S(showGameStartSinglePlayerScreen) S(showGameTechnologyScreen) S(showGameUnitedNations)                 \
-    S(showGameUnitedNationsList) S(showGameUnitedNationsResolutionView) S(showGameUnitedNationsVotes)       \
-    S(showGameWarRoom) S(showGameWarRoomBorders) S(showGameWarRoomBordersUAV) S(showGameWarRoomGenerals)    \
-    S(showGameWorldMissions) S(showGameWorldStatistics)
+#define ALL_SCREENS(S)                                                                                                \
+    /* hub */                                                                                                         \
+    S(menuSelectCountry) S(menuSelectMain) S(menuSelectRegionScreen) S(popActionInformation) S(popEnterGameMessage)   \
+    S(popErrorShow) S(showGameEconomy) S(showGameEnd) S(showGameLoading) S(showGameMainScreen) S(showGamePassTurn)    \
+    /* start */                                                                                                       \
+    S(menuKeyboard) S(menuSelectLanguage) S(popClearGameCache) S(popExitGame) S(popFixGameData) S(popLoadGame)        \
+    S(popMultiplayerContinue) S(popSaveGame) S(popSinglePlayerContinue) S(showAchievementsScreen)                     \
+    S(showGameCreditScreen) S(showGameHighScore) S(showGameSettings) S(showGameStartMultiPlayerScreenNew)             \
+    S(showGameStartScreen) S(showGameStartSinglePlayerScreen)                                                         \
+    /* setup */                                                                                                       \
+    S(menuSelectAIAggressiveness) S(menuSelectBudgetDefense) S(menuSelectBudgetDiplomacy) S(menuSelectBudgetEconomy)  \
+    S(menuSelectBudgetSpy) S(menuSelectBudgetTechnology) S(menuSelectDifficulty) S(menuSelectHumanSelection)          \
+    S(menuSelectMode) S(menuSelectRemoveUnitedNations) S(menuSelectRemoveWMD) S(menuSelectScenario)                   \
+    S(menuSelectUnlimitedMoney) S(showGameStartNewLoading) S(showGameStartNewMultiplayer)                             \
+    S(showGameStartNewSinglePlayer) S(showGameWorldStatistics)                                                        \
+    /* news */                                                                                                        \
+    S(menuSelectNews) S(showGameNewsEconomy) S(showGameNewsGeneral) S(showGameNewsRelations) S(showGameNewsReward)    \
+    S(showGameNewsSpy) S(showGameNewsSpyResults) S(showGameNewsWar) S(showGameNewsWarResults)                         \
+    /* diplomacy */                                                                                                   \
+    S(menuSelectDiplomacyAction) S(menuSelectDiplomacyMain) S(menuSelectDiplomacyNews) S(menuSelectImproveRelations)  \
+    S(menuSelectPoWAction) S(menuSelectUNAction) S(menuUnitedNationsBribeCiv) S(menuUnitedNationsBribePool)           \
+    S(popMilitaryAssistance) S(showGameDiplomacy) S(showGameDiplomacyResults) S(showGamePoW) S(showGameUnitedNations) \
+    S(showGameUnitedNationsList) S(showGameUnitedNationsResolutionView) S(showGameUnitedNationsVotes)                 \
+    /* war */                                                                                                         \
+    S(menuSelectQuantityBallistic) S(menuSelectSpyMission) S(menuSelectWarAction) S(showGameRanksAndPower)            \
+    S(showGameSpyCenter) S(showGameWarRoom) S(showGameWarRoomBorders) S(showGameWarRoomBordersUAV)                    \
+    S(showGameWarRoomGenerals)                                                                                        \
+    /* market */                                                                                                      \
+    S(menuBuyWeaponsFromSupplier) S(menuTechnologyQuantityBuy) S(showGameBuyWeapons) S(showGameBuyWeaponsMarket)      \
+    S(showGameBuyWeaponsSupplier) S(showGameTechnologyScreen) S(showGameWorldMissions)                                \
+    /* scenario */                                                                                                    \
+    S(menuSelectAllianceType) S(menuSelectAlliancesNumber) S(menuSelectCustomScenarioLoad)                            \
+    S(menuSelectCustomScenarioRelationsNumber) S(menuSelectCustomScenarioRelationsType)                               \
+    S(menuSelectCustomScenarioSave) S(popSetAllianceName) S(popSetCustomScenarioName) S(showGameAllianceMain)         \
+    S(showGameAllianceSelectFlags) S(showGameCustomScenarioMain) S(showGameCustomScenarioRelationsMain)               \
+    /* multiplayer */                                                                                                 \
+    S(menuConnectAccount)      S(menuSelectMultiplayerFriendsFilters) S(menuSelectMultiplayerFriendsOptions)          \
+    S(menuSelectMultiplayerMessagesFilters) S(menuSelectMultiplayerNotifications)                                     \
+    S(menuSelectMultiplayerPlayersFilters) S(menuSelectMultiplayerSearchWorldsOptions)                                \
+    S(menuSelectMultiplayerTurnTime) S(menuSelectMultiplayerWinConditions) S(menuSelectTranslatedMessage)             \
+    S(popConnectUser) S(popMessageSent) S(popMultiplayerCallDraw) S(popMultiplayerCheckPlayerInfo)                    \
+    S(popMultiplayerContactAllow) S(popMultiplayerDeleteWorld) S(popMultiplayerJoinWorldWithPassword)                 \
+    S(popMultiplayerLeaveWorld) S(popMultiplayerSearchByWorldID) S(popMultiplayerSearchWorldByPlayerID)               \
+    S(popMultiplayerSetWorldPassword) S(popMultiplayerSurrender) S(popMultiplayerUpdateNickname) S(popUpdateGame)     \
+    S(showGameMultiplayerCountriesSelect) S(showGameMultiplayerLobby) S(showGameMultiplayerMessages)                  \
+    S(showGameMultiplayerOnlineCountriesSelect) S(showGameMultiplayerOnlineCreateWorld)                               \
+    S(showGameMultiplayerOnlineEndLobby) S(showGameMultiplayerOnlineFriendsLobby)                                     \
+    S(showGameMultiplayerOnlineGameLobby) S(showGameMultiplayerOnlineHistoryLobby)                                    \
+    S(showGameMultiplayerOnlineMessageSend) S(showGameMultiplayerOnlineMessagesLobby)                                 \
+    S(showGameMultiplayerOnlinePlayersLobby) S(showGameMultiplayerOnlineSettings)                                     \
+    S(showGameMultiplayerOnlineWorldsLobby) S(showGameStartMultiPlayerOnlineScreen)
 // clang-format on
 
 /// A screen to go to: open(To::showGameMainScreen).

@@ -2,5 +2,5 @@
 
 #include "ui/hub/phrase.h"
 
-/// What the message pop-up says by the number of a message; none for a number without one.
-const Phrase *messageNumbered(int number);
+/// What the message pop-up says for one of message::; nullptr where it has nothing to say.
+const Phrase *textOfMessage(int message);

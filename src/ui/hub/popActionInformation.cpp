@@ -227,12 +227,10 @@ void popActionInformation::PresidentialElections()
     h.custom[12] = isElected ? h.custom[12] : electionLost;
     h.custom[13] = isElected ? term : 0;
     h.updateSandBoxInformation();
-    if (isElected) {
-        constexpr int electionWon = 114, mainBar = 100;
-        return openMessage(electionWon, mainBar);
-    }
-    constexpr int lost = 1, votedOut = 10005;
+    if (isElected)
+        return openMessage(message::electionWon, To::showGameMainScreen);
+    constexpr int lost = 1;
     h.GameEndStatus = lost;
-    h.GameEndType = votedOut;
+    h.GameEndType = loss::votedOut;
     open(To::showGameEnd);
 }

@@ -12,8 +12,5 @@ public:
 protected:
     void redrawMessage(const Texts &texts) override;
     void clickYes() override { goBack(); }
-    void goBack() override { redirectTo(game.message.redirectToScreen); }
-
-private:
-    void redirectTo(int redirectToScreen);
+    void goBack() override;
 };

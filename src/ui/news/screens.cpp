@@ -1,3 +1,4 @@
+#include "ui/news/menuSelectNews.h"
 #include "ui/news/showGameNewsEconomy.h"
 #include "ui/news/showGameNewsGeneral.h"
 #include "ui/news/showGameNewsRelations.h"
@@ -9,6 +10,7 @@
 
 void addNewsScreens(Screens &screens)
 {
+    screens.add<menuSelectNews>(To::menuSelectNews);
     screens.add<showGameNewsEconomy>(To::showGameNewsEconomy);
     screens.add<showGameNewsGeneral>(To::showGameNewsGeneral);
     screens.add<showGameNewsRelations>(To::showGameNewsRelations);

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "turn/new_game.h"
-#include "ui/setup/waiting_screen.h"
+#include "ui/framework/waiting_screen.h"
 
 /// Builds the world of a new game.
 class showGameStartNewLoading : public WaitingScreen {

@@ -38,22 +38,20 @@ void showGameStartNewMultiplayer::redraw(const Texts &texts)
     });
 }
 
-/// The number of the message that says what is missing or wrong; 0 when the game can start.
+/// The message that says what is missing or wrong; none when the game can start.
 int showGameStartNewMultiplayer::missingChoice() const
 {
-    constexpr int wrongPlayers = 19, settingMissing = 12;
     const int humans = h.playersPlaying, computers = h.AIPlayersSelect;
     if (humans < 1 || humans > 8 || computers < 1 || computers > countries - humans)
-        return wrongPlayers;
-    return h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5 ? settingMissing : 0;
+        return message::wrongNumberOfPlayers;
+    return h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5 ? message::settingMissing : message::none;
 }
 
 void showGameStartNewMultiplayer::startGameClicked()
 {
-    constexpr int backHere = 13;
     h.selectedModeDone = h.gameScenario >= 1 ? mode::scenario : mode::classic;
-    if (const int message = missingChoice())
-        return openMessage(message, backHere);
+    if (const int missing = missingChoice())
+        return openMessage(missing, name());
     h.playersJoined = 0;
     h.db.emptyPlayersData();
     h.countrySelect = {};

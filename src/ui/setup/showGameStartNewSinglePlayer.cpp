@@ -149,29 +149,27 @@ void showGameStartNewSinglePlayer::prepareMode()
     h.updateTokensInformation();
 }
 
-/// The number of the message that says what is missing or wrong; 0 when the game can start.
+/// The message that says what is missing or wrong; none when the game can start.
 int showGameStartNewSinglePlayer::missingChoice() const
 {
-    constexpr int settingMissing = 12, countryMissing = 13, wrongBudgets = 14;
     if (h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5)
-        return settingMissing;
+        return message::settingMissing;
     if (h.selectedCountryDone < 1 || h.selectedCountryDone > countries)
-        return countryMissing;
+        return message::chooseCountry;
     if (h.selectedModeDone != mode::sandbox)
-        return 0;
+        return message::none;
     if (h.custom[1] < 1 || h.custom[1] > 7)
-        return settingMissing;
+        return message::settingMissing;
     const auto shares = budgetsOf(h);
     const bool allThere = std::ranges::find(shares, 0) == shares.end();
-    return allThere && std::accumulate(shares.begin(), shares.end(), 0) == 100 ? 0 : wrongBudgets;
+    return allThere && std::accumulate(shares.begin(), shares.end(), 0) == 100 ? message::none : message::wrongBudgets;
 }
 
 void showGameStartNewSinglePlayer::startGameClicked()
 {
-    constexpr int backHere = 11;
     prepareMode();
-    if (const int message = missingChoice())
-        return openMessage(message, backHere);
+    if (const int missing = missingChoice())
+        return openMessage(missing, name());
     if (h.selectedModeDone == mode::sandbox)
         h.updateSandBoxInformation(); // the shares that were filled in stand in no row yet
     h.db.emptyPlayersData();

@@ -1,0 +1,21 @@
+import QtQuick
+import Quorvant.Hub
+
+/// All countries at once, as far as they fit.
+ScreenPage {
+    id: page
+
+    required property MenuSelectCountry screen
+
+    title: screen.menuTitle
+    jump: screen.ScrollIconAB
+    back: screen.ExitIcon
+    fills: true
+    list: grid
+
+    GameCards {
+        id: grid
+        rows: page.screen.options
+        leastWidth: 195
+    }
+}

@@ -1,0 +1,43 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Start
+
+/// The page of the start screen and the entries: a column of choices beside the map.
+ScreenPage {
+    id: page
+
+    required property EntryScreen screen
+    /// The start screen has no way back; it shows the name of the game.
+    readonly property bool isStart: !screen.goBack_txt.visible
+
+    title: isStart ? null : screen.title
+    back: screen.goBack_txt
+    panelWidth: 420
+    besideMap: true
+
+    GameLabel {
+        text: page.screen.title.text
+        visible: page.isStart
+        font.pixelSize: Theme.hugeText * 1.2
+        font.bold: true
+        Accessible.role: Accessible.Heading
+        Layout.fillWidth: true
+        Layout.bottomMargin: Theme.gap
+    }
+    Repeater {
+        model: page.screen.choices
+        GameCard {
+            titleSize: Theme.largeText
+        }
+    }
+    GameTabs {
+        rows: page.screen.BottomPanelGO
+        Layout.topMargin: Theme.gap
+    }
+    GameLabel {
+        control: page.screen.versionTxt
+        color: Theme.caption
+        font.pixelSize: Theme.smallText
+        Layout.fillWidth: true
+    }
+}

@@ -1,0 +1,20 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Start
+
+ScreenPage {
+    id: page
+
+    required property MenuKeyboard screen
+
+    title: screen.menuTitle
+    back: screen.ExitIcon
+    panelWidth: 640
+
+    GameLabel {
+        control: page.screen.keyboardKeyText
+        font.pixelSize: Theme.largeText
+        lineHeight: 1.5
+        Layout.fillWidth: true
+    }
+}

@@ -1,0 +1,31 @@
+#include "ui/start/menuSelectLanguage.h"
+
+// Brazilian Portuguese has a name of its own and shares its texts with Portuguese.
+static constexpr int portuguese = 14, brazilian = 40;
+
+// In the order in which they are shown.
+static constexpr int languages[] = {1,  5,  2,  4,  8,  portuguese, brazilian, 12, 10, 6,  17, 15, 7,
+                                    18, 16, 11, 20, 24, 19,         9,         25, 28, 21, 30, 27, 26,
+                                    13, 31, 29, 33, 32, 22,         23,        35, 36, 37, 3};
+
+void menuSelectLanguage::redrawOptions(const Texts &texts)
+{
+    menuTitle = texts[Text::choose_game_language];
+    ExitIcon = texts[Text::app_name];
+    std::vector<Row> rows;
+    for (const int language : languages) {
+        const std::string ownName = language == brazilian ? game.language.ownNameOf(portuguese) + " (Brasil)"
+                                                          : game.language.ownNameOf(language);
+        const std::string name = getLanguageText(language);
+        rows.push_back({.title = ownName, .detail = name == ownName ? "" : name, .press = [this, language] {
+                            selectedLanguage(language);
+                        }});
+    }
+    options.setRows(std::move(rows));
+}
+
+void menuSelectLanguage::selectedLanguage(int language)
+{
+    game.language.SetLangugae(language == brazilian ? portuguese : language);
+    goBack();
+}

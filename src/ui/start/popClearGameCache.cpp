@@ -1,0 +1,20 @@
+#include "ui/start/popClearGameCache.h"
+
+void popClearGameCache::redrawMessage(const Texts &texts)
+{
+    popTitle = texts[Text::clear_game_cache1];
+    popMessage = texts[Text::clear_game_cache2];
+    answerNo = texts[Text::MULTIPL94];
+    answerYes = texts[Text::MULTIPL93];
+    answerYes.setRole(Role::Danger);
+}
+
+void popClearGameCache::clickYes()
+{
+    static_cast<AccountLink &>(h) = {};
+    h.db.emptyPlayersData();
+    h.db.cleanCustomScenarioTable();
+    h.db.emptyTokensData();
+    h.db.createEmptyTokensData(); // saves it all
+    goBack();
+}

@@ -1,0 +1,10 @@
+#include "ui/start/popExitGame.h"
+
+void popExitGame::redrawMessage(const Texts &texts)
+{
+    popTitle = texts[Text::MULTIPL92];
+    popMessage = texts[Text::MULTIPL91];
+    answerNo = texts[Text::MULTIPL94];
+    answerYes = texts[Text::MULTIPL93];
+    answerYes.setRole(Role::Text);
+}

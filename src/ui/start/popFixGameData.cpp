@@ -1,0 +1,12 @@
+#include "ui/start/popFixGameData.h"
+
+#include "turn/repair.h"
+
+void popFixGameData::redrawMessage(const Texts &texts)
+{
+    popTitle = texts[Text::fix_game_data1];
+    popMessage = texts[Text::pass_turn12] + " " + texts[Text::pass_turn13];
+    answerYes = texts[Text::MULTIPL22];
+    if (repairGame(h))
+        open(To::showGameMainScreen);
+}

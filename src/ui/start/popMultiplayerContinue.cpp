@@ -1,0 +1,19 @@
+#include "ui/start/popMultiplayerContinue.h"
+
+#include "ui/start/stored_game.h"
+
+void popMultiplayerContinue::clickYes()
+{
+    // A game that was left before its world was built has players but no countries.
+    if (h.db.verifyPlayingGame() < 1)
+        return clickNo();
+    prepareStoredGame(h);
+    open(To::showGameMultiplayerLobby);
+}
+
+void popMultiplayerContinue::clickNo()
+{
+    h.typeOfGamePlaying = 2;
+    clearForNewGame(h);
+    open(To::showGameStartNewMultiplayer);
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "ui/start/continue_prompt.h"
+
+class popMultiplayerContinue : public ContinuePrompt {
+    Q_OBJECT
+public:
+    explicit popMultiplayerContinue(Game &runningGame) : ContinuePrompt(runningGame, Text::MULTIPL2) {}
+
+protected:
+    void clickYes() override;
+    void clickNo() override;
+};

@@ -1,0 +1,59 @@
+#include "ui/start/showAchievementsScreen.h"
+
+#include "rules/achievements.h"
+#include "state/animations.h"
+
+void showAchievementsScreen::activated()
+{
+    constexpr int achievements = 19;
+    findEarnedAchievements(h.db.getHighScores(), h);
+    PlaySound(std::string(GetOthersSoundByOP(achievements)), true);
+    ListScreen::activated();
+}
+
+void showAchievementsScreen::redraw(const Texts &texts)
+{
+    menuIcon = "menu_achievements";
+    title = texts[Text::achievements1];
+    subtitle = texts[Text::MULTIPL190] + ": " + std::to_string(h.uID);
+    subtitle.show(h.uID > 0);
+    backButton = texts[Text::BACK];
+}
+
+void showAchievementsScreen::UpdatePanel()
+{
+    std::vector<Row> rows;
+    for (const int achievement : {1, 2, 3, 4, 5, 7, 8})
+        rows.push_back(achievementRow(achievement));
+    DataList.setRows(std::move(rows));
+}
+
+Row showAchievementsScreen::achievementRow(int achievement)
+{
+    const bool isCollected = h.achievement[achievement] == 1;
+    Row row{.title = achievementTextTitle(achievement),
+            .detail = achievementTextInformation(achievement),
+            .pictures = {{.picture = achievementImage(achievement), .kind = Picture::Portrait}},
+            .signs = {{.picture = achievementStatusImage(h.achievement[achievement]),
+                       .role = isCollected ? Role::Good : Role::Caption}}};
+    if (activateAchievementCheck(h, achievement))
+        row.buttons = {{.text = textOf(Text::GAMEUPDATE2332),
+                        .press = [this, achievement] { collect(achievement); },
+                        .role = Role::Next}};
+    return row;
+}
+
+void showAchievementsScreen::collect(int achievement)
+{
+    StopSound();
+    h.completedAchievement[achievement] = 0;
+    h.achievement[achievement] = 1;
+    game.saves.Save();
+    updateData = true;
+}
+
+void showAchievementsScreen::goBack()
+{
+    const bool isPlaying = h.db.verifyPlayingGame() > 0 && h.X.PlayerID >= 1;
+    open(isPlaying ? To::showGameMainScreen : To::showGameStartScreen);
+}

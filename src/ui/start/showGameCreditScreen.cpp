@@ -1,0 +1,32 @@
+#include "ui/start/showGameCreditScreen.h"
+
+static constexpr auto acknowledgements =
+    "Icons: game-icons.net, drawn by Lorc, Delapouite and many others, licence CC BY 3.0 "
+    "(package @iconify-json/game-icons). Scenes and banners use them changed.\n"
+    "Flags: the iso-flags collection, in the public domain (package iso-flags-svg)\n"
+    "Outlines of the countries: Natural Earth, in the public domain\n"
+    "Names of countries and languages: Unicode CLDR\n"
+    "Letters: Noto Sans, SIL Open Font License\n"
+    "Window and sound: Qt, GNU Lesser General Public License";
+
+void showGameCreditScreen::activated()
+{
+    menuTitle = "Credits";
+    subMenuTitle = "Fifty countries, one month at a time";
+    creditsText = acknowledgements;
+    back_button = "Back";
+    back_button.speak("GO back");
+    showDevice();
+}
+
+void showGameCreditScreen::showDevice()
+{
+    const DeviceFacts device = game.platform.deviceFacts();
+    androidVersion = "Game: Quorvant \r\nOperating System: " + device.operatingSystem +
+                     " - Game version: 3.9.5 - PlayerID: " + std::to_string(h.uID);
+    screenMetrics = "Screen Metrics - ScreenHeight: " + std::to_string(device.screenHeight) +
+                    ", ScreenWidth: " + std::to_string(device.screenWidth);
+    screenDensity = "Screen Density: " + QString::number(device.screenDensity).toStdString();
+    screenSize = "Screen Size: " + device.resolution;
+    networkConnectivityTxt = "Network Connectivity: " + device.reachability;
+}

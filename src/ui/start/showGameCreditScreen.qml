@@ -1,0 +1,29 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Start
+
+ScreenPage {
+    id: page
+
+    required property GameCreditScreen screen
+
+    title: screen.menuTitle
+    subtitle: screen.subMenuTitle
+    back: screen.back_button
+
+    GameLabel {
+        control: page.screen.creditsText
+        lineHeight: 1.3
+        Layout.fillWidth: true
+    }
+    Repeater {
+        model: [page.screen.androidVersion, page.screen.screenMetrics, page.screen.screenDensity, page.screen.screenSize, page.screen.networkConnectivityTxt]
+        GameLabel {
+            required property ScreenControl modelData
+            control: modelData
+            color: Theme.caption
+            font.pixelSize: Theme.smallText
+            Layout.fillWidth: true
+        }
+    }
+}

@@ -1,0 +1,22 @@
+import QtQuick
+import Quorvant.Start
+
+/// The results of all games, the newest first.
+ScreenPage {
+    id: page
+
+    required property GameHighScore screen
+
+    title: screen.title
+    subtitle: screen.subtitle
+    icon: screen.menuIcon
+    back: screen.backButton
+    fills: true
+    list: table
+
+    GameTable {
+        id: table
+        rows: page.screen.DataList
+        columns: page.screen.columns
+    }
+}

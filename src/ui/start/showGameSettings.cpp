@@ -1,0 +1,108 @@
+#include "ui/start/showGameSettings.h"
+
+void showGameSettings::activated()
+{
+    constexpr int settings = 13;
+    Q_EMIT fastScrollUp();
+    h.showScreenNumber = settings;
+    updateScreenLanguage();
+}
+
+void showGameSettings::check()
+{
+    const Keys &keys = game.frames.keys;
+    if (keys.isPressed(Key::S))
+        SoundButtonPressed();
+    if (keys.isPressed(Key::A) || keys.isPressed(Key::F1))
+        AudioDescriptionButtonPressed();
+    if (keys.isPressed(Key::H))
+        InformationButtonPressed();
+}
+
+void showGameSettings::redraw(const Texts &texts)
+{
+    constexpr int online = 3;
+    settings_top_txt = texts[Text::sandbox_1];
+    BackMain = texts[Text::app_name];
+    showAccount(texts);
+    if (h.typeOfGamePlaying == online)
+        h.db.emptyPlayersData();
+    showSwitches(texts);
+    showWays(texts);
+}
+
+void showGameSettings::showAccount(const Texts &texts)
+{
+    h.getTokensInformation();
+    PlayerID_txt = texts[Text::MULTIPL190] + ": " + std::to_string(h.uID);
+    PlayerID_txt.show(h.uID > 0);
+}
+
+void showGameSettings::showSwitches(const Texts &texts)
+{
+    const PlayerSettingsData &settings = game.saves.PlayerSettings();
+    showSwitch(sound, texts[Text::sound], settings.sound);
+    showSwitch(information, texts[Text::GAMEUPDATE1405], settings.gameHelp);
+    showSwitch(AudioDescription, texts[Text::new_update39], game.platform.isScreenReaderOn());
+}
+
+void showGameSettings::showSwitch(Toggle &toggle, const std::string &text, bool isOn)
+{
+    toggle = text;
+    toggle.speak(text + " " + textOf(isOn ? Text::on : Text::off));
+    toggle.setOn(isOn);
+}
+
+void showGameSettings::showWays(const Texts &texts)
+{
+    LanguageRow = texts[Text::leader_language];
+    LanguageRow.show(exists(To::menuSelectLanguage));
+    GameTutorial = texts[Text::tutorial];
+    GameTutorial.show(!linkTo(game.links, "tutorial").empty());
+    FixGameData = texts[Text::fix_game_data1];
+    FixGameData.show(h.db.verifyPlayingGame() > 0 && h.db.checkHotSeatPlayersTable() == 0);
+    ClearGameCache = texts[Text::clear_game_cache1];
+    ScreenSize = texts[game.platform.isFullScreen() ? Text::GAMEUPDATE1406 : Text::GAMEUPDATE1407];
+    ScreenSize.hide();
+    Keyboard = texts[Text::GAMEUPDATE1408];
+    Keyboard.hide();
+}
+
+void showGameSettings::leaveTo(To target)
+{
+    StopSound();
+    open(target);
+}
+
+void showGameSettings::SoundButtonPressed()
+{
+    bool &isOn = game.saves.PlayerSettings().sound;
+    isOn = !isOn;
+    game.saves.Save();
+    redrawNow();
+}
+
+void showGameSettings::InformationButtonPressed()
+{
+    bool &isOn = game.saves.PlayerSettings().gameHelp;
+    isOn = !isOn;
+    game.saves.Save();
+    redrawNow();
+}
+
+void showGameSettings::AudioDescriptionButtonPressed()
+{
+    game.platform.setScreenReader(!game.platform.isScreenReaderOn());
+    redrawNow();
+}
+
+void showGameSettings::OpenGameTutorial() { game.platform.openLink(linkTo(game.links, "tutorial")); }
+
+void showGameSettings::selectScreenSize()
+{
+    StopSound();
+    const bool wasFull = game.platform.isFullScreen();
+    game.platform.setFullScreen(!wasFull);
+    ScreenSize = wasFull ? "Windowed Screen" : "Full Screen";
+    updateScreenLanguage();
+}

@@ -1,0 +1,117 @@
+#include "ui/start/showGameStartScreen.h"
+
+#include "state/animations.h"
+
+#include <QGuiApplication>
+
+showGameStartScreen::showGameStartScreen(Game &runningGame)
+    : EntryScreen(runningGame), browserFallback(runningGame.frames)
+{
+    redrawsAlways = true;
+    title = "Quorvant";
+    versionTxt = "Ver: 3.9.5";
+}
+
+void showGameStartScreen::created()
+{
+    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
+        if (state != Qt::ApplicationActive)
+            browserFallback.stopTasks();
+    });
+}
+
+void showGameStartScreen::activated()
+{
+    constexpr int online = 3, calm = 15;
+    h.sawRewardScreen = false;
+    ++game.saves.PlayerSettings().login;
+    game.saves.Save();
+    if (game.saves.PlayerSettings().login >= 3) {
+        if (h.typeOfGamePlaying == online)
+            h.db.emptyPlayersData();
+        PlaySound(std::string(GetOthersSoundByOP(calm)), true);
+    }
+    if (game.saves.bringGameBack())
+        h.typeOfGamePlaying = 1;
+    updateScreenLanguage();
+}
+
+/// Games of an early generation kept the mode in another column.
+static void moveModes(SaveManager &saves)
+{
+    if (saves.PlayerSettings().gameParametersAdded != 10)
+        return;
+    for (TblCountry &country : saves.game().tblCountry)
+        if (country.Mode == 0)
+            country.Mode = country.PositionAndStatus;
+}
+
+void showGameStartScreen::firstFrame()
+{
+    constexpr int welcome = 4;
+    h.loadActivated = false;
+    h.countBackClicks = 0;
+    moveModes(game.saves);
+    h.selectedCountryDone = h.selectedModeDone = h.selectedDifficultyDone = 0;
+    if (game.saves.PlayerSettings().login >= 3)
+        return;
+    PlaySound(std::string(GetOthersSoundByOP(welcome)), true);
+    game.saves.PlayerSettings().gameParametersAdded = 10;
+    game.saves.Save();
+    open(To::menuSelectLanguage);
+}
+
+void showGameStartScreen::backKey()
+{
+    if (++h.countBackClicks < 2)
+        return;
+    h.countBackClicks = 0;
+    choose(To::popExitGame);
+}
+
+void showGameStartScreen::check()
+{
+    if (frames.keys.isPressed(Key::A) || frames.keys.isPressed(Key::F1))
+        game.platform.setScreenReader(!game.platform.isScreenReaderOn());
+}
+
+void showGameStartScreen::redraw(const Texts &texts)
+{
+    const auto choice = [&](Text name, const char *picture, To target) {
+        return Row{.title = texts[name],
+                   .pictures = {{.picture = picture}},
+                   .press = [this, target] { choose(target); },
+                   .visible = exists(target)};
+    };
+    Row singlePlayer = choice(Text::MULTIPL1, "game_new", To::showGameStartSinglePlayerScreen);
+    singlePlayer.press = [this] { loadStartSinglePlayerScreen(); };
+    singlePlayer.titleRole = Role::Next;
+    Row multiplayer = choice(Text::MULTIPL2, "icon_multiplayer", To::showGameStartMultiPlayerScreenNew);
+    multiplayer.visible = exists(To::showGameMultiplayerCountriesSelect);
+    choices.setRows({singlePlayer, multiplayer, choice(Text::leader_language, "menu_languages", To::menuSelectLanguage),
+                     choice(Text::sandbox_1, "menu_settings", To::showGameSettings),
+                     choice(Text::credits, "game_credits", To::showGameCreditScreen)});
+    redrawPages(texts, 10);
+}
+
+void showGameStartScreen::loadStartSinglePlayerScreen()
+{
+    h.typeOfGamePlaying = 1;
+    choose(To::showGameStartSinglePlayerScreen);
+}
+
+void showGameStartScreen::openWebPage(const std::string &name)
+{
+    StopSound();
+    browserFallback.stopTasks();
+    const std::string page = linkTo(game.links, name), app = linkTo(game.links, name + "_app");
+    game.platform.openLink(app.empty() ? page : app);
+    if (!app.empty())
+        browserFallback.start(openInBrowser(page));
+}
+
+Task showGameStartScreen::openInBrowser(std::string address)
+{
+    co_await seconds(1);
+    game.platform.openLink(address);
+}

@@ -1,0 +1,51 @@
+#include "ui/start/showGameStartSinglePlayerScreen.h"
+
+#include "ui/start/stored_game.h"
+
+void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
+{
+    const bool hasGame = h.db.verifyPlayingGame() >= 1 && h.db.checkHotSeatPlayersTable() == 0;
+    title = texts[Text::MULTIPL1];
+    goBack_txt = texts[Text::app_name];
+    goBack_txt.show();
+    choices.setRows({{.title = texts[Text::CHOOSECOUNTY5],
+                      .pictures = {{.picture = "game_continue"}},
+                      .press = [this] { continueSinglePlayerGame(); },
+                      .titleRole = Role::Next,
+                      .visible = hasGame},
+                     {.title = texts[Text::start_game],
+                      .pictures = {{.picture = "game_new"}},
+                      .press = [this] { loadGameStartNewSinglePlayer(); },
+                      .titleRole = hasGame ? Role::Text : Role::Next},
+                     {.title = texts[Text::MULTIPL160],
+                      .pictures = {{.picture = "menu_load"}},
+                      .press = [this] { loadGameFromBackup(); },
+                      .visible = h.db.verifyIfHaveBackup() >= 1},
+                     {.title = texts[Text::achievements5],
+                      .pictures = {{.picture = "menu_ranks"}},
+                      .press = [this] { choose(To::showGameHighScore); },
+                      .visible = h.db.countHighScore() >= 1 && exists(To::showGameHighScore)}});
+    redrawPages(texts, 7);
+}
+
+void showGameStartSinglePlayerScreen::loadGameStartNewSinglePlayer()
+{
+    if (h.db.verifyPlayingGame() >= 1)
+        return choose(To::popSinglePlayerContinue);
+    h.typeOfGamePlaying = h.selectScreenForCountryID = 1;
+    h.gameScenario = h.ufoCountryID = h.selectedModeDone = h.customScenarioChange = h.customScenarioSet = 0;
+    clearForNewGame(h);
+    choose(To::showGameStartNewSinglePlayer);
+}
+
+void showGameStartSinglePlayerScreen::continueSinglePlayerGame()
+{
+    prepareStoredGame(h);
+    choose(To::popEnterGameMessage);
+}
+
+void showGameStartSinglePlayerScreen::loadGameFromBackup()
+{
+    loadManualSave(h);
+    choose(To::popEnterGameMessage);
+}
