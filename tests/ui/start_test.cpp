@@ -142,8 +142,8 @@ TEST_F(Start, TheSetupSaysWhatIsMissing)
         setup.startGame.press();
         EXPECT_EQ(openScreen(), message ? "popErrorShow" : "showGameStartNewLoading");
         EXPECT_EQ(game.message.generalErrorShow, message);
-        if (message)
-            EXPECT_EQ(game.message.redirectToScreen, To::showGameStartNewSinglePlayer);
+        EXPECT_EQ(game.message.redirectToScreen,
+                  message ? To::showGameStartNewSinglePlayer : To::showGameMainScreen);
     }
 }
 
