@@ -46,7 +46,7 @@ void updateLosing(Vantor_Handler &h, int targetCountryID, int lostType)
             h.db.updateRelationsData(
                 {country, CountryCells(handedOver(row->RelationsCountryData.perCountry(), targetCountryID, lostType))});
         if (const TblSeaInvade *row = h.db.getInvadeData(country); row && row->InvadeData[targetCountryID] != 0) {
-            const CountryCells invasions = row->InvadeData.clone();
+            CountryCells invasions = row->InvadeData.clone();
             invasions.set(targetCountryID, 0);
             h.db.updateInvadeData({country, invasions});
         }

@@ -239,7 +239,7 @@ void frameCountry(Vantor_Handler &h, int country, int framed, int levels)
         const int level = row ? row->RelationsCountryData[toward] : 0;
         if (level < 1 || level > 10)
             return;
-        const CountryCells relations = row->RelationsCountryData.clone();
+        CountryCells relations = row->RelationsCountryData.clone();
         relations.set(toward, std::max(level - levels, 1));
         h.db.updateRelationsData({of, relations});
     };

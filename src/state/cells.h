@@ -33,7 +33,7 @@ public:
     explicit operator bool() const { return values != nullptr; }
     std::size_t size() const { return values ? values->size() : 0; }
     T operator[](std::int64_t at) const { return inside(at) ? (*values)[static_cast<std::size_t>(at)] : T{}; }
-    void set(std::int64_t at, T value) const
+    void set(std::int64_t at, T value)
     {
         if (inside(at))
             (*values)[static_cast<std::size_t>(at)] = value;

@@ -4,6 +4,7 @@
 #include "platform/random.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "state/rows.h"
 
 Vantor_Handler *Vantor_Handler::Instance = nullptr;
 
@@ -23,65 +24,23 @@ Vantor_Handler::~Vantor_Handler()
 
 // Countries
 
-void Vantor_Handler::load(Country &slot, const TblCountry *row)
-{
-    slot = {};
-    if (!row)
-        return;
-    slot.PlayerID = row->PlayerID;
-    slot.Difficulty = row->Difficulty;
-    slot.Land = row->Land;
-    slot.Rank = row->Rank;
-    slot.Score = row->Score;
-    slot.Mode = row->Mode;
-    slot.IsPlayer = row->IsPlayer;
-    slot.PlayerData = row->PlayerData;
-    // Rows of older games end after TechInternationalRelations; what a row lacks reads 0.
-    const Cells<i64> &cells = row->PlayerData;
-    const int known = cells.size() > cell::GeneralsSelectTime ? cell::count : cell::TechFactories;
-    int at = 0;
-#define CELL(type, name) slot.name = at < known ? static_cast<type>(cells[at]) : 0, ++at;
-    COUNTRY_CELLS(CELL)
-#undef CELL
-}
-
-void Vantor_Handler::store(Country &slot)
-{
-    if (slot.PlayerID <= 0)
-        return;
-    std::vector<i64> cells;
-    cells.reserve(cell::count + 1);
-#define CELL(type, name) cells.push_back(slot.name);
-    COUNTRY_CELLS(CELL)
-#undef CELL
-    cells.push_back(0); // a cell that older readers expect
-    db.updatePlayerData({.PlayerID = slot.PlayerID,
-                         .Difficulty = slot.Difficulty,
-                         .Land = slot.Land,
-                         .PlayerData = Cells<i64>(std::move(cells)),
-                         .Rank = slot.Rank,
-                         .Score = slot.Score,
-                         .Mode = slot.Mode,
-                         .IsPlayer = slot.IsPlayer});
-}
-
 void Vantor_Handler::getPlayingCountryDataX(int PID)
 {
-    load(X, db.getPlayerDataID(PID));
+    X = countryOf(*this, PID);
     if (X.PlayerData)
         attackerPower = powerOf(X);
 }
 
 void Vantor_Handler::getPlayingCountryDataY(int PID)
 {
-    load(Y, db.getPlayerDataID(PID));
+    Y = countryOf(*this, PID);
     if (Y.PlayerData)
         defenderPower = powerOf(Y);
 }
 
 void Vantor_Handler::getPlayingCountryData()
 {
-    load(X, nullptr);
+    X = {};
     attackerPower = 0;
     if (typeOfGamePlaying == 1)
         playerTurn = 1;
@@ -96,9 +55,14 @@ void Vantor_Handler::getPlayingCountryData()
     }
     if (playerTurn < 0 || db.verifyPlayingGame() == 0)
         return;
-    load(X, db.getPlayingPlayerData(playerTurn));
+    X = countryIn(db.getPlayingPlayerData(playerTurn));
     attackerPower = powerOf(X);
 }
+
+void Vantor_Handler::getPlayingCountryDataT(int PID) { T = countryOf(*this, PID); }
+void Vantor_Handler::updatePlayerCountryDataX() { store(*this, X); }
+void Vantor_Handler::updatePlayerCountryDataY() { store(*this, Y); }
+void Vantor_Handler::updatePlayerCountryDataT() { store(*this, T); }
 
 // Relations and other rows with a value per country
 

@@ -49,10 +49,10 @@ public:
     void getPlayingCountryData();
     void getPlayingCountryDataX(int PID);
     void getPlayingCountryDataY(int PID);
-    void getPlayingCountryDataT(int PID) { load(T, db.getPlayerDataID(PID)); }
-    void updatePlayerCountryDataX() { store(X); }
-    void updatePlayerCountryDataY() { store(Y); }
-    void updatePlayerCountryDataT() { store(T); }
+    void getPlayingCountryDataT(int PID);
+    void updatePlayerCountryDataX();
+    void updatePlayerCountryDataY();
+    void updatePlayerCountryDataT();
 
     // Relations. Writing back: 1 stores the edit copy, any other value the stored array as it is now. Diplomacy and
     // the United Nations leave their result in the stored array.
@@ -173,8 +173,6 @@ public:
     void emptyCustomScenarioData();
 
 private:
-    void load(Country &slot, const TblCountry *row);
-    void store(Country &slot);
     void load(LoadedBorders &slot, int PID);
     void storeRelations(LoadedRow &slot, int typeUpdate);
     void addResolution(int sender, int target);

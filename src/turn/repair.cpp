@@ -27,7 +27,7 @@ static void bringForcesHome(Vantor_Handler &h)
 }
 
 /// What two countries think of each other; a code of ownership is nobody's opinion.
-static void agree(const TblRelations &a, const TblRelations &b)
+static void agree(TblRelations &a, TblRelations &b)
 {
     constexpr int bestRelation = 10;
     const int ofB = a.RelationsCountryData[b.RPlayerID], ofA = b.RelationsCountryData[a.RPlayerID];
@@ -45,7 +45,7 @@ static void UpdateAllRelations(Vantor_Handler &h)
     constexpr int independent = 100;
     for (int id = 1; id <= countries; ++id)
         for (int otherID = 1; otherID <= countries; ++otherID) {
-            const TblRelations *country = h.db.getRelationsDataID(id), *other = h.db.getRelationsDataID(otherID);
+            TblRelations *country = h.db.getRelationsDataID(id), *other = h.db.getRelationsDataID(otherID);
             if (!country || !other || id == otherID)
                 continue;
             if (fateOf(*country) > independent)

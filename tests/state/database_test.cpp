@@ -97,7 +97,7 @@ TEST_F(DatabaseTest, AMonthBeginsWithFreshTables)
     db.getWarOPID(3)->WarCIDData.set(4, 103);
     db.readyPassTurn();
     EXPECT_EQ(newest(), (std::array{0, 0, 0, 0, 0}));
-    const auto &operations = h.saves.game().tblWarOP;
+    auto &operations = h.saves.game().tblWarOP;
     ASSERT_EQ(operations.size(), 51u);
     for (int id = 0; id <= countries; ++id)
         EXPECT_EQ(operations[static_cast<std::size_t>(id)], (TblWarOP{id, {}}));

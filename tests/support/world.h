@@ -1,7 +1,7 @@
 #pragma once
 
 #include "state/country_data.h"
-#include "state/vantor_handler.h"
+#include "state/rows.h"
 
 #include <gtest/gtest.h>
 
@@ -61,17 +61,12 @@ struct TestWorld {
         h.db.addBlockadeData({1, {}});
     }
     /// Changes a stored country in place.
-    template <class Change> void country(int id, Change change)
-    {
-        h.getPlayingCountryDataT(id);
-        change(h.T);
-        h.updatePlayerCountryDataT();
-    }
+    template <class Change> void country(int id, Change edit) { change(h, id, edit); }
     /// The relation of one country toward another, and both ways at once.
-    int relation(int from, int toward) { return h.db.getRelationsDataID(from)->RelationsCountryData[toward]; }
+    int relation(int from, int toward) { return ::relation(h, from, toward); }
     void relate(int a, int b, int level)
     {
-        h.db.getRelationsDataID(a)->RelationsCountryData.set(b, level);
-        h.db.getRelationsDataID(b)->RelationsCountryData.set(a, level);
+        setRelation(h, a, b, level);
+        setRelation(h, b, a, level);
     }
 };

@@ -125,7 +125,7 @@ TEST_F(Hub, aMonthBeginsWithWhatItsModeNeeds)
 TEST_F(Hub, theBriefingCountsFriendsAndEnemies)
 {
     setMode(1);
-    const Cells<int> relations = h.db.getRelationsDataID(thailand)->RelationsCountryData;
+    Cells<int> relations = h.db.getRelationsDataID(thailand)->RelationsCountryData;
     for (int country = 1; country <= countries; ++country)
         relations.set(country, country == thailand ? 100 : country == japan ? 1 : country <= 2 ? 10 : 7);
     auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);

@@ -1,0 +1,69 @@
+#include "state/rows.h"
+
+Country countryIn(const TblCountry *row)
+{
+    if (!row)
+        return {};
+    Country country{.PlayerID = row->PlayerID,
+                    .Difficulty = row->Difficulty,
+                    .Land = row->Land,
+                    .Rank = row->Rank,
+                    .Score = row->Score,
+                    .Mode = row->Mode,
+                    .IsPlayer = row->IsPlayer,
+                    .PlayerData = row->PlayerData};
+    // Rows of older games end after TechInternationalRelations; what a row lacks reads 0.
+    const Cells<i64> &cells = row->PlayerData;
+    const int known = cells.size() > cell::GeneralsSelectTime ? cell::count : cell::TechFactories;
+    int at = 0;
+#define CELL(type, name) country.name = at < known ? static_cast<type>(cells[at]) : 0, ++at;
+    COUNTRY_CELLS(CELL)
+#undef CELL
+    return country;
+}
+
+TblCountry rowOf(const Country &country)
+{
+    std::vector<i64> cells;
+    cells.reserve(cell::count + 1);
+#define CELL(type, name) cells.push_back(country.name);
+    COUNTRY_CELLS(CELL)
+#undef CELL
+    cells.push_back(0); // a cell that older readers expect
+    return {.PlayerID = country.PlayerID,
+            .Difficulty = country.Difficulty,
+            .Land = country.Land,
+            .PlayerData = Cells<i64>(std::move(cells)),
+            .Rank = country.Rank,
+            .Score = country.Score,
+            .Mode = country.Mode,
+            .IsPlayer = country.IsPlayer};
+}
+
+Country countryOf(Vantor_Handler &h, int id) { return countryIn(h.db.getPlayerDataID(id)); }
+
+void store(Vantor_Handler &h, const Country &country)
+{
+    if (country.PlayerID > 0)
+        h.db.updatePlayerData(rowOf(country));
+}
+
+int relation(Vantor_Handler &h, int from, int toward)
+{
+    const TblRelations *row = h.db.getRelationsDataID(from);
+    return row ? row->RelationsCountryData[toward] : 0;
+}
+
+void setRelation(Vantor_Handler &h, int from, int toward, int value)
+{
+    if (TblRelations *row = h.db.getRelationsDataID(from); row && toward > 0)
+        row->RelationsCountryData.set(toward, value);
+}
+
+void relate(Vantor_Handler &h, int a, int b, int level)
+{
+    if (relation(h, a, b) <= level::alliance)
+        setRelation(h, a, b, level);
+    if (relation(h, b, a) <= level::alliance)
+        setRelation(h, b, a, level);
+}

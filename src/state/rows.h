@@ -1,0 +1,30 @@
+#pragma once
+
+#include "state/vantor_handler.h"
+
+/// Stored rows by country, without loading them into the handler's slots. No country and no position is out of
+/// bounds: what doesn't exist reads 0 and takes no change. Slots that are loaded already don't follow, but for `Data`
+/// of a relation row.
+
+/// A country as the rules see it, and as its table keeps it.
+Country countryIn(const TblCountry *row);
+TblCountry rowOf(const Country &country);
+
+/// A copy of the country.
+Country countryOf(Vantor_Handler &h, int id);
+/// Puts the country in place of its row.
+void store(Vantor_Handler &h, const Country &country);
+/// change(h, 9, [](Country &c) { c.Money += 100; });
+template <class Edit> void change(Vantor_Handler &h, int id, Edit edit)
+{
+    Country country = countryOf(h, id);
+    edit(country);
+    store(h, country);
+}
+
+/// What the row of one country says of another: a level, or the mark of one that is held or lost.
+int relation(Vantor_Handler &h, int from, int toward);
+/// Writes one entry, whatever stands there.
+void setRelation(Vantor_Handler &h, int from, int toward, int value);
+/// Brings two countries to a level, each toward the other. Marks of held or lost countries stay.
+void relate(Vantor_Handler &h, int a, int b, int level);
