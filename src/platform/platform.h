@@ -19,7 +19,7 @@ class Platform {
 public:
     virtual ~Platform() = default;
 
-    /// Plays a sound of assets/sounds in place of the one before; a name there is none of is silence.
+    /// Plays a sound of tools/art/sounds in place of the one before; a name there is none of is silence.
     virtual void playSound(const std::string &name, bool looping, float volume) = 0;
     virtual void stopSound() = 0;
 

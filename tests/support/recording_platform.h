@@ -1,6 +1,9 @@
 #pragma once
 
+#include "platform/assets.h"
 #include "platform/platform.h"
+
+#include <gtest/gtest.h>
 
 #include <vector>
 
@@ -12,7 +15,11 @@ public:
     bool screenReader = false, fullScreen = false, hasQuit = false, opensLinks = true;
     DeviceFacts facts{.operatingSystem = "Test system", .screenWidth = 1280, .screenHeight = 720, .systemMemory = 8192};
 
-    void playSound(const std::string &name, bool looping, float) override { playing = (looping ? "loop " : "") + name; }
+    void playSound(const std::string &name, bool looping, float) override
+    {
+        EXPECT_TRUE(exists(artPath("sounds/" + name + ".ogg"))) << name;
+        playing = (looping ? "loop " : "") + name;
+    }
     void stopSound() override { playing.clear(); }
     bool isScreenReaderOn() override { return screenReader; }
     void setScreenReader(bool on) override { screenReader = on; }

@@ -27,25 +27,10 @@ void QtPlatform::useWindow(QWindow &gameWindow)
 
 void QtPlatform::playSound(const std::string &name, bool looping, float volume)
 {
-    stopSound();
-    const auto file = QString::fromStdString(assetPath("sounds/" + name + ".ogg").string());
-    if (!QFile::exists(file))
-        return;
-    if (!player) {
-        player = std::make_unique<QMediaPlayer>();
-        player->setAudioOutput(new QAudioOutput(player.get()));
-    }
-    player->audioOutput()->setVolume(volume);
-    player->setLoops(looping ? QMediaPlayer::Infinite : 1);
-    player->setSource(QUrl::fromLocalFile(file));
-    player->play();
+    sounds.play(artPath("sounds/" + name + ".ogg"), looping, volume);
 }
 
-void QtPlatform::stopSound()
-{
-    if (player)
-        player->setSource({});
-}
+void QtPlatform::stopSound() { sounds.stop(); }
 
 bool QtPlatform::isScreenReaderOn() { return speaks || QAccessible::isActive(); }
 

@@ -1,9 +1,8 @@
 #pragma once
 
 #include "platform/platform.h"
+#include "ui/framework/sound_player.h"
 
-#include <QAudioOutput>
-#include <QMediaPlayer>
 #include <QPointer>
 #include <QTextToSpeech>
 #include <QWindow>
@@ -35,8 +34,7 @@ private:
     void speakFocus(const QObject *control);
 
     QPointer<QWindow> window;
-    // Made on first use: both take long to start.
-    std::unique_ptr<QMediaPlayer> player;
-    std::unique_ptr<QTextToSpeech> speech;
+    SoundPlayer sounds;
+    std::unique_ptr<QTextToSpeech> speech; // made on first use: it takes long to start
     bool speaks = false;
 };

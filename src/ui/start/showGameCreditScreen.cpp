@@ -6,6 +6,8 @@ static constexpr auto acknowledgements =
     "Flags: the iso-flags collection, in the public domain (package iso-flags-svg)\n"
     "Outlines of the countries: Natural Earth, in the public domain\n"
     "Names of countries and languages: Unicode CLDR\n"
+    "Instruments: Fluid R3 Mono GM by Frank Wen, Michael Cowgill and others, MIT licence\n"
+    "Their player and sound files: FluidSynth and libsndfile, GNU Lesser General Public License\n"
     "Letters: Noto Sans, SIL Open Font License\n"
     "Window and sound: Qt, GNU Lesser General Public License";
 

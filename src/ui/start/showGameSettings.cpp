@@ -78,6 +78,8 @@ void showGameSettings::SoundButtonPressed()
 {
     bool &isOn = game.saves.PlayerSettings().sound;
     isOn = !isOn;
+    if (!isOn)
+        StopSound();
     game.saves.Save();
     redrawNow();
 }
