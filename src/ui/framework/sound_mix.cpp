@@ -4,7 +4,7 @@
 #include <cmath>
 #include <limits>
 
-static constexpr sf_count_t fading = HeardSound::rate / 4; // frames
+static constexpr sf_count_t fading = HeardSound::rate * 2 / 5; // frames
 
 HeardSound::HeardSound(const std::filesystem::path &soundFile, bool looping, float itsVolume, sf_count_t from)
     : path(soundFile), loops(looping), place(from), volume(itsVolume), strength(from == 0)
@@ -74,6 +74,7 @@ bool SoundMix::isSilent() const { return sounds.empty() && silence > HeardSound:
 
 qint64 SoundMix::readData(char *data, qint64 most)
 {
+    isRead = true;
     std::vector<float> heard(static_cast<std::size_t>(most) / sizeof(qint16));
     silence = sounds.empty() ? silence + heard.size() / HeardSound::channels : 0;
     if (isSilent())

@@ -8,6 +8,7 @@
 #include <map>
 #include <memory>
 #include <span>
+#include <utility>
 #include <vector>
 
 /// A sound file while it is heard. It is read bit by bit: a long one takes no more memory than a short one.
@@ -47,6 +48,8 @@ public:
     void stop();
     /// Some time after the last sound: its end is still on its way to the speaker.
     bool isSilent() const;
+    /// Since the last time this was asked
+    bool wasRead() { return std::exchange(isRead, false); }
 
 private:
     qint64 readData(char *data, qint64 most) override;
@@ -54,6 +57,7 @@ private:
     bool isSequential() const override { return true; }
 
     std::vector<HeardSound> sounds;
+    bool isRead = false;
     std::size_t silence = 0;                            ///< frames since the last sound
     std::map<std::filesystem::path, sf_count_t> leftAt; ///< the places of loops
 };

@@ -4,48 +4,51 @@
 
 #include <QAudioSink>
 #include <QMediaDevices>
+#include <QTimer>
 
 /// Lives in the player's thread.
 class Speaker : public QObject {
 public:
+    Speaker() { connect(&watch, &QTimer::timeout, this, &Speaker::look); }
+
     void play(const std::filesystem::path &file, bool looping, float volume)
     {
-        if (!devices) {
-            devices = new QMediaDevices(this); // takes a moment
-            connect(devices, &QMediaDevices::audioOutputsChanged, this, &Speaker::start);
-        }
         mix.play(file, looping, volume);
-        if (!output || output->state() != QAudio::ActiveState)
+        if (!output)
             start();
+        watch.start(1000); // milliseconds
     }
     void stop() { mix.stop(); }
 
 private:
-    /// Also when the machine got another speaker, or lost the one in use.
     void start()
     {
         output.reset();
-        if (mix.isSilent() || QMediaDevices::defaultAudioOutput().isNull())
+        if (QMediaDevices::defaultAudioOutput().isNull())
             return;
         QAudioFormat format;
         format.setSampleFormat(QAudioFormat::Int16);
         format.setSampleRate(HeardSound::rate);
         format.setChannelCount(HeardSound::channels);
         output = std::make_unique<QAudioSink>(format);
-        output->setBufferSize(format.bytesForDuration(bufferLength));
-        connect(output.get(), &QAudioSink::stateChanged, this, &Speaker::restInSilence, Qt::QueuedConnection);
+        output->setBufferSize(format.bytesForDuration(150'000)); // microseconds
         output->start(&mix);
     }
-    void restInSilence()
+
+    /// Rests when all is silent. A speaker that was taken away says nothing, it only takes no more samples; then the
+    /// next one is tried.
+    void look()
     {
-        if (mix.isSilent())
+        if (mix.isSilent()) {
             output.reset();
+            watch.stop();
+        } else if (!mix.wasRead())
+            start();
     }
 
-    static constexpr qint64 bufferLength = 150'000; // microseconds
     SoundMix mix;
-    QMediaDevices *devices = nullptr;
     std::unique_ptr<QAudioSink> output;
+    QTimer watch{this};
 };
 
 SoundPlayer::SoundPlayer() : speaker(new Speaker)
