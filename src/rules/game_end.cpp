@@ -82,9 +82,3 @@ bool checkRunAI(const HotSeat &game)
     const int next = getPlayingPlayer(game);
     return next >= 1 && next <= game.playerTurn && game.playerStatus[next] == 0;
 }
-
-bool checkIfHuman(const HotSeat &game, int country)
-{
-    const auto &slots = game.countrySelect.values;
-    return std::find(slots.begin() + 1, slots.end(), country) != slots.end();
-}

@@ -17,5 +17,3 @@ std::string GameScoreText(int score, int gameEndStatus, int countriesOwned);
 int getPlayingPlayer(const HotSeat &game);
 /// Does the world move after this pass? It does when no later slot still plays.
 bool checkRunAI(const HotSeat &game);
-/// Is the country one of the human players'? An empty slot holds 0.
-bool checkIfHuman(const HotSeat &game, int country);

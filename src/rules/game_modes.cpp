@@ -32,7 +32,7 @@ int anyCountry() { return static_cast<int>(generateRandNum(1, countries)); }
 /// The countries that humans have chosen for the game being built.
 std::vector<int> chosenByHumans(const Vantor_Handler &h)
 {
-    if (h.typeOfGamePlaying != 2 && h.typeOfGamePlaying != 3)
+    if (!h.severalHumans())
         return {h.selectedCountryDone};
     return {h.countrySelect.values.begin() + 1, h.countrySelect.values.end()};
 }
@@ -40,7 +40,7 @@ std::vector<int> chosenByHumans(const Vantor_Handler &h)
 void everybodyAtWarWith(Vantor_Handler &h, int enemy)
 {
     for (int country = 1; country <= countries; ++country)
-        quickUpdateRelations(h, country, enemy, 1);
+        quickUpdateRelations(h, country, enemy, level::war);
 }
 
 } // namespace
@@ -126,7 +126,7 @@ static void armInvaders(Country &invaders)
         invaders.Troops = Constants::ufoStartTroops[invaders.Difficulty];
         invaders.Robots = Constants::ufoStartRobots[invaders.Difficulty];
     }
-    invaders.IsPlayer = 999;
+    invaders.IsPlayer = playedBy::invaders;
 }
 
 void createUFO(Vantor_Handler &h)
@@ -135,7 +135,7 @@ void createUFO(Vantor_Handler &h)
     int country = anyCountry();
     while (std::ranges::find(humans, country) != humans.end())
         country = anyCountry();
-    h.ufoCountryID = h.custom[11] = country;
+    h.ufoCountryID = h.custom[setting::invader] = country;
     h.updateSandBoxInformation();
     everybodyAtWarWith(h, country);
     h.getPlayingCountryDataX(country);
@@ -152,14 +152,15 @@ void UpdateApprovalRating(Vantor_Handler &h, int country, int points)
 {
     if (!verifyHumanPlayer(h, country))
         return;
-    h.custom[12] = std::clamp(h.custom[12] + points, 0, 100);
+    int &approval = h.custom[setting::approval];
+    approval = std::clamp(approval + points, 0, 100);
     h.updateSandBoxInformation();
 }
 
 void UpdateRulingTerm(Vantor_Handler &h, int country)
 {
-    if (!verifyHumanPlayer(h, country) || h.custom[13] <= 0)
+    if (!verifyHumanPlayer(h, country) || h.custom[setting::termLeft] <= 0)
         return;
-    --h.custom[13];
+    --h.custom[setting::termLeft];
     h.updateSandBoxInformation();
 }

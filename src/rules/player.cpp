@@ -1,20 +1,22 @@
 #include "rules/player.h"
 
-static bool severalHumans(const Vantor_Handler &h) { return h.typeOfGamePlaying == 2 || h.typeOfGamePlaying == 3; }
+int slotOf(const HotSeat &players, int country)
+{
+    const auto &slots = players.countrySelect.values;
+    const auto found = std::find(slots.begin() + 1, slots.end(), country);
+    return found == slots.end() ? 0 : static_cast<int>(found - slots.begin());
+}
 
 bool verifyHumanPlayer(const Vantor_Handler &h, int country)
 {
-    if (!severalHumans(h))
-        return country == h.vPlayerID && h.X.Mode != mode::spectator;
-    for (int slot = 1; slot <= h.countrySelect.count; ++slot)
-        if (h.countrySelect[slot] == country)
-            return true;
-    return false;
+    if (h.severalHumans())
+        return slotOf(h, country) > 0;
+    return country == h.vPlayerID && h.X.Mode != mode::spectator;
 }
 
 int getHumanPlayerNumber(const Vantor_Handler &h)
 {
-    if (!severalHumans(h))
+    if (!h.severalHumans())
         return h.vPlayerID;
     const bool isSlot = h.playerTurn >= 1 && h.playerTurn <= h.countrySelect.count;
     return isSlot ? std::max(h.countrySelect[h.playerTurn], 0) : 0;

@@ -2,6 +2,8 @@
 
 #include "state/vantor_handler.h"
 
+/// The slot of the human who has chosen the country; 0 for none. An empty slot holds country 0.
+int slotOf(const HotSeat &players, int country);
 /// Whether a human plays the country. In a game of several humans 0 counts as one while a slot is empty.
 bool verifyHumanPlayer(const Vantor_Handler &h, int country);
 /// The country of the human whose turn it is; 0 when the slot has none.

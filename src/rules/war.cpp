@@ -50,10 +50,6 @@ constexpr Operation operations[] = {
     {140, just<SwarmOfAttackDrones>, 7, 7, 75, 75, &Country::UAVs, 10},
 };
 
-constexpr int Country::*outsidePowers[] = {&Country::RelationsWithUSA, &Country::RelationsWithFrance,
-                                           &Country::RelationsWithGermany, &Country::RelationsWithUnitedKingdom,
-                                           &Country::RelationsWithItaly};
-
 static void lowerRelation(int &relation, int step) { relation = relation > step ? relation - step : 1; }
 
 /// Aircraft for which the carriers have no place stay behind.
@@ -75,7 +71,7 @@ static void resentDeaths(Country &attacker, i64 deaths)
     if (deaths < 1)
         return;
     const int step = deaths <= 10'000 ? 1 : deaths <= 100'000 ? 2 : deaths <= 500'000 ? 3 : deaths <= 1'000'000 ? 4 : 7;
-    for (const auto power : outsidePowers)
+    for (const auto power : relationsWithPowers)
         lowerRelation(attacker.*power, step);
 }
 
@@ -86,13 +82,13 @@ static void offendOutsidePower(Country &attacker, WarReport &war)
     if (war.RandomChanceForDecreaseRelations > 5)
         return;
     const auto picked = (generateNum(100, 1) - 1) / 20;
-    if (int &relation = attacker.*outsidePowers[picked]; relation >= 2) {
+    if (int &relation = attacker.*relationsWithPowers[picked]; relation >= 2) {
         war.SuperPowerSelect = static_cast<int>(picked) + 1;
         --relation;
         return;
     }
     war.SuperPowerSelect = 5;
-    for (const auto power : outsidePowers)
+    for (const auto power : relationsWithPowers)
         lowerRelation(attacker.*power, 1);
 }
 

@@ -102,5 +102,10 @@ struct Country {
     bool operator==(const Country &) const = default;
 };
 
+/// What the outside powers think of a country, in the order of their ids.
+inline constexpr int Country::*relationsWithPowers[] = {
+    &Country::RelationsWithUSA, &Country::RelationsWithFrance, &Country::RelationsWithGermany,
+    &Country::RelationsWithUnitedKingdom, &Country::RelationsWithItaly};
+
 /// The military power of a country: what the computer countries compare before a war.
 i64 powerOf(const Country &country);

@@ -12,6 +12,11 @@ namespace mode {
 enum Number { classic = 1, scenario, zombies, ufoInvasion, armsTrade, president, spectator, equalCountries, sandbox };
 }
 
+/// Who plays a country: Country::IsPlayer. A human is known by the slot, 1 to 8.
+namespace playedBy {
+enum Number { computer, invaders = 999 };
+}
+
 /// The game's own settings: custom[setting::unlimitedMoney].
 namespace setting {
 enum Number {
@@ -21,7 +26,7 @@ enum Number {
     budgetResearch,
     budgetRelations,
     budgetSpies,
-    unlimitedMoney, ///< 1 for everybody, 2 for humans
+    unlimitedMoney,  ///< 1 for everybody, 2 for humans
     massDestruction, ///< 2: removed
     unitedNations,   ///< 2: removed
     storedScenario,

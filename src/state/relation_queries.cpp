@@ -287,13 +287,6 @@ Thresholds thresholdsFor(const Country &buyer, int type)
     }
 }
 
-int relationWithPower(const Country &buyer, int power)
-{
-    const int relations[] = {buyer.RelationsWithUSA, buyer.RelationsWithFrance, buyer.RelationsWithGermany,
-                             buyer.RelationsWithUnitedKingdom, buyer.RelationsWithItaly};
-    return relations[power - 51];
-}
-
 int lastResort(int type, bool philippinesSell)
 {
     switch (type) {
@@ -318,7 +311,7 @@ int selectRandomWeaponSupplier(const Country &buyer, Relations relations, int we
     const Thresholds thresholds = thresholdsFor(buyer, weaponType);
     const auto willing = [&](const Supplier &supplier) {
         if (supplier.country > countries)
-            return relationWithPower(buyer, supplier.country) > thresholds.power;
+            return buyer.*relationsWithPowers[supplier.country - outside::firstPower] > thresholds.power;
         const int relation = toward(relations, supplier.country);
         return relation > thresholds.country && relation < 101;
     };

@@ -2,7 +2,7 @@
 
 #include "platform/random.h"
 #include "rules/diplomacy.h"
-#include "rules/game_end.h"
+#include "rules/player.h"
 #include "state/constants.h"
 #include "state/map.h"
 
@@ -43,9 +43,8 @@ void bringBackForcesMilitaryAid(Vantor_Handler &h, int sender, int receiver)
 /// Whether a human has to answer the action first.
 bool waitsForHuman(const Vantor_Handler &h, int action, int target)
 {
-    const bool severalHumans = h.typeOfGamePlaying == 2 || h.typeOfGamePlaying == 3;
     const bool needsAnswer = action == OfferCeaseFire || (action >= ImproveRelations && action <= SignAlliance);
-    return severalHumans && needsAnswer && checkIfHuman(h, target);
+    return h.severalHumans() && needsAnswer && verifyHumanPlayer(h, target);
 }
 
 void storeRelationsUpdate(Vantor_Handler &h)

@@ -38,9 +38,7 @@ void reinforce(BorderRow &borders, int country, const Army &army)
 /// How many troops the country keeps under arms in peace.
 i64 activeDuty(const Country &X)
 {
-    constexpr int equalCountry = 10000;
-    const i64 atStart = CountryData(X.Mode == mode::equalCountries ? equalCountry : X.PlayerID).cells[cell::Troops];
-    return std::max(atStart, i64{25'000} * std::max(X.TechArmyUpkeep, 1));
+    return std::max(startOf(X).cells[cell::Troops], i64{25'000} * std::max(X.TechArmyUpkeep, 1));
 }
 
 /// Troops above the active duty become reserves, and reserves above three times as many go home.

@@ -1,5 +1,4 @@
 #include "platform/random.h"
-#include "rules/game_end.h"
 #include "rules/game_modes.h"
 #include "rules/player.h"
 #include "state/constants.h"
@@ -36,8 +35,7 @@ int randomTarget(Vantor_Handler &h, int above, int below)
 
 bool isHumanTarget(const Vantor_Handler &h, int target)
 {
-    const bool severalHumans = h.typeOfGamePlaying == 2 || h.typeOfGamePlaying == 3;
-    return severalHumans ? checkIfHuman(h, target) : target == getHumanPlayerNumber(h);
+    return h.severalHumans() ? verifyHumanPlayer(h, target) : target == getHumanPlayerNumber(h);
 }
 
 struct Message {
@@ -308,8 +306,8 @@ void foundState(Country &Y, i64 civilians)
         &Country::TechSubmarines,  &Country::TechEspionage,   &Country::TechCounterEspionage};
     for (int Country::*level : firstLevels)
         fresh.*level = 1;
-    fresh.RelationsWithUSA = fresh.RelationsWithFrance = fresh.RelationsWithGermany = fresh.RelationsWithUnitedKingdom =
-        fresh.RelationsWithItaly = 8;
+    for (int Country::*relation : relationsWithPowers)
+        fresh.*relation = level::friendly;
     Y = fresh;
 }
 
@@ -342,9 +340,8 @@ void freeCountry(Vantor_Handler &h)
     X.APCs -= TotalGiveIndependenceAPCs;
     X.Civilians -= civilians;
     X.Rebels = std::max<i64>(X.Rebels - civilians, 0);
-    for (int *relation : {&X.RelationsWithUSA, &X.RelationsWithFrance, &X.RelationsWithGermany,
-                          &X.RelationsWithUnitedKingdom, &X.RelationsWithItaly})
-        *relation += *relation <= 9;
+    for (int Country::*relation : relationsWithPowers)
+        X.*relation += X.*relation < level::alliance;
     foundState(h.Y, civilians);
     h.updatePlayerCountryDataX();
     h.updatePlayerCountryDataY();

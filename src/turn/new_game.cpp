@@ -4,35 +4,25 @@
 #include "rules/diplomacy.h"
 #include "rules/game_modes.h"
 #include "rules/losing.h"
+#include "rules/player.h"
 #include "rules/relations.h"
 #include "state/country_data.h"
 
 namespace {
 
-constexpr int customScenario = 100, wholeMap = 7;
+constexpr int customScenario = 100;
 
 void buildRelations(Vantor_Handler &h)
 {
     std::array<PerCountry<int>, countries + 1> matrix{};
     const LevelRange rivals{h.difficultySelectedMin, h.difficultySelectedMax};
     for (int a = 1; a <= countries; ++a) {
-        matrix[a][a] = 100;
+        matrix[a][a] = level::itself;
         for (int b = a + 1; b <= countries; ++b)
             matrix[a][b] = matrix[b][a] = initialRelation(a, b, rivals);
     }
     for (int id = 0; id <= countries; ++id)
         h.db.addRelationsData({id, CountryCells(matrix[id])});
-}
-
-/// The number of the human who plays the country: 1 alone, the slot on one device or online; 0 for the computer.
-int checkIfHumanPlayer(const Vantor_Handler &h, int country)
-{
-    if (h.typeOfGamePlaying != 2 && h.typeOfGamePlaying != 3)
-        return country == h.selectedCountryDone;
-    for (int slot = 1; slot <= h.countrySelect.count; ++slot)
-        if (h.countrySelect[slot] == country)
-            return slot;
-    return 0;
 }
 
 void addCountries(Vantor_Handler &h)
@@ -53,7 +43,7 @@ void addCountries(Vantor_Handler &h)
                             .PlayerData = Cells<i64>(start.cells),
                             .Rank = id,
                             .Mode = h.selectedModeDone,
-                            .IsPlayer = checkIfHumanPlayer(h, id)});
+                            .IsPlayer = h.severalHumans() ? slotOf(h, id) : id == h.selectedCountryDone});
     }
 }
 
@@ -61,7 +51,7 @@ void addWorkingRows(Vantor_Handler &h)
 {
     h.db.addBlockadeData({1, {}});
     for (int id = 1; id <= countries; ++id) {
-        h.db.addRegionData({wholeMap, id});
+        h.db.addRegionData({region::everywhere, id});
         h.addWorldMissions(id);
         h.db.addInvadeData({id, {}});
         h.db.addRelationsOP({id, {}});
@@ -77,7 +67,7 @@ void joinAlliances(Vantor_Handler &h)
         for (int a = 1; alliance.members >= 1 && a <= countries; ++a)
             for (int b = a + 1; b <= countries; ++b)
                 if (alliance.selectedCountries[a] >= 1 && alliance.selectedCountries[b] >= 1)
-                    quickUpdateRelations(h, a, b, alliance.type == 1 ? 10 : 9);
+                    quickUpdateRelations(h, a, b, alliance.type == 1 ? level::alliance : level::peace);
 }
 
 void handOver(Vantor_Handler &h, int country, int owner)
@@ -123,7 +113,8 @@ void prepareNewGame(Vantor_Handler &h)
 {
     h.getSandboxInformation();
     h.updateMapUI = true;
-    const LevelRange rivals = rivalRange(h.selectedDifficultyDone, h.selectedModeDone, h.custom[1]);
+    const LevelRange rivals =
+        rivalRange(h.selectedDifficultyDone, h.selectedModeDone, h.custom[setting::aggressiveness]);
     h.difficultySelectedMin = rivals.minimum;
     h.difficultySelectedMax = rivals.maximum;
     h.CheckActivePlayer = h.WarBallisticCID = {};
@@ -134,10 +125,10 @@ void buildNewGame(Vantor_Handler &h)
     {
         const SaveManager::Held untilTheWorldIsWhole(h.saves);
         buildRelations(h);
-        if (h.typeOfGamePlaying == 2 && h.db.checkHotSeatPlayersTable() >= 1)
+        if (h.typeOfGamePlaying == gameKind::hotSeat && h.db.checkHotSeatPlayersTable() >= 1)
             h.getTblHotSeatPlayersData();
-        else if (h.typeOfGamePlaying != 3)
-            h.typeOfGamePlaying = 1;
+        else if (h.typeOfGamePlaying != gameKind::online)
+            h.typeOfGamePlaying = gameKind::singlePlayer;
         h.zombies.ID = {};
         if (h.selectedModeDone == mode::zombies)
             createZombies(h, 0);
@@ -145,8 +136,8 @@ void buildNewGame(Vantor_Handler &h)
         if (h.selectedModeDone == mode::ufoInvasion)
             createUFO(h);
         if (h.selectedModeDone == mode::president) {
-            h.custom[12] = 100;
-            h.custom[13] = Constants::electionTermTurns;
+            h.custom[setting::approval] = 100;
+            h.custom[setting::termLeft] = Constants::electionTermTurns;
             h.updateSandBoxInformation();
         }
         addWorkingRows(h);

@@ -7,8 +7,6 @@
 
 namespace {
 
-constexpr int hotSeat = 2, online = 3;
-
 /// Marks the first player of the country who still plays as out; gives the slot, or 0.
 int markOut(Vantor_Handler &h, int country)
 {
@@ -36,10 +34,10 @@ void endDefeated(Vantor_Handler &h, int country)
         h.X.Civilians = 0;
         h.updatePlayerCountryDataX();
     }
-    if (h.typeOfGamePlaying != hotSeat && h.typeOfGamePlaying != online)
+    if (!h.severalHumans())
         return;
     const int slot = markOut(h, country);
-    if (h.typeOfGamePlaying == hotSeat)
+    if (h.typeOfGamePlaying == gameKind::hotSeat)
         h.updateHotSeatPlayersDataDone();
     else if (slot >= 1)
         reportDefeat(h, slot);
@@ -98,7 +96,7 @@ void spreadInfection(Vantor_Handler &h)
     for (int country = 1; country <= countries; ++country) {
         const TblCountry *row = h.db.getPlayerDataID(country);
         if (row && row->PlayerData[cell::Civilians] >= 1 && !checkZombie(h, country))
-            quickUpdateRelations(h, country, victim, 1);
+            quickUpdateRelations(h, country, victim, level::war);
     }
 }
 

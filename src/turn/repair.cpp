@@ -29,9 +29,8 @@ static void bringForcesHome(Vantor_Handler &h)
 /// What two countries think of each other; a code of ownership is nobody's opinion.
 static void agree(TblRelations &a, TblRelations &b)
 {
-    constexpr int bestRelation = 10;
     const int ofB = a.RelationsCountryData[b.RPlayerID], ofA = b.RelationsCountryData[a.RPlayerID];
-    if (ofA > bestRelation || ofB > bestRelation)
+    if (ofA > level::alliance || ofB > level::alliance)
         return;
     a.RelationsCountryData.set(b.RPlayerID, std::max(ofA, ofB));
     b.RelationsCountryData.set(a.RPlayerID, std::max(ofA, ofB));
@@ -42,15 +41,14 @@ static int fateOf(const TblRelations &country) { return country.RelationsCountry
 
 static void UpdateAllRelations(Vantor_Handler &h)
 {
-    constexpr int independent = 100;
     for (int id = 1; id <= countries; ++id)
         for (int otherID = 1; otherID <= countries; ++otherID) {
             TblRelations *country = h.db.getRelationsDataID(id), *other = h.db.getRelationsDataID(otherID);
             if (!country || !other || id == otherID)
                 continue;
-            if (fateOf(*country) > independent)
+            if (fateOf(*country) > level::itself)
                 other->RelationsCountryData.set(id, fateOf(*country));
-            else if (fateOf(*other) <= independent)
+            else if (fateOf(*other) <= level::itself)
                 agree(*country, *other);
         }
 }

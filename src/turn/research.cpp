@@ -10,10 +10,6 @@ namespace {
 
 enum NewsType { InvestmentNews = 1, ResearchNews = 3 };
 
-constexpr int Country::*powers[] = {&Country::RelationsWithUSA, &Country::RelationsWithFrance,
-                                    &Country::RelationsWithGermany, &Country::RelationsWithUnitedKingdom,
-                                    &Country::RelationsWithItaly};
-
 /// Investments by their number in the news.
 enum Investment {
     NoInvestment,
@@ -82,7 +78,7 @@ i64 priceOf(const Country &country, const TechnologyCosts &costs, Investment whi
 bool isOpen(const Country &country, Investment which)
 {
     if (which == InternationalRelations)
-        return std::ranges::any_of(powers, [&](auto power) { return country.*power < 10; });
+        return std::ranges::any_of(relationsWithPowers, [&](auto power) { return country.*power < 10; });
     if (which == Welfare && country.Rebels <= Constants::MinimumRebelsToBuyWelfare)
         return false;
     return country.*investments[which].level <= investments[which].highest;
@@ -107,12 +103,13 @@ void improveRelationsWithPower(Country &country)
 {
     const auto canGrow = [&](auto power) { return country.*power < 10; };
     const auto standsOut = [&](auto power) {
-        return canGrow(power) &&
-               std::ranges::count_if(powers, [&](auto other) { return country.*other >= country.*power; }) == 1;
+        return canGrow(power) && std::ranges::count_if(relationsWithPowers, [&](auto other) {
+                                     return country.*other >= country.*power;
+                                 }) == 1;
     };
-    auto chosen = std::ranges::find_if(powers, standsOut);
-    if (chosen == std::end(powers))
-        chosen = std::ranges::find_if(powers, canGrow);
+    auto chosen = std::ranges::find_if(relationsWithPowers, standsOut);
+    if (chosen == std::end(relationsWithPowers))
+        chosen = std::ranges::find_if(relationsWithPowers, canGrow);
     ++(country.**chosen);
 }
 

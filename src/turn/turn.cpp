@@ -47,7 +47,7 @@ bool passAmongHumans(Vantor_Handler &h)
         ++h.gameTurnNumber;
     }
     markDefeatedHumans(h);
-    if (h.typeOfGamePlaying == 2)
+    if (h.typeOfGamePlaying == gameKind::hotSeat)
         h.updateHotSeatPlayersDataDone();
     h.db.readyPassTurnMultiplayer1();
     return worldMoves;
@@ -71,11 +71,11 @@ bool beginPass(Vantor_Handler &h)
     h.getPlayerRelationDataX(h.vPlayerID);
     h.getSandboxInformation();
 
-    const bool severalHumans =
-        h.typeOfGamePlaying == 3 || (h.typeOfGamePlaying == 2 && h.db.checkHotSeatPlayersTable() >= 1);
+    const bool severalHumans = h.typeOfGamePlaying == gameKind::online ||
+                               (h.typeOfGamePlaying == gameKind::hotSeat && h.db.checkHotSeatPlayersTable() >= 1);
     if (severalHumans && !passAmongHumans(h))
         return false;
-    if (h.typeOfGamePlaying == 2 || h.typeOfGamePlaying == 3) {
+    if (h.severalHumans()) {
         h.db.readyPassTurnMultiplayer3();
     } else {
         h.actualTurnNumber = h.X.TurnPass;
@@ -94,7 +94,7 @@ void findActiveCountries(Vantor_Handler &h)
         const TblCountry *row = h.db.getPlayerDataID(country);
         const TblRelations *relations = h.db.getRelationsDataID(country);
         h.CheckActivePlayer[country] = row && relations && row->PlayerData[cell::Civilians] >= 1 &&
-                                       relations->RelationsCountryData[country] == 100;
+                                       relations->RelationsCountryData[country] == level::itself;
     }
 }
 
@@ -126,7 +126,7 @@ void moveWorld(Vantor_Handler &h)
     h.getZombiesData();
     forAll(h, liveMonth);
     forAll(h, PassTurnSpyStart);
-    if (h.custom[9] <= 1)
+    if (h.custom[setting::unitedNations] != setting::removed)
         forAll(h, PassTurnUN);
     forAll(h, PassTurnBordersCheck);
     forAll(h, PassTurnTotalWarsStart);

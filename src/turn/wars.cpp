@@ -159,8 +159,7 @@ Warhead usualWarhead(const Country &X, int wars)
 
 Warhead chooseWarhead(const Country &X, int wars)
 {
-    constexpr int equalCountry = 10000;
-    const i64 people = CountryData(X.Mode == mode::equalCountries ? equalCountry : X.PlayerID).cells[cell::Civilians];
+    const i64 people = startOf(X).cells[cell::Civilians];
     const auto draw = generateNum(100, 1);
     if (X.Civilians < people)
         for (const Programme &programme : programmes)

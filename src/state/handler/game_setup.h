@@ -1,11 +1,13 @@
 #pragma once
 
+#include "state/names.h"
 #include "state/row.h"
 
 /// The game being set up or played, and the month being played.
 struct GameSetup {
-    int typeOfGamePlaying = 0; ///< 1 single player, 2 hot seat, 3 online
-    int vPlayerID = 0;         ///< the country whose player passed; alone, the player's country
+    int typeOfGamePlaying = 0; ///< see gameKind
+    bool severalHumans() const { return typeOfGamePlaying >= gameKind::hotSeat; }
+    int vPlayerID = 0; ///< the country whose player passed; alone, the player's country
     int difficultySelectedMax = 0, difficultySelectedMin = 0, selectedCountryDone = 0, selectedModeDone = 0,
         selectedDifficultyDone = 0, gameScenario = 0;
     Numbered<int, 15> custom;       ///< the game's own settings; see TblSandbox

@@ -1,5 +1,7 @@
 #include "ui/start/showGameCreditScreen.h"
 
+#include "state/constants.h"
+
 static constexpr auto acknowledgements =
     "Icons: game-icons.net, drawn by Lorc, Delapouite and many others, licence CC BY 3.0 "
     "(package @iconify-json/game-icons). Scenes and banners use them changed.\n"
@@ -25,7 +27,8 @@ void showGameCreditScreen::showDevice()
 {
     const DeviceFacts device = game.platform.deviceFacts();
     androidVersion = "Game: Quorvant \r\nOperating System: " + device.operatingSystem +
-                     " - Game version: 3.9.5 - PlayerID: " + std::to_string(h.uID);
+                     " - Game version: " + std::string(Constants::GameVersionNum) +
+                     " - PlayerID: " + std::to_string(h.uID);
     screenMetrics = "Screen Metrics - ScreenHeight: " + std::to_string(device.screenHeight) +
                     ", ScreenWidth: " + std::to_string(device.screenWidth);
     screenDensity = "Screen Density: " + QString::number(device.screenDensity).toStdString();

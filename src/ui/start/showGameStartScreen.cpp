@@ -1,6 +1,7 @@
 #include "ui/start/showGameStartScreen.h"
 
 #include "state/animations.h"
+#include "state/constants.h"
 
 #include <QGuiApplication>
 
@@ -9,7 +10,7 @@ showGameStartScreen::showGameStartScreen(Game &runningGame)
 {
     redrawsAlways = true;
     title = "Quorvant";
-    versionTxt = "Ver: 3.9.5";
+    versionTxt = "Ver: " + std::string(Constants::GameVersionNum);
 }
 
 void showGameStartScreen::created()
