@@ -127,26 +127,13 @@ std::vector<SpyFinding> otherTechnologies(const Country &country)
     return list;
 }
 
-/// What the civilians of Y earn, as spies estimate it: those of conquered land earn less.
-i64 estimatedIncome(Vantor_Handler &h)
-{
-    const Country &Y = h.Y;
-    const int held = Map::CountryOwned(h.relationsY.ID, Y.PlayerID);
-    const CountryStart &start = CountryData(h.X.Mode == mode::equalCountries ? 10000 : Y.PlayerID);
-    if (held <= 1)
-        return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(Y.Civilians));
-    const double births = (start.BirthRate + Y.TechAgriculture / 10.0) / 12 * static_cast<double>(Y.Civilians / 1000);
-    const i64 atHome = start.cells[cell::Civilians] + static_cast<i64>(births) * Y.TurnPass;
-    const i64 beyond = Y.Civilians > atHome ? Y.Civilians - atHome : Y.Civilians;
-    defineGameSettings(h);
-    return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(atHome) +
-                            h.ConqueredMoneyPerCivX * static_cast<double>(beyond) / 100 * (250 - held));
-}
-
 std::vector<SpyFinding> economy(Vantor_Handler &h)
 {
     h.getPlayerRelationDataY(h.defenderID);
-    const Income income{saturated(estimatedIncome(h)), h.Y.TechEducation, h.Y.TechBanks};
+    defineGameSettings(h);
+    Country seen = h.Y;
+    seen.Reserves = 0; // spies don't know what those earn
+    const Income income = incomeOf(seen, h.relationsY.ID, h.ConqueredMoneyPerCivX);
     const int taxes = CalcExtraMoney(income), budget = TotalBudget(income, h.Y.PlayerID, h.relationsY.ID);
     const auto money = [](Text label, i64 millions) {
         return SpyFinding{"", textOf(label), "$" + getFormatedAmount(millions) + " " + textOf(Text::million)};

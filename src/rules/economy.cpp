@@ -1,6 +1,8 @@
 #include "rules/economy.h"
 
 #include "platform/texts.h"
+#include "rules/player.h"
+#include "rules/population.h"
 #include "state/functions.h"
 
 #include <cmath>
@@ -10,9 +12,9 @@ std::string EconomyTradeLevelText(int relation)
     constexpr Text levels[] = {Text::GAMEDETX565, Text::GAMEDETX564, Text::GAMEDETX563, Text::GAMEDETX556,
                                Text::GAMEDETX557, Text::GAMEDETX558, Text::GAMEDETX559, Text::GAMEDETX560,
                                Text::GAMEDETX561, Text::GAMEDETX562};
-    if (relation >= 1 && relation <= 10)
+    if (relation >= level::war && relation <= level::alliance)
         return textOf(levels[relation - 1]);
-    if (relation == 100)
+    if (relation == level::itself)
         return textOf(Text::GAMEDETX65);
     if (relation > 1000 && relation <= 1180)
         return textOf(Text::GAMEDETX286) + " " + Map::CountryText(Map::ReverseOwnership(relation));
@@ -60,6 +62,27 @@ std::string economyNewsTypeImageSprite(int newsType, int newsExtraType)
     return drawable(name.empty() ? "icon_economy" : name);
 }
 
+/// Civilians beyond the country's expected population live in conquered land.
+static i64 earnedByCivilians(const Country &country, int owned, double moneyPerConquered)
+{
+    const CountryStart &start = startOf(country);
+    if (owned == 1)
+        return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(country.Civilians + country.Reserves));
+    const i64 thousands = std::max<i64>(country.Civilians / 1000, 1);
+    const auto grown = static_cast<i64>(monthlyBirths(country) * static_cast<double>(thousands) * country.TurnPass);
+    const i64 expected = start.cells[cell::Civilians] + grown + country.Reserves;
+    const i64 actual = country.Civilians + grown + country.Reserves;
+    const i64 extra = actual > expected ? actual - expected : actual;
+    return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(expected) +
+                            moneyPerConquered * static_cast<double>(extra) / 100 * (250 - owned));
+}
+
+Income incomeOf(const Country &country, Map::Relations relations, double moneyPerConquered)
+{
+    const int owned = Map::CountryOwned(relations, country.PlayerID);
+    return {earnedByCivilians(country, owned, moneyPerConquered), country.TechEducation, country.TechBanks};
+}
+
 int CalcExtraMoney(const Income &income)
 {
     const i64 hundredth = std::max<i64>(income.CivlianMoney, 0) / 100;
@@ -91,4 +114,23 @@ int TotalBudget(const Income &income, int country, Map::Relations relations)
         if (partner != country)
             budget += CalcTradeProfits(income, partner, relations[static_cast<std::size_t>(partner)]);
     return saturated(std::max<i64>(budget, 0));
+}
+
+static i64 rewards(const WorldMissions &missions)
+{
+    return (missions.missionStatus[10] == 1 ? 2000 : 0) + (missions.missionStatus[11] == 1 ? 10'000 : 0);
+}
+
+MonthlyBudget monthlyBudget(const Vantor_Handler &h)
+{
+    const PerCountry<int> &relations = h.relationsX.ID;
+    const Income income = incomeOf(h.X, relations, h.ConqueredMoneyPerCivX);
+    i64 total = TotalBudget(income, h.X.PlayerID, relations);
+    if (h.X.Mode == mode::armsTrade && Map::CountriesAtWar(relations) >= 1)
+        total -= total / 5;
+    total += rewards(h);
+    const i64 taxes = CalcExtraMoney(income) + rewards(h);
+    const int unlimited = h.custom[setting::unlimitedMoney];
+    const bool rich = unlimited == 1 || (unlimited == 2 && verifyHumanPlayer(h, h.X.PlayerID));
+    return {income, taxes, total - taxes, rich ? fullTreasury - h.X.Money : total};
 }

@@ -1,13 +1,11 @@
 #pragma once
 
 #include "state/map.h"
+#include "state/vantor_handler.h"
 
 std::string EconomyTradeLevelText(int relation);
 /// The picture of an economy news row; empty for none.
 std::string economyNewsTypeImageSprite(int newsType, int newsExtraType);
-
-/// Money per civilian of a country; any id but 1 to 50 gives that of equal countries.
-inline double CalcCivilianMoney(int country) { return CountryData(country).MoneyPerCiv; }
 
 /// What the civilians of a country earn in a month, and what it makes of it.
 struct Income {
@@ -16,9 +14,23 @@ struct Income {
     int Banks = 0;
 };
 
+/// By the country's relation row; people of conquered land yield moneyPerConquered.
+Income incomeOf(const Country &country, Map::Relations relations, double moneyPerConquered);
 /// Taxes: more with education from level 2 and with banks.
 int CalcExtraMoney(const Income &income);
 /// The worth of the trade with a partner (1 to 50 or an outside power); war costs.
 int CalcTradeProfits(const Income &income, int partner, int relation);
 /// Taxes and the trade with the 50 countries; never below 0.
 int TotalBudget(const Income &income, int country, Map::Relations relations);
+
+inline constexpr int fullTreasury = 999'999'999;
+
+/// What a month brings the treasury.
+struct MonthlyBudget {
+    Income income;
+    i64 taxes = 0; ///< with what world missions have won
+    i64 trade = 0;
+    i64 total = 0; ///< unlimited money fills the treasury instead
+};
+/// Of the country in X, whose relations and missions are loaded, under the game's settings (defineGameSettings).
+MonthlyBudget monthlyBudget(const Vantor_Handler &h);

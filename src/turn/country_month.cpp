@@ -15,13 +15,9 @@
 
 namespace {
 
-enum Loss { NobodyLeft = 10002, Overthrown = 10003 };
-constexpr int invaders = 999; // the player code of the UFO power
-constexpr int fullTreasury = 999'999'999;
-
 int warsOf(const Vantor_Handler &h) { return Map::CountriesAtWar(h.relationsX.ID); }
 
-void remove(Vantor_Handler &h, Loss reason)
+void remove(Vantor_Handler &h, loss::Number reason)
 {
     const int country = h.X.PlayerID;
     h.X.Civilians = 0;
@@ -35,16 +31,16 @@ void remove(Vantor_Handler &h, Loss reason)
 bool stands(Vantor_Handler &h, int country)
 {
     const bool active = h.CheckActivePlayer[country] == 1;
-    if (h.X.Civilians >= 1 && (!active || h.relationsX.ID[country] < 100)) {
-        remove(h, Overthrown);
+    if (h.X.Civilians >= 1 && (!active || h.relationsX.ID[country] < level::itself)) {
+        remove(h, loss::overthrown);
         return false;
     }
     if (h.X.Civilians == 0 && active && h.X.PlayerID >= 1) {
-        h.LostType = NobodyLeft;
+        h.LostType = loss::nobodyLeft;
         h.CheckActivePlayer[country] = 0;
-        updateLosing(h, country, NobodyLeft);
+        updateLosing(h, country, loss::nobodyLeft);
     }
-    return h.X.Civilians >= 1 && h.X.IsPlayer != invaders;
+    return h.X.Civilians >= 1 && h.X.IsPlayer != playedBy::invaders;
 }
 
 void rebelsTakeOver(Vantor_Handler &h)
@@ -52,7 +48,7 @@ void rebelsTakeOver(Vantor_Handler &h)
     const Country &X = h.X;
     const bool succeed = generateNum(100, 1) > 80;
     if (succeed && X.Civilians >= 1 && X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * Constants::RebellionStart)
-        remove(h, Overthrown);
+        remove(h, loss::overthrown);
 }
 
 void settleMission(Vantor_Handler &h, int country)
@@ -80,42 +76,14 @@ void fightRebels(Vantor_Handler &h, int country)
     const Country &X = h.X;
     const bool decided = generateNum(1000, 1) > 700;
     const bool needed = X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * Constants::SendTroopsToFightRebels;
-    const bool able = X.Civilians >= 1 && X.Troops >= Constants::MinimumAttackRebels && h.relationsX.ID[country] == 100;
+    const bool able =
+        X.Civilians >= 1 && X.Troops >= Constants::MinimumAttackRebels && h.relationsX.ID[country] == level::itself;
     if (!decided || !needed || !able || verifyHumanPlayer(h, country))
         return;
-    constexpr int attackRebels = 120;
-    h.selectedMission = attackRebels;
+    h.selectedMission = operation::attackRebels;
     h.borderAction = 0;
     h.targetCountry = country;
     WarOperationSent(h);
-}
-
-/// What the people earn. Those beyond the country's expected population live in conquered land and yield less.
-i64 civilianIncome(const Country &X, int owned, double moneyPerConquered)
-{
-    const CountryStart &profile = startOf(X);
-    if (owned == 1)
-        return static_cast<i64>(profile.MoneyPerCiv * static_cast<double>(X.Civilians + X.Reserves));
-    const i64 thousands = X.Civilians < 1001 ? 1 : X.Civilians / 1000;
-    const auto growth = static_cast<i64>(monthlyBirths(X) * static_cast<double>(thousands) * X.TurnPass);
-    const i64 expected = profile.cells[cell::Civilians] + growth + X.Reserves;
-    const i64 actual = X.Civilians + growth + X.Reserves;
-    const i64 extra = actual > expected ? actual - expected : actual;
-    return static_cast<i64>(profile.MoneyPerCiv * static_cast<double>(expected) +
-                            moneyPerConquered * static_cast<double>(extra) / 100 * (250 - owned));
-}
-
-i64 monthlyBudget(const Vantor_Handler &h, int country)
-{
-    constexpr int everybodyIsRich = 1;
-    if (h.custom[7] == everybodyIsRich)
-        return 0;
-    const int owned = Map::CountryOwned(h.relationsX.Data, country);
-    const Income income{civilianIncome(h.X, owned, h.ConqueredMoneyPerCivX), h.X.TechEducation, h.X.TechBanks};
-    i64 budget = TotalBudget(income, country, h.relationsX.ID);
-    if (h.X.Mode == mode::armsTrade && warsOf(h) >= 1)
-        budget -= budget / 5;
-    return budget;
 }
 
 void judgePresident(Vantor_Handler &h, int country)
@@ -132,12 +100,9 @@ void judgePresident(Vantor_Handler &h, int country)
 void earn(Vantor_Handler &h, int country)
 {
     h.getPlayerRelationDataX(country);
-    i64 budget = monthlyBudget(h, country);
+    const i64 brought = monthlyBudget(h).total;
     judgePresident(h, country);
-    budget += h.missionStatus[10] == 1 ? 2000 : 0;
-    budget += h.missionStatus[11] == 1 ? 10'000 : 0;
-    const bool rich = h.custom[7] == 1 || (h.custom[7] == 2 && verifyHumanPlayer(h, country));
-    h.X.Money = rich ? fullTreasury : static_cast<int>(std::clamp<i64>(h.X.Money + budget, 0, fullTreasury));
+    h.X.Money = static_cast<int>(std::clamp<i64>(h.X.Money + brought, 0, fullTreasury));
 }
 
 void dropNegativeStocks(Country &country)

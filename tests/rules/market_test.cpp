@@ -39,8 +39,8 @@ TEST(Economy, ABudgetNeverFallsBelowNothing)
     relations.fill(100);
     relations[9] = relations[12] = 10;
     EXPECT_EQ(TotalBudget({5000}, 3, relations), 5300);
-    EXPECT_DOUBLE_EQ(CalcCivilianMoney(34), 0.001287);
-    EXPECT_DOUBLE_EQ(CalcCivilianMoney(10000), 0.0005);
+    EXPECT_DOUBLE_EQ(CountryData(34).MoneyPerCiv, 0.001287);
+    EXPECT_DOUBLE_EQ(CountryData(10000).MoneyPerCiv, 0.0005);
 }
 
 TEST(Economy, TradeLevelsInWords)

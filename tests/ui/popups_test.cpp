@@ -1,4 +1,6 @@
+#include "state/functions.h"
 #include "support/scripted_random.h"
+#include "turn/steps.h"
 #include "ui/hub/popActionInformation.h"
 #include "ui/hub/popErrorShow.h"
 #include "ui/hub/showGameEconomy.h"
@@ -112,6 +114,28 @@ TEST_F(PopUps, theEconomyListsAllPartnersOnceAskedTo)
     ASSERT_THAT(economy.DataList.rows(), SizeIs(55));
     // The player's own country tells its taxes.
     EXPECT_THAT(economy.taxesShowText.text(), HasSubstr(economy.DataList.rows()[5 + 43 - 1].cells[0].value));
+}
+
+TEST_F(PopUps, theEconomyTellsWhatTheMonthWillReallyBring)
+{
+    constexpr int thailand = 43, enemy = 1;
+    TblCountry &stored = *h.db.getPlayerDataID(thailand);
+    stored.Mode = mode::armsTrade; // where war takes a part of all income
+    stored.PlayerData.set(cell::Rebels, 0);
+    PerCountry<int> relations;
+    relations.fill(level::neutral);
+    relations[thailand] = level::itself;
+    relations[enemy] = level::war;
+    h.db.updateRelationsData({thailand, CountryCells(relations)});
+    const i64 before = stored.PlayerData[cell::Money];
+    const std::string promised = open<showGameEconomy>(To::showGameEconomy).eMoneyGetPerTurnText.text();
+
+    h.CheckActivePlayer.fill(1);
+    constexpr double noTakeover = 1, noEvent = 1, noCampaign = 1;
+    const ScriptedRandom draws{noTakeover, noEvent, noCampaign};
+    PassTurnStart(h, thailand);
+    const i64 earned = h.db.getPlayerDataID(thailand)->PlayerData[cell::Money] - before;
+    EXPECT_THAT(promised, HasSubstr("$" + getFormatedAmount(earned) + " "));
 }
 
 TEST_F(PopUps, aFinishedGameIsRecordedOnce)

@@ -1,11 +1,10 @@
 #include "ui/hub/showGameEconomy.h"
 
+#include "rules/population.h"
 #include "state/functions.h"
 #include "turn/steps.h"
 
 #include <utility>
-
-static constexpr int wholeMap = 7;
 
 void showGameEconomy::activated()
 {
@@ -37,11 +36,11 @@ void showGameEconomy::showRegionSelection()
 {
     StopSound();
     runRegion = false;
-    h.selectedRegionDone = wholeMap;
+    h.selectedRegionDone = region::everywhere;
     ReloadOnce = true;
 }
 
-static std::string millions(const Texts &texts, int amount)
+static std::string millions(const Texts &texts, i64 amount)
 {
     return "$" + getFormatedAmount(amount) + " " + texts[Text::million];
 }
@@ -56,9 +55,9 @@ void showGameEconomy::redraw(const Texts &texts)
     subtitle = regionText(texts);
     backButton = texts[Text::GAMEUPDATE1005];
     totalShowText = texts[Text::money] + ": " + millions(texts, h.X.Money);
-    eMoneyGetPerTurnText = texts[Text::GAMEDETX72] + ": " + millions(texts, TotalMoneyNextTurn);
-    taxesShowText = texts[Text::GAMEDETX65] + ": " + millions(texts, taxes);
-    tradeShowText = texts[Text::GAMEDETX70] + ": " + millions(texts, TotalMoneyNextTurn - taxes);
+    eMoneyGetPerTurnText = texts[Text::GAMEDETX72] + ": " + millions(texts, budget.total);
+    taxesShowText = texts[Text::GAMEDETX65] + ": " + millions(texts, budget.taxes);
+    tradeShowText = texts[Text::GAMEDETX70] + ": " + millions(texts, budget.trade);
     SelectRegion_txt = texts[Text::GAMEDETX555];
     SelectRegion_txt.show(h.selectedRegionDone < 1);
 }
@@ -67,47 +66,30 @@ std::string showGameEconomy::regionText(const Texts &texts) const
 {
     constexpr Text regions[] = {Text::GAMENEW9,         Text::GAMENEW10,        Text::united_nations_3,
                                 Text::united_nations_4, Text::united_nations_6, Text::GAMENEW11};
-    if (h.selectedRegionDone >= 1 && h.selectedRegionDone < wholeMap)
+    if (h.selectedRegionDone >= 1 && h.selectedRegionDone < region::everywhere)
         return texts[regions[h.selectedRegionDone - 1]];
     return texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
 }
 
-/// What the civilians of slot X will earn next month. Those beyond the expected population live in conquered land.
-static i64 expectedIncome(Vantor_Handler &h)
-{
-    const CountryStart &start = CountryData(h.X.Mode == mode::equalCountries ? 10000 : h.X.PlayerID);
-    const int owned = Map::CountryOwned(h.relationsX.ID, h.X.PlayerID);
-    if (owned == 1)
-        return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(h.X.Civilians + h.X.Reserves));
-    const double births = (start.BirthRate + h.X.TechAgriculture / 10.0) / 12;
-    const i64 growth =
-        static_cast<i64>(births * static_cast<double>(h.X.Civilians / 1000)) * h.X.TurnPass + h.X.Reserves;
-    const i64 home = start.cells[cell::Civilians] + growth, all = h.X.Civilians + growth;
-    const i64 conquered = all > home ? all - home : all;
-    defineGameSettings(h);
-    return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(home) +
-                            h.ConqueredMoneyPerCivX * static_cast<double>(conquered) / 100 * (250 - owned));
-}
-
+/// What the next month will bring, unless something happens.
 void showGameEconomy::calculate()
 {
-    income = {saturated(expectedIncome(h)), h.X.TechEducation, h.X.TechBanks};
+    defineGameSettings(h);
     h.getWorldMissionsByID(h.X.PlayerID);
-    const int rewards = (h.missionStatus[10] == 1 ? 2'000 : 0) + (h.missionStatus[11] == 1 ? 10'000 : 0);
-    taxes = CalcExtraMoney(income) + rewards;
-    TotalMoneyNextTurn = TotalBudget(income, h.X.PlayerID, h.relationsX.ID) + rewards;
+    const i64 civilians = h.X.Civilians;
+    h.X.Civilians += monthlyGrowth(h.X);
+    budget = monthlyBudget(h);
+    h.X.Civilians = civilians;
 }
 
 void showGameEconomy::UpdatePanel()
 {
     const Texts &texts = currentTexts();
-    const int powers[] = {h.X.RelationsWithUSA, h.X.RelationsWithFrance, h.X.RelationsWithGermany,
-                          h.X.RelationsWithUnitedKingdom, h.X.RelationsWithItaly};
     std::vector<Row> rows;
     for (const TblRegion &region : h.db.getRegionData(h.selectedRegionDone)) {
         if (region.countryID == 1)
-            for (int power = 0; power < static_cast<int>(std::size(powers)); ++power)
-                rows.push_back(partnerRow(texts, countries + 1 + power, powers[power]));
+            for (int power = outside::firstPower; const auto relation : relationsWithPowers)
+                rows.push_back(partnerRow(texts, power++, h.X.*relation));
         if (region.countryID >= 1 && region.countryID <= countries)
             rows.push_back(partnerRow(texts, region.countryID, h.relationsX.ID[region.countryID]));
     }
@@ -117,7 +99,7 @@ void showGameEconomy::UpdatePanel()
 Row showGameEconomy::partnerRow(const Texts &texts, int country, int relation) const
 {
     const bool isOwn = country == h.X.PlayerID;
-    const int balance = isOwn ? CalcExtraMoney(income) : CalcTradeProfits(income, country, relation);
+    const int balance = isOwn ? CalcExtraMoney(budget.income) : CalcTradeProfits(budget.income, country, relation);
     return {.title = Map::CountryText(country),
             .detail = EconomyTradeLevelText(relation),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}},

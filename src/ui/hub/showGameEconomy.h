@@ -32,6 +32,5 @@ private:
     Row partnerRow(const Texts &texts, int country, int relation) const;
 
     bool runRegion = false; ///< the list of the selected region is there
-    Income income;
-    int taxes = 0, TotalMoneyNextTurn = 0;
+    MonthlyBudget budget;
 };
