@@ -1,14 +1,14 @@
 #include "news/news_lists.h"
 #include "news/reports.h"
 
-#include "news/key_texts.h"
 #include "state/functions.h"
+#include "support/named_texts.h"
 #include "support/scripted_random.h"
 #include "support/world.h"
 
 /// A world in which the player leads country 9.
 struct NewsWorld : TestWorld {
-    KeyTexts texts;
+    NamedTexts texts;
     NewsWorld()
     {
         addAll();
@@ -214,7 +214,7 @@ TEST(SpyResults, AnInvestigationIsMadeOnceAndTakesTheRowAway)
 TEST(SpyResults, StoredFiguresAreReadAsFarAsTheyGo)
 {
     NewsWorld world;
-    KeyTexts &texts = world.texts;
+    NamedTexts &texts = world.texts;
     texts.set(Text::GAMEUPDATE2098, "{techLevelLost} {techType}");
     texts.set(Text::GAMEUPDATE2106, "{moneyStole}");
     texts.set(Text::GAMEUPDATE2114, "{countryNameB}");

@@ -1,11 +1,11 @@
 #include "news/news.h"
 
-#include "news/key_texts.h"
+#include "support/named_texts.h"
 #include "support/scripted_random.h"
 
 TEST(DiplomacyNews, ActionAndValuesChooseTheSentence)
 {
-    const KeyTexts texts;
+    const NamedTexts texts;
     const struct {
         int action;
         Cells<int> values;
@@ -41,7 +41,7 @@ TEST(DiplomacyNews, ActionAndValuesChooseTheSentence)
 
 TEST(DiplomacyNews, AmountsStandInTheirPlaces)
 {
-    KeyTexts texts;
+    NamedTexts texts;
     texts.set(Text::GAMEUPDATE2301, "{countryName1}>{countryName2}\\n{amount}");
     texts.set(Text::GAMEUPDATE2313, "{count1}/{count2}");
     texts.set(Text::GAMEUPDATE2376, "{prisonerCount1}/{prisonerCount2}");
@@ -57,7 +57,7 @@ TEST(DiplomacyNews, AmountsStandInTheirPlaces)
 
 TEST(EconomyNews, TellsWhatWasBoughtOrResearched)
 {
-    const KeyTexts texts;
+    const NamedTexts texts;
     const auto text = [](int type, int unit, int supplier = 0) {
         return News::EconomyNewsText({.EconomyPlayerID = 9,
                                       .EconomyType = type,
@@ -80,7 +80,7 @@ TEST(EconomyNews, TellsWhatWasBoughtOrResearched)
 
 TEST(GeneralNews, TellsOfEventsRebelsAndWorldMissions)
 {
-    const KeyTexts texts;
+    const NamedTexts texts;
     const std::pair<int, std::string> cases[] = {
         {1002, "_multiplayer493 $2,500 _million"},
         {1009, "_multiplayer497 2,500"},
@@ -114,7 +114,7 @@ static News::WarEvent war(int operation, int WarWin, int level = 0)
 
 TEST(WarNews, OperationOutcomeAndLevelChooseTheTitle)
 {
-    const KeyTexts texts;
+    const NamedTexts texts;
     const struct {
         int operation, WarWin, level;
         std::string news, own;
@@ -135,7 +135,7 @@ TEST(WarNews, OperationOutcomeAndLevelChooseTheTitle)
 
 TEST(WarNews, TheSideThatAdvancesIsNamedFirst)
 {
-    KeyTexts texts;
+    NamedTexts texts;
     texts.set(Text::GAMEUPDATE2200, "{attacker}>{targetCountry}");
     EXPECT_EQ(News::TitleTextWarShow(war(100, 1, 5), News::TitleForm::list), "_COUNTYID3>_COUNTYID5");
     EXPECT_EQ(News::TitleTextWarShow(war(100, 0, 5), News::TitleForm::list), "_COUNTYID5>_COUNTYID3");
@@ -143,7 +143,7 @@ TEST(WarNews, TheSideThatAdvancesIsNamedFirst)
 
 TEST(WarNews, OnlyReportsTellOfABlockade)
 {
-    KeyTexts texts;
+    NamedTexts texts;
     texts.set(Text::GAMEUPDATE2196, "{attacker} blocks {targetCountry}");
     News::WarEvent event = war(100, 1, 5);
     event.report.BlockadeX = 1;
@@ -158,7 +158,7 @@ TEST(WarNews, OnlyReportsTellOfABlockade)
 
 TEST(WarNews, NamesWhatWasHitAndWhoIsBlamed)
 {
-    KeyTexts texts;
+    NamedTexts texts;
     texts.set(Text::GAMEUPDATE2233, "{techInfo}");
     texts.set(Text::GAMEUPDATE2268, "{techReport}");
     texts.set(Text::GAMEUPDATE2227, "Raid.{extraInfo}");
@@ -184,7 +184,7 @@ TEST(WarNews, NamesWhatWasHitAndWhoIsBlamed)
 
 TEST(WarNews, AConquestKeepsItsWordsAndAllTenAreUsed)
 {
-    const KeyTexts texts;
+    const NamedTexts texts;
     std::set<std::string> words;
     for (int id = 1; id <= 40; ++id)
         words.insert(News::GetRandomConquerString(id));
@@ -195,7 +195,7 @@ TEST(WarNews, AConquestKeepsItsWordsAndAllTenAreUsed)
 
 TEST(SpyNews, OutcomesHaveATitleAndAReportForEachSide)
 {
-    const KeyTexts texts;
+    const NamedTexts texts;
     const struct {
         int outcome;
         std::string title, spy, victim;

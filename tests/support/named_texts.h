@@ -2,7 +2,7 @@
 
 #include "platform/texts.h"
 
-/// While it lives, every text is the name of its key.
+/// While it lives, every text is the name of its key, so that a sentence shows which texts it is made of.
 class NamedTexts {
 public:
     NamedTexts()
@@ -15,5 +15,8 @@ public:
     NamedTexts(const NamedTexts &) = delete;
     NamedTexts &operator=(const NamedTexts &) = delete;
 
+    void set(Text key, std::string text) { texts.set(key, std::move(text)); }
+
+private:
     Texts texts;
 };

@@ -1,4 +1,5 @@
 #include "support/scripted_random.h"
+#include "support/seeded_draws.h"
 #include "support/world.h"
 #include "turn/steps.h"
 
@@ -120,10 +121,8 @@ TEST(PassTurnBordersCheck, AStrongCountryLandsOverseas)
         world.country(overseas, [&](Country &enemy) { enemy.Troops = c.enemyTroops; });
         world.relate(ours, overseas, 1);
         world.h.vPlayerID = c.human;
-        SeededRandom random(1);
-        RandomSource *before = useRandomSource(&random);
+        const SeededDraws draws(1);
         world.month();
-        useRandomSource(before);
         EXPECT_EQ(world.front(overseas).Troops, c.landed);
         EXPECT_EQ(world.h.db.getInvadeData(ours)->InvadeData[overseas], c.landed > 0);
     }

@@ -1,4 +1,5 @@
 #include "support/scripted_random.h"
+#include "support/seeded_draws.h"
 #include "support/world.h"
 #include "turn/steps.h"
 
@@ -204,8 +205,7 @@ TEST_F(MonthTest, AComputerKeepsWhatItDoesNotSpend)
 
 TEST_F(MonthTest, OnlyComputersFightTheirRebelsByThemselves)
 {
-    SeededRandom random(7);
-    RandomSource *before = useRandomSource(&random);
+    const SeededDraws draws(7);
     for (const int human : {us, 9}) {
         h.vPlayerID = human;
         for (int month = 0; month < 20; ++month) {
@@ -215,6 +215,5 @@ TEST_F(MonthTest, OnlyComputersFightTheirRebelsByThemselves)
         }
         EXPECT_EQ(h.db.countWarNews() > 0, human != us);
     }
-    useRandomSource(before);
     EXPECT_EQ(h.db.getWarNews().at(0).WarType, 120);
 }

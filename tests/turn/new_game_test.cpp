@@ -1,12 +1,11 @@
-#include "platform/random.h"
+#include "support/seeded_draws.h"
 #include "support/world.h"
 #include "turn/new_game.h"
 
 TEST(NewGame, ACustomScenarioDecidesWhoStandsWhere)
 {
     constexpr int owner = 9, held = 22, friends[] = {5, 7};
-    SeededRandom random(1);
-    RandomSource *const before = useRandomSource(&random);
+    const SeededDraws draws(1);
     TestWorld world;
     Vantor_Handler &h = world.h;
     h.typeOfGamePlaying = h.selectedModeDone = h.selectedDifficultyDone = 1;
@@ -23,7 +22,6 @@ TEST(NewGame, ACustomScenarioDecidesWhoStandsWhere)
         h.relationGroup[2].selectedCountries[member] = member;
     prepareNewGame(h);
     buildNewGame(h);
-    useRandomSource(before);
 
     EXPECT_EQ(world.relation(friends[0], friends[1]), 10);
     EXPECT_EQ(world.relation(friends[0], friends[0]), 100);

@@ -1,5 +1,5 @@
-#include "platform/random.h"
 #include "state/save_text.h"
+#include "support/seeded_draws.h"
 #include "support/world.h"
 #include "turn/new_game.h"
 #include "turn/turn.h"
@@ -104,8 +104,7 @@ void checkWorld(const GameStateData &game)
 TEST_P(PlayedWorld, HoldsTogetherForTenYearsAndSurvivesARestart)
 {
     TestWorld played;
-    SeededRandom random(17);
-    RandomSource *const before = useRandomSource(&random);
+    const SeededDraws draws(17);
     start(played.h);
     for (int month = 1; month <= months / 2; ++month) {
         pass(played.h);
@@ -128,15 +127,13 @@ TEST_P(PlayedWorld, HoldsTogetherForTenYearsAndSurvivesARestart)
         ASSERT_EQ(toText(saves.game()), toText(played.saves.game())) << "in month " << month;
     }
     Vantor_Handler::Instance = running;
-    useRandomSource(before);
 }
 
 TEST(PlayedWorldOfEight, HoldsTogetherWhilePlayersFall)
 {
     TestWorld played;
     Vantor_Handler &h = played.h;
-    SeededRandom random(17);
-    RandomSource *const before = useRandomSource(&random);
+    const SeededDraws draws(17);
     constexpr int months = 100;
     h.typeOfGamePlaying = 2;
     h.selectedModeDone = h.selectedDifficultyDone = 3;
@@ -154,7 +151,6 @@ TEST(PlayedWorldOfEight, HoldsTogetherWhilePlayersFall)
         ASSERT_TRUE(h.gameTurnNumber > month || h.playerTurn > slot) << "a round without a month after " << month;
         ASSERT_NO_FATAL_FAILURE(checkWorld(played.saves.game())) << "in month " << month;
     }
-    useRandomSource(before);
 }
 
 static std::vector<Setup> everySetup()

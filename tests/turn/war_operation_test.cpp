@@ -1,5 +1,6 @@
 #include "turn/war_operation.h"
 #include "support/scripted_random.h"
+#include "support/seeded_draws.h"
 #include "support/world.h"
 
 namespace {
@@ -73,10 +74,8 @@ TEST(WarOperationSent, RebelsAreFoughtAtHome)
 {
     Operation world(120, attacker);
     world.country(attacker, [](Country &c) { c.Troops = 1000, c.TechTroops = 1, c.Rebels = 0; });
-    SeededRandom random(1);
-    RandomSource *before = useRandomSource(&random);
+    const SeededDraws draws(1);
     world.send();
-    useRandomSource(before);
     ASSERT_EQ(world.h.db.getWarNews().size(), 1u);
     EXPECT_EQ(world.h.db.getWarNews()[0].TargetWPlayerID, attacker);
     EXPECT_EQ(world.relation(attacker, attacker), 100);

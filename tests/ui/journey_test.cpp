@@ -1,4 +1,4 @@
-#include "platform/random.h"
+#include "support/seeded_draws.h"
 #include "ui/framework/picture_provider.h"
 #include "ui/player.h"
 #include "ui/screen_test.h"
@@ -16,8 +16,7 @@ struct Start {
 /// Somebody who wants to have tried everything, and remembers where it led.
 struct Journey : ScreenTest, testing::WithParamInterface<Start> {
     Player player{game};
-    SeededRandom draws{7};
-    RandomSource *drawsBefore = useRandomSource(&draws);
+    SeededDraws draws{7};
     std::set<std::string> pictures; ///< seen so far
     std::map<std::string, std::map<std::string, std::string>> ways; ///< from a screen by a control; "" is untried
 
@@ -30,8 +29,6 @@ struct Journey : ScreenTest, testing::WithParamInterface<Start> {
         game.screens.activate(To::showGameStartScreen);
         player.wait();
     }
-    ~Journey() override { useRandomSource(drawsBefore); }
-
     std::vector<Choice> choices()
     {
         std::vector<Choice> all = player.choices();

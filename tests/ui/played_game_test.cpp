@@ -1,5 +1,5 @@
-#include "platform/random.h"
 #include "state/save_text.h"
+#include "support/seeded_draws.h"
 #include "ui/hub/showGameMainScreen.h"
 #include "ui/player.h"
 #include "ui/screen_test.h"
@@ -12,10 +12,7 @@ struct PlayedGame : testing::TestWithParam<const char *> {
     RecordingPlatform platform;
     std::unique_ptr<Game> game;
     std::unique_ptr<Player> player;
-    SeededRandom draws{11};
-    RandomSource *drawsBefore = useRandomSource(&draws);
-
-    ~PlayedGame() override { useRandomSource(drawsBefore); }
+    SeededDraws draws{11};
 
     void startProgram()
     {
