@@ -57,6 +57,8 @@ void Vantor_Handler::getPlayingCountryData()
         return;
     X = countryIn(db.getPlayingPlayerData(playerTurn));
     attackerPower = powerOf(X);
+    if (!severalHumans())
+        vPlayerID = X.PlayerID;
 }
 
 void Vantor_Handler::getPlayingCountryDataT(int PID) { T = countryOf(*this, PID); }
@@ -416,16 +418,15 @@ void Vantor_Handler::addUNVoteData(int resolution, int country, int vote, int br
 
 void Vantor_Handler::giveIndependence(int ownerCountry, int freedCountry)
 {
-    constexpr int neutral = 7, itself = 100;
-    updateMapUI = true;
+    updateMapUI = activateBordersFix = true;
     PerCountry<int> independent{};
     for (int country = 1; country <= countries; ++country) {
         if (country == ownerCountry || country == freedCountry)
             continue;
         getPlayerRelationDataZ(country);
-        independent[country] = relationsZ.ID[country] == itself;
+        independent[country] = relationsZ.ID[country] == level::itself;
         if (independent[country])
-            relationsZ.ID[freedCountry] = neutral;
+            relationsZ.ID[freedCountry] = level::neutral;
         updatePlayerDiplomacyZ(1);
     }
     getPlayerRelationDataY(freedCountry);
@@ -434,7 +435,7 @@ void Vantor_Handler::giveIndependence(int ownerCountry, int freedCountry)
             continue;
         // A country that was taken and is free again would otherwise look held for ever.
         if (relationsY.ID[country] <= 10 || independent[country])
-            relationsY.ID[country] = neutral;
+            relationsY.ID[country] = level::neutral;
     }
     updatePlayerDiplomacyY(1);
 }

@@ -1,5 +1,6 @@
 #include "rules/game_modes.h"
 
+#include "state/constants.h"
 #include "support/scripted_random.h"
 #include "support/world.h"
 
@@ -70,6 +71,16 @@ TEST_F(GameModesTest, TheApprovalOfAHumanPresident)
     UpdateRulingTerm(h, 7);
     UpdateRulingTerm(h, 7);
     EXPECT_EQ(h.custom[13], 0);
+}
+
+TEST_F(GameModesTest, APresidentIsJudgedFromTheFirstMonthAfterARestart)
+{
+    h.db.getPlayerDataID(7)->IsPlayer = 1;
+    h.vPlayerID = 0;
+    h.custom[setting::approval] = 100;
+    h.getPlayingCountryData();
+    UpdateApprovalRating(h, 7, Constants::ApprovalOnBombCivilians);
+    EXPECT_EQ(h.custom[setting::approval], 75);
 }
 
 TEST_F(GameModesTest, ASpectatorWatchesUntilOneIsLeft)

@@ -150,7 +150,9 @@ TEST_F(HandlerTest, AFreedCountryIsNeutralToAllWhoAreFree)
     relate(freed, liberator, 10);
     h.db.getRelationsDataID(held)->RelationsCountryData.set(freed, 3);
     h.db.getRelationsDataID(freed)->RelationsCountryData.set(freeAgain, 1009);
+    h.activateBordersFix = false;
     h.giveIndependence(liberator, freed);
+    EXPECT_TRUE(h.activateBordersFix) << "battles of the month need the new borders";
     EXPECT_EQ(relation(enemy, freed), 7);
     EXPECT_EQ(relation(freed, enemy), 7);
     EXPECT_EQ(relation(freed, liberator), 10);
