@@ -12,7 +12,7 @@ namespace {
 constexpr int oneCountry = 8, unknownCountry = 1000;
 constexpr int militaryAssistance = 34; // its values are numbers of units
 
-constexpr Offer offers[] = {
+constexpr Proposal offers[] = {
     {1, 2, Text::relations_cease_fire, 101}, {4, 3, Text::relations_option3, 103}, {5, 4, Text::relations_option4, 105},
     {6, 5, Text::relations_option6, 107},    {41, 1, Text::GAMEUPDATE2353, 109},   {41, 2, Text::GAMEUPDATE2353, 109},
     {42, 1, Text::GAMEUPDATE2354, 111},
@@ -25,7 +25,7 @@ bool inRegion(Vantor_Handler &h, int country) { return h.db.countRegionCountries
 std::string answerLine(int status)
 {
     const int accept = status % 2 ? status : status - 1;
-    const auto found = std::ranges::find(offers, accept, &Offer::accept);
+    const auto found = std::ranges::find(offers, accept, &Proposal::accept);
     if (status > 108 || found == std::end(offers))
         return "";
     return textOf(status == accept ? Text::relation_accept : Text::relation_decline) + " " + textOf(found->words);
@@ -37,7 +37,7 @@ std::string offerLine(const Vantor_Handler &h, const TblRelationsNews &row)
     const int status = row.RelationsData[1];
     if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == mode::spectator || row.RelationsOP == militaryAssistance)
         return "";
-    if (const Offer *offer = h.X.Civilians >= 1 ? offerIn(row.RelationsOP, status) : nullptr)
+    if (const Proposal *offer = h.X.Civilians >= 1 ? offerIn(row.RelationsOP, status) : nullptr)
         return textOf(Text::relation_accept) + " / " + textOf(Text::relation_decline) + " " + textOf(offer->words) +
                " ?";
     return answerLine(status);
@@ -99,10 +99,10 @@ Tone toneOf(const TblWarNews &row, int player)
 
 } // namespace
 
-const Offer *offerIn(int action, int status)
+const Proposal *offerIn(int action, int status)
 {
     const auto found = std::ranges::find_if(
-        offers, [&](const Offer &offer) { return offer.action == action && offer.status == status; });
+        offers, [&](const Proposal &offer) { return offer.action == action && offer.status == status; });
     return found == std::end(offers) ? nullptr : found;
 }
 

@@ -36,13 +36,13 @@ struct GameNewsSpyData {
 };
 
 /// Offers to a human. The answer menu takes `accept` for yes and the next number for no.
-struct Offer {
+struct Proposal {
     int action, status;
     Text words;
     int accept;
 };
 /// The offer that a diplomacy news row with this action and status (its value 1) makes; nullptr for none.
-const Offer *offerIn(int action, int status);
+const Proposal *offerIn(int action, int status);
 
 namespace News {
 

@@ -88,7 +88,7 @@ WarReport BombingRaid(Side &attacker, Side &target, int operation)
     // Whoever won, jets and guns have met. The guns count as a target of a raid on the army.
     if (jets >= 1 && target.has.AntiAir > 0) {
         loseAtRisk(attacker, units::Jets, atRisk(sent, odds.attacker), 1);
-        const i64 guns = lose(target, units::AntiAir, drawUpTo(attacker.has.Jets + 1));
+        const i64 guns = lose(target, units::AntiAir, drawUpTo(i64{attacker.has.Jets} + 1));
         damage += operation == 103 ? guns : 0;
     }
     report.WarWin = report.WarWin && damage > 0;

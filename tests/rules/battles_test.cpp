@@ -55,6 +55,8 @@ static const BattleCase battles[] = {
     {"the first warhead programme is destroyed", raid<106>, {.Jets = 10, .TechJets = 10},
      {.TechBiologicalWarHead = 20, .TechChemicalWarHead = 30}, {{1, 101}}, 1, {}, {.Biological = 1}},
     {"a raid that destroys nothing is lost", raid<106>, {.Jets = 10, .TechJets = 10}, {}, {{1, 101}}, 0},
+    {"as many jets as can be counted meet guns without technology", raid<103>, {.Jets = INT_MAX, .TechJets = 1},
+     {.AntiAir = 5}, {{1, 101}, {3, INT_MAX}}, 1, {}, {.AntiAir = 3}},
     {"anti-air of a large country counts for less", raid<105>, {.Jets = 10, .TechJets = 10},
      {.Civilians = 5000, .AntiAir = 10, .TechAntiAir = 30}, {{50, 101}, {1, 1001}, {1, 11}, {1, 10}}, 1, {.Jets = 1},
      {.Civilians = 1, .AntiAir = 1}, 10'000'000},
