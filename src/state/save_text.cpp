@@ -72,6 +72,25 @@ template <class T> T &at(void *row, std::ptrdiff_t offset)
     return *reinterpret_cast<T *>(static_cast<char *>(row) + offset);
 }
 
+/// How many bytes the first character of a text has; 0 when they are no UTF-8.
+std::size_t characterLength(std::string_view text)
+{
+    const auto byte = [&](std::size_t at) { return at < text.size() ? static_cast<unsigned char>(text[at]) : 0; };
+    const int first = byte(0), second = byte(1);
+    const std::size_t length = first < 0x80                   ? 1
+                               : first < 0xc2 || first > 0xf4 ? 0
+                               : first < 0xe0                 ? 2
+                               : first < 0xf0                 ? 3
+                                                              : 4;
+    for (std::size_t at = 1; at < length; ++at)
+        if ((byte(at) & 0xc0) != 0x80)
+            return 0;
+    // Too long a form, half of a pair, or beyond the last character.
+    const bool outside = (first == 0xe0 && second < 0xa0) || (first == 0xed && second > 0x9f) ||
+                         (first == 0xf0 && second < 0x90) || (first == 0xf4 && second > 0x8f);
+    return outside ? 0 : length;
+}
+
 class Writer {
 public:
     std::string text;
@@ -147,21 +166,20 @@ private:
         text.append(digits, std::to_chars(digits, digits + sizeof digits, item).ptr);
     }
 
-    void quoted(const std::string &content)
+    void quoted(std::string_view content)
     {
+        constexpr std::string_view escaped = "\"\\\b\f\n\r\t", letters = "\"\\bfnrt", hex = "0123456789abcdef";
         text += '"';
-        for (const char c : content) {
-            if (c == '"' || c == '\\') {
-                text += '\\';
-                text += c;
-            } else if (static_cast<unsigned char>(c) < 0x20) {
-                constexpr char hex[] = "0123456789abcdef";
-                text += "\\u00";
-                text += hex[c >> 4];
-                text += hex[c & 15];
-            } else {
-                text += c;
-            }
+        while (!content.empty()) {
+            const auto c = static_cast<unsigned char>(content.front());
+            const std::size_t length = characterLength(content);
+            if (const auto found = escaped.find(content.front()); found != escaped.npos)
+                (text += '\\') += letters[found];
+            else if (c < 0x20)
+                ((text += "\\u00") += hex[c >> 4]) += hex[c & 15];
+            else
+                text += length > 0 ? content.substr(0, length) : "\ufffd";
+            content.remove_prefix(std::max<std::size_t>(length, 1));
         }
         text += '"';
     }

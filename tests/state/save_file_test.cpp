@@ -92,8 +92,28 @@ TEST(SaveText, HasTheFormThatOtherPlayersRead)
     const std::string text = toText(state);
     EXPECT_TRUE(text.starts_with(R"({"tblCountry":[{"_PositionAndStatus":0,"_PlayerID":7,"_Difficulty":0,"_Land":0,"_PlayerData":[5000000000,-1],"_Rank":0,"_Score":0,"_Mode":2,"_IsPlayer":0}],"tblHotSeatPlayers":[{"_hotSeatID":0)")) << text;
     EXPECT_NE(text.find(R"("_gamePlayTime":0,"_playerCountry1":0,"_playerStatus1":0,"_playerScore1":0,"_playerCountry2":0)"), std::string::npos);
-    EXPECT_NE(text.find(R"("_SpyArray":"a/b\"\\\u000a","_SpyTurnNumber":0})"), std::string::npos);
+    EXPECT_NE(text.find(R"("_SpyArray":"a/b\"\\\n","_SpyTurnNumber":0})"), std::string::npos);
     EXPECT_TRUE(text.ends_with(R"("tblMultiplayerWorlds":[]})"));
+}
+
+TEST(SaveText, TextsAreWrittenSoThatEveryProgramReadsThem)
+{
+    const struct {
+        std::string text, written;
+    } cases[] = {
+        {"\b\f\n\r\t\x01\x1f", R"(\b\f\n\r\t\u0001\u001f)"},
+        {"é€😀", "é€😀"},
+        {"a\xff" "b\x80", "a\ufffdb\ufffd"},             // no beginning of a character
+        {"\xe2\x82", "\ufffd\ufffd"},                      // cut off
+        {"\xc0\xaf\xe0\x80\xaf", "\ufffd\ufffd\ufffd\ufffd\ufffd"}, // longer than need be
+        {"\xed\xa0\x80", "\ufffd\ufffd\ufffd"},            // half of a pair
+        {"\xf4\x90\x80\x80", "\ufffd\ufffd\ufffd\ufffd"},  // beyond the last character
+    };
+    for (const auto &c : cases) {
+        GameStateData state;
+        state.tblSpyNews = {{.SpyArray = c.text}};
+        EXPECT_THAT(toText(state), testing::HasSubstr("\"_SpyArray\":\"" + c.written + "\""));
+    }
 }
 
 TEST(SaveText, OlderFilesLoadAndForeignCountriesDoNot)
