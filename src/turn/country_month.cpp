@@ -5,6 +5,7 @@
 #include "rules/player.h"
 #include "rules/population.h"
 #include "state/constants.h"
+#include "state/functions.h"
 #include "turn/allies.h"
 #include "turn/events.h"
 #include "turn/month.h"
@@ -163,6 +164,13 @@ void govern(Vantor_Handler &h)
     buyArms(h, pots);
 }
 
+/// Every month a ship of the invaders lands.
+void landReinforcement(Country &invaders)
+{
+    invaders.Troops += Constants::ufoProductionTroops[invaders.Difficulty];
+    invaders.Robots = saturated(i64{invaders.Robots} + Constants::ufoProductionRobots[invaders.Difficulty]);
+}
+
 void live(Vantor_Handler &h, int country)
 {
     rebelsTakeOver(h);
@@ -190,6 +198,8 @@ void PassTurnStart(Vantor_Handler &h, int country)
     h.getPlayerRelationDataX(country);
     if (stands(h, country))
         live(h, country);
+    else if (h.X.Civilians >= 1 && checkUFO(h, country))
+        landReinforcement(h.X);
     ++h.X.TurnPass;
     h.updatePlayerCountryDataX();
 }

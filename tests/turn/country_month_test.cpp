@@ -140,6 +140,19 @@ TEST_F(MonthTest, OnlyLivingCountriesAct)
     }
 }
 
+TEST_F(MonthTest, InvadersLandUntilTheirCountryHasFallen)
+{
+    setMode(mode::ufoInvasion);
+    h.ufoCountryID = us;
+    h.db.getPlayerDataID(us)->IsPlayer = playedBy::invaders;
+    country(us, [](Country &c) { c.Difficulty = 5, c.Troops = 7, c.Robots = 0; });
+    const Country landed = after({});
+    EXPECT_EQ(landed.Troops, 250'007);
+    EXPECT_EQ(landed.Robots, 2500);
+    country(us, [](Country &c) { c.Civilians = 0; });
+    EXPECT_EQ(after({}).Troops, 250'007);
+}
+
 TEST_F(MonthTest, APoorCountryKeepsItsMonthWhenLentForcesComeHome)
 {
     country(us, [](Country &c) {
