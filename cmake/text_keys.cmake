@@ -1,8 +1,17 @@
-# Makes the names of the text keys from the one list of them: text_keys.inc holds a line
-# KEY(member, "_key", family, number) for each, text_families.inc a line FAMILY(stem) for each numbered family.
-function(make_text_keys list output_dir)
+# Makes the names of the text keys from the one list of them: text_names.inc holds the enumerators, each with its English
+# text, which editors show; text_keys.inc a line KEY("_key", family, number) for each, text_families.inc a line
+# FAMILY(stem) for each numbered family.
+function(make_text_keys list english output_dir)
+  # A changed text is no reason to build everything anew: the comments follow when CMake runs for another reason.
+  file(STRINGS ${english} texts)
+  foreach(text IN LISTS texts)
+    if(text MATCHES "<string name=\"([^\"]+)\">(.*)</string>")
+      set(text${CMAKE_MATCH_1} "${CMAKE_MATCH_2}")
+    endif()
+  endforeach()
   set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${list})
   file(STRINGS ${list} keys)
+  set(names "")
   set(lines "")
   set(families none)
   foreach(key IN LISTS keys)
@@ -15,11 +24,13 @@ function(make_text_keys list output_dir)
       set(family none)
       set(number 0)
     endif()
-    string(APPEND lines "KEY(${member}, \"${key}\", ${family}, ${number})\n")
+    string(APPEND names "${member}, ///< \"${text${key}}\"\n")
+    string(APPEND lines "KEY(\"${key}\", ${family}, ${number})\n")
   endforeach()
   list(REMOVE_DUPLICATES families)
   list(TRANSFORM families REPLACE "(.+)" "FAMILY(\\1)")
   list(JOIN families "\n" families)
+  file(CONFIGURE OUTPUT ${output_dir}/text_names.inc CONTENT "${names}" @ONLY)
   file(CONFIGURE OUTPUT ${output_dir}/text_keys.inc CONTENT "${lines}" @ONLY)
   file(CONFIGURE OUTPUT ${output_dir}/text_families.inc CONTENT "${families}\n" @ONLY)
 endfunction()

@@ -11,7 +11,7 @@ struct Key {
 };
 
 constexpr Key keys[] = {
-#define KEY(member, key, family, number) {key, TextFamily::family, number},
+#define KEY(key, family, number) {key, TextFamily::family, number},
 #include "text_keys.inc"
 #undef KEY
 };

@@ -9,9 +9,7 @@
 
 /// Every text of the interface. Members are the keys of assets/languages/keys.txt without their leading underscore.
 enum class Text : std::uint16_t {
-#define KEY(member, key, family, number) member,
-#include "text_keys.inc"
-#undef KEY
+#include "text_names.inc"
     count
 };
 
