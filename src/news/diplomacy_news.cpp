@@ -1,12 +1,15 @@
 #include "news/news.h"
 
 #include "platform/texts.h"
+#include "state/constants.h"
 #include "state/functions.h"
 #include "state/map.h"
 
 #include <span>
 
 namespace {
+
+using namespace action;
 
 constexpr int always = -1;
 
@@ -19,43 +22,46 @@ struct Sentence {
 };
 // clang-format off
 constexpr Sentence sentences[] = {
-    {1, 1, 1, Text::GAMEUPDATE2290}, {1, always, 0, Text::GAMEUPDATE2291},
-    {2, 1, 102, Text::GAMEUPDATE2291}, {2, always, 0, Text::GAMEUPDATE2292},
-    {3, 2, 1, Text::GAMEUPDATE2293}, {3, always, 0, Text::GAMEUPDATE2294},
+    {offerCeaseFire, 1, 1, Text::GAMEUPDATE2290}, {offerCeaseFire, always, 0, Text::GAMEUPDATE2291},
+    {declareWar, 1, 102, Text::GAMEUPDATE2291}, {declareWar, always, 0, Text::GAMEUPDATE2292},
+    {threaten, 2, 1, Text::GAMEUPDATE2293}, {threaten, always, 0, Text::GAMEUPDATE2294},
     // Agreed, or only offered: the offer is open or was declined.
-    {4, 1, 0, Text::GAMEUPDATE2295}, {4, 1, 103, Text::GAMEUPDATE2295}, {4, always, 0, Text::GAMEUPDATE2379},
-    {5, 1, 0, Text::GAMEUPDATE2296}, {5, 1, 105, Text::GAMEUPDATE2296}, {5, always, 0, Text::GAMEUPDATE2380},
-    {6, 1, 0, Text::GAMEUPDATE2297}, {6, 1, 107, Text::GAMEUPDATE2297}, {6, always, 0, Text::GAMEUPDATE2381},
-    {7, always, 0, Text::GAMEUPDATE2298},
-    {8, always, 0, Text::GAMEUPDATE2299},
-    {9, always, 0, Text::GAMEUPDATE2300},
-    {10, always, 0, Text::GAMEUPDATE2301, 3},
-    {14, always, 0, Text::GAMEUPDATE2302},
-    {15, always, 0, Text::GAMEUPDATE2303},
-    {16, 2, 1, Text::GAMEUPDATE2304, 3}, {16, 2, 2, Text::GAMEUPDATE2305, 3},
-    {16, 2, 3, Text::GAMEUPDATE2306, 3}, {16, 2, 4, Text::GAMEUPDATE2307, 3},
-    {16, 2, 5, Text::GAMEUPDATE2308}, {16, always, 0, Text::GAMEUPDATE2309},
-    {17, always, 0, Text::GAMEUPDATE2310},
-    {18, always, 0, Text::GAMEUPDATE2311},
-    {31, always, 0, Text::GAMEUPDATE2312},
-    {32, always, 0, Text::GAMEUPDATE2313},
-    {33, 1, 1, Text::GAMEUPDATE2314}, {33, always, 0, Text::GAMEUPDATE2315},
-    {34, always, 0, Text::GAMEUPDATE2316},
-    {41, 1, 109, Text::GAMEUPDATE2376},
-    {41, 1, 110, Text::GAMEUPDATE2377}, {41, 1, 2, Text::GAMEUPDATE2351},
-    {41, 1, 1, Text::GAMEUPDATE2347}, {41, always, 0, Text::GAMEUPDATE2350},
-    {42, 1, 112, Text::GAMEUPDATE2378}, {42, 1, 1, Text::GAMEUPDATE2374, 2},
-    {42, 1, 111, Text::GAMEUPDATE2355, 2}, {42, always, 0, Text::GAMEUPDATE2348},
-    {43, always, 0, Text::GAMEUPDATE2349},
+    {improveRelations, 1, 0, Text::GAMEUPDATE2295}, {improveRelations, 1, 103, Text::GAMEUPDATE2295},
+    {improveRelations, always, 0, Text::GAMEUPDATE2379},
+    {offerPeace, 1, 0, Text::GAMEUPDATE2296}, {offerPeace, 1, 105, Text::GAMEUPDATE2296},
+    {offerPeace, always, 0, Text::GAMEUPDATE2380},
+    {offerAlliance, 1, 0, Text::GAMEUPDATE2297}, {offerAlliance, 1, 107, Text::GAMEUPDATE2297},
+    {offerAlliance, always, 0, Text::GAMEUPDATE2381},
+    {breakAlliance, always, 0, Text::GAMEUPDATE2298},
+    {breakPeace, always, 0, Text::GAMEUPDATE2299},
+    {lowerRelations, always, 0, Text::GAMEUPDATE2300},
+    {sendMoney, always, 0, Text::GAMEUPDATE2301, 3},
+    {lendForces, always, 0, Text::GAMEUPDATE2302},
+    {returnForces, always, 0, Text::GAMEUPDATE2303},
+    {askForHelp, 2, 1, Text::GAMEUPDATE2304, 3}, {askForHelp, 2, 2, Text::GAMEUPDATE2305, 3},
+    {askForHelp, 2, 3, Text::GAMEUPDATE2306, 3}, {askForHelp, 2, 4, Text::GAMEUPDATE2307, 3},
+    {askForHelp, 2, 5, Text::GAMEUPDATE2308}, {askForHelp, always, 0, Text::GAMEUPDATE2309},
+    {giveIndependence, always, 0, Text::GAMEUPDATE2310},
+    {rebuild, always, 0, Text::GAMEUPDATE2311},
+    {sourWithAllies, always, 0, Text::GAMEUPDATE2312},
+    {alliesDeclareWar, always, 0, Text::GAMEUPDATE2313},
+    {imposeCeaseFire, 1, 1, Text::GAMEUPDATE2314}, {imposeCeaseFire, always, 0, Text::GAMEUPDATE2315},
+    {militaryAssistance, always, 0, Text::GAMEUPDATE2316},
+    {exchangePrisoners, 1, 109, Text::GAMEUPDATE2376},
+    {exchangePrisoners, 1, 110, Text::GAMEUPDATE2377}, {exchangePrisoners, 1, 2, Text::GAMEUPDATE2351},
+    {exchangePrisoners, 1, 1, Text::GAMEUPDATE2347}, {exchangePrisoners, always, 0, Text::GAMEUPDATE2350},
+    {ransomPrisoners, 1, 112, Text::GAMEUPDATE2378}, {ransomPrisoners, 1, 1, Text::GAMEUPDATE2374, 2},
+    {ransomPrisoners, 1, 111, Text::GAMEUPDATE2355, 2}, {ransomPrisoners, always, 0, Text::GAMEUPDATE2348},
+    {losePrisoners, always, 0, Text::GAMEUPDATE2349},
 };
 // clang-format on
-constexpr Sentence exchanged{41, always, 0, Text::GAMEUPDATE2376},
-    paidByThePlayer{42, always, 0, Text::GAMEUPDATE2355, 2};
+constexpr Sentence exchanged{exchangePrisoners, always, 0, Text::GAMEUPDATE2376},
+    paidByThePlayer{ransomPrisoners, always, 0, Text::GAMEUPDATE2355, 2};
 
 /// An exchange is stored as 100 and the numbers freed; a release of 100 prisoners names no others.
 bool isExchange(const News::DiplomaticAction &event)
 {
-    return event.action == 41 && event.values[0] == 100 && (event.values[2] > 0 || event.values[3] > 0);
+    return event.action == exchangePrisoners && event.values[0] == 100 && (event.values[2] > 0 || event.values[3] > 0);
 }
 
 Sentence sentenceOf(const News::DiplomaticAction &event, int player)
@@ -83,9 +89,12 @@ std::string joined(std::span<const std::string> entries)
 /// What every package of military aid holds.
 std::string aidPackage()
 {
-    constexpr std::pair<int, Text> package[] = {{20'000, Text::GAMEDETX54}, {750, Text::GAMEDETX576},
-                                                {500, Text::GAMEDETX55},    {500, Text::GAMEDETX57},
-                                                {48, Text::GAMEDETX59},     {24, Text::GAMEDETX58}};
+    constexpr std::pair<int, Text> package[] = {{Constants::TotalMilitaryAidTroops, Text::GAMEDETX54},
+                                                {Constants::TotalMilitaryAidAPCs, Text::GAMEDETX576},
+                                                {Constants::TotalMilitaryAidTanks, Text::GAMEDETX55},
+                                                {Constants::TotalMilitaryAidArtillery, Text::GAMEDETX57},
+                                                {Constants::TotalMilitaryAidHelicopters, Text::GAMEDETX59},
+                                                {Constants::TotalMilitaryAidJets, Text::GAMEDETX58}};
     std::vector<std::string> entries;
     for (const auto &[amount, unit] : package)
         entries.push_back(textOf(unit) + ": " + getFormatedAmount(amount));
@@ -110,17 +119,18 @@ std::string News::GetDiplomacyNews(const DiplomaticAction &event, int player)
     const Sentence sentence = sentenceOf(event, player);
     const Cells<int> &values = event.values;
     const std::string target = Map::CountryText(event.target);
-    return filled(textOf(sentence.text), {{"countryName1", Map::CountryText(event.sender)},
-                                          {"countryName2", target},
-                                          {"countryName", target},
-                                          {"numberPrisoners", getFormatedAmount(values[0])},
-                                          {"amount", getFormatedAmount(values[sentence.amount])},
-                                          {"money", getFormatedAmount(values[2])},
-                                          {"count", std::to_string(values[2])},
-                                          {"count1", std::to_string(values[2])},
-                                          {"count2", std::to_string(values[3])},
-                                          {"prisonerCount", getFormatedAmount(values[0])},
-                                          {"prisonerCount1", getFormatedAmount(values[2])},
-                                          {"prisonerCount2", getFormatedAmount(values[3])},
-                                          {"unitList", event.action == 34 ? assistance(values) : aidPackage()}});
+    return filled(textOf(sentence.text),
+                  {{"countryName1", Map::CountryText(event.sender)},
+                   {"countryName2", target},
+                   {"countryName", target},
+                   {"numberPrisoners", getFormatedAmount(values[0])},
+                   {"amount", getFormatedAmount(values[sentence.amount])},
+                   {"money", getFormatedAmount(values[2])},
+                   {"count", std::to_string(values[2])},
+                   {"count1", std::to_string(values[2])},
+                   {"count2", std::to_string(values[3])},
+                   {"prisonerCount", getFormatedAmount(values[0])},
+                   {"prisonerCount1", getFormatedAmount(values[2])},
+                   {"prisonerCount2", getFormatedAmount(values[3])},
+                   {"unitList", event.action == militaryAssistance ? assistance(values) : aidPackage()}});
 }

@@ -9,16 +9,19 @@
 
 namespace {
 
-constexpr int oneCountry = 8, unknownCountry = 1000;
-constexpr int militaryAssistance = 34; // its values are numbers of units
+constexpr int unknownCountry = 1000;
 
 constexpr Proposal offers[] = {
-    {1, 2, Text::relations_cease_fire, 101}, {4, 3, Text::relations_option3, 103}, {5, 4, Text::relations_option4, 105},
-    {6, 5, Text::relations_option6, 107},    {41, 1, Text::GAMEUPDATE2353, 109},   {41, 2, Text::GAMEUPDATE2353, 109},
-    {42, 1, Text::GAMEUPDATE2354, 111},
+    {action::offerCeaseFire, 2, Text::relations_cease_fire, 101},
+    {action::improveRelations, 3, Text::relations_option3, 103},
+    {action::offerPeace, 4, Text::relations_option4, 105},
+    {action::offerAlliance, 5, Text::relations_option6, 107},
+    {action::exchangePrisoners, 1, Text::GAMEUPDATE2353, 109},
+    {action::exchangePrisoners, 2, Text::GAMEUPDATE2353, 109},
+    {action::ransomPrisoners, 1, Text::GAMEUPDATE2354, 111},
 };
 
-bool showsOneCountry(const Vantor_Handler &h) { return h.selectedRegionDone == oneCountry && h.DCountryID > 0; }
+bool showsOneCountry(const Vantor_Handler &h) { return h.selectedRegionDone == region::oneCountry && h.DCountryID > 0; }
 
 bool inRegion(Vantor_Handler &h, int country) { return h.db.countRegionCountries(h.selectedRegionDone, country) > 0; }
 
@@ -35,7 +38,8 @@ std::string answerLine(int status)
 std::string offerLine(const Vantor_Handler &h, const TblRelationsNews &row)
 {
     const int status = row.RelationsData[1];
-    if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == mode::spectator || row.RelationsOP == militaryAssistance)
+    if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == mode::spectator ||
+        row.RelationsOP == action::militaryAssistance) // its values are numbers of units
         return "";
     if (const Proposal *offer = h.X.Civilians >= 1 ? offerIn(row.RelationsOP, status) : nullptr)
         return textOf(Text::relation_accept) + " / " + textOf(Text::relation_decline) + " " + textOf(offer->words) +
@@ -51,7 +55,8 @@ bool canAnswer(Vantor_Handler &h, const TblRelationsNews &row)
         sender > countries)
         return false;
     const TblRelations *relations = h.db.getRelationsDataID(h.X.PlayerID);
-    return offerIn(row.RelationsOP, row.RelationsData[1]) && relations && relations->RelationsCountryData[sender] <= 10;
+    return offerIn(row.RelationsOP, row.RelationsData[1]) && relations &&
+           relations->RelationsCountryData[sender] <= level::alliance;
 }
 
 GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &row)
@@ -70,8 +75,12 @@ GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &ro
 
 bool hasReport(const TblWarNews &row)
 {
-    constexpr int battles[] = {5,   6,   7,   9,   10,  100, 103, 104, 105, 106, 108,
-                               109, 110, 111, 112, 120, 121, 122, 123, 129, 130, 140};
+    using namespace operation;
+    constexpr int battles[] = {
+        explosiveMissiles, chemicalMissiles, biologicalMissiles, nuclearMissiles, missilesOnTroops, fullScaleBattle,
+        raidTroops,        raidIndustry,     raidCivilians,      raidWarheads,    artilleryBarrage, helicopterAttack,
+        navalAttack,       harbourRaid,      raidMissiles,       attackRebels,    submarineRaid,    blockade,
+        falseFlagRaid,     seaInvasion,      hurricane,          droneAttack};
     switch (row.WarBattleData.size()) {
     case 25:
     case 27: return std::ranges::find(battles, row.WarType) != std::end(battles);

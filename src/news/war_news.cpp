@@ -6,8 +6,8 @@
 
 namespace {
 
-constexpr int fullScaleAttack = 100, industryRaid = 104, harbourRaid = 111, cyberAttack = 113, stealthAttack = 121,
-              stormAtSea = 122, commandoAttack = 123, seaInvasionBattle = 129, hurricane = 130;
+using namespace operation;
+
 constexpr int conquest = 10; // the level of a full-scale battle
 
 /// The numbers of an operation's GAMEUPDATE texts, won and lost: in the news, and to the player who sent it.
@@ -18,21 +18,22 @@ struct Sentences {
 };
 // clang-format off
 constexpr Sentences sentences[] = {
-    {5, 2222, 2222, 2253, 2253}, {6, 2222, 2222, 2253, 2253}, {7, 2222, 2222, 2253, 2253},
-    {9, 2222, 2222, 2253, 2253}, {10, 2222, 2222, 2253, 2253},
-    {100, 0, 0, 2241, 2241}, {129, 0, 0, 2242, 2242},
-    {101, 2223, 2223, 2254, 2254}, {102, 2223, 2223, 2254, 2254}, {124, 2223, 2223, 2254, 2254},
-    {125, 2223, 2223, 2254, 2254}, {126, 2223, 2223, 2254, 2254}, {127, 2223, 2223, 2254, 2254},
-    {128, 2223, 2223, 2254, 2254},
-    {103, 2212, 2213, 2243, 2244}, {104, 2214, 2215, 2245, 2246}, {105, 2216, 2217, 2247, 2248},
-    {106, 2218, 2219, 2249, 2250},
-    {107, 2224, 2224, 2255, 2255}, {132, 2224, 2224, 2255, 2255}, {133, 2224, 2224, 2255, 2255},
-    {134, 2224, 2224, 2255, 2255}, {135, 2224, 2224, 2255, 2255}, {136, 2257, 2257, 2257, 2257},
-    {108, 2234, 2234, 2258, 2258}, {109, 2235, 2235, 2259, 2259}, {110, 2236, 2236, 2260, 2260},
-    {111, 2237, 2237, 2261, 2261}, {112, 2238, 2238, 2262, 2262}, {113, 2233, 2233, 2268, 2268},
-    {120, 2228, 2228, 2263, 2263}, {121, 2229, 2230, 2264, 2265}, {122, 2231, 2231, 2266, 2266},
-    {123, 2227, 2227, 2261, 2261}, {130, 2232, 2232, 2267, 2267}, {131, 2225, 2225, 2256, 2256},
-    {140, 2220, 2221, 2251, 2252},
+    {explosiveMissiles, 2222, 2222, 2253, 2253}, {chemicalMissiles, 2222, 2222, 2253, 2253},
+    {biologicalMissiles, 2222, 2222, 2253, 2253}, {nuclearMissiles, 2222, 2222, 2253, 2253},
+    {missilesOnTroops, 2222, 2222, 2253, 2253}, {fullScaleBattle, 0, 0, 2241, 2241}, {seaInvasion, 0, 0, 2242, 2242},
+    {moveEverything, 2223, 2223, 2254, 2254}, {moveTroops, 2223, 2223, 2254, 2254}, {move10, 2223, 2223, 2254, 2254},
+    {move25, 2223, 2223, 2254, 2254}, {move50, 2223, 2223, 2254, 2254}, {move75, 2223, 2223, 2254, 2254},
+    {move90, 2223, 2223, 2254, 2254}, {raidTroops, 2212, 2213, 2243, 2244}, {raidIndustry, 2214, 2215, 2245, 2246},
+    {raidCivilians, 2216, 2217, 2247, 2248}, {raidWarheads, 2218, 2219, 2249, 2250},
+    {bringEverythingBack, 2224, 2224, 2255, 2255}, {bringBack10, 2224, 2224, 2255, 2255},
+    {bringBack25, 2224, 2224, 2255, 2255}, {bringBack50, 2224, 2224, 2255, 2255},
+    {bringBack75, 2224, 2224, 2255, 2255}, {bringBackFromEveryBorder, 2257, 2257, 2257, 2257},
+    {artilleryBarrage, 2234, 2234, 2258, 2258}, {helicopterAttack, 2235, 2235, 2259, 2259},
+    {navalAttack, 2236, 2236, 2260, 2260}, {harbourRaid, 2237, 2237, 2261, 2261},
+    {raidMissiles, 2238, 2238, 2262, 2262}, {cyberAttack, 2233, 2233, 2268, 2268},
+    {attackRebels, 2228, 2228, 2263, 2263}, {submarineRaid, 2229, 2230, 2264, 2265},
+    {blockade, 2231, 2231, 2266, 2266}, {falseFlagRaid, 2227, 2227, 2261, 2261}, {hurricane, 2232, 2232, 2267, 2267},
+    {endSeaInvasion, 2225, 2225, 2256, 2256}, {droneAttack, 2220, 2221, 2251, 2252},
 };
 // clang-format on
 constexpr Sentences anyOther{0, 2226, 2226, 2226, 2226};
@@ -56,7 +57,7 @@ bool won(const News::WarEvent &event) { return event.report.WarWin >= 1; }
 
 std::string battleText(const News::WarEvent &event)
 {
-    const bool landing = event.operation == seaInvasionBattle;
+    const bool landing = event.operation == seaInvasion;
     const auto &numbers = landing ? (won(event) ? landingWon : landingLost) : (won(event) ? battleWon : battleLost);
     const int number = numbers[std::clamp(event.report.LevelWinning, 0, 11)];
     return number ? line(number) : News::GetRandomConquerString(event.seed);
@@ -76,7 +77,7 @@ std::string blockadeLine(const News::WarEvent &event, int number)
 /// Names the country that is blamed for a won commando attack.
 std::string blameLine(const News::WarEvent &event, int number)
 {
-    if (!won(event) || event.operation != commandoAttack || event.report.targetCountryFrame < 1)
+    if (!won(event) || event.operation != falseFlagRaid || event.report.targetCountryFrame < 1)
         return "";
     return "\n" + filled(line(number), {{"targetCountry", Map::CountryText(event.report.targetCountryFrame)}});
 }
@@ -99,14 +100,14 @@ std::string newsHit(const WarReport &report, int operation)
 std::string ownHit(const WarReport &report, int operation)
 {
     switch (operation) {
-    case industryRaid: return News::industryTypeDestroyedText(report.lostY);
+    case raidIndustry: return News::industryTypeDestroyedText(report.lostY);
     case hurricane: return News::MoneyDestroyedText(report.lostY.Money);
     case cyberAttack: return News::technologyDestroyedText(report);
     default: return News::facilityTypeDestroyedText(report.lostY);
     }
 }
 
-bool isBattle(int operation) { return operation == fullScaleAttack || operation == seaInvasionBattle; }
+bool isBattle(int operation) { return operation == fullScaleBattle || operation == seaInvasion; }
 
 struct Additions {
     std::string hit, blame, blockade;
@@ -157,7 +158,7 @@ News::WarEvent News::warEvent(const TblWarNews &row)
 
 News::WarEvent News::asNamed(WarEvent event)
 {
-    if (event.operation == fullScaleAttack && !won(event))
+    if (event.operation == fullScaleBattle && !won(event))
         std::swap(event.attacker, event.defender);
     return event;
 }
@@ -173,8 +174,8 @@ bool News::isSecret(const WarEvent &event)
     case harbourRaid:
     case cyberAttack:
     case hurricane: return true;
-    case stealthAttack:
-    case commandoAttack: return won(event);
+    case submarineRaid:
+    case falseFlagRaid: return won(event);
     default: return false;
     }
 }
@@ -192,7 +193,7 @@ std::string News::TitleTextAttacker(const WarEvent &event)
     const Sentences &numbers = sentencesOf(event.operation);
     const bool missed = event.operation == cyberAttack && more.hit.empty();
     const int number = missed ? nothingHit : won(event) ? numbers.ownWon : numbers.ownLost;
-    const bool atSea = isBattle(event.operation) || event.operation == stormAtSea;
+    const bool atSea = isBattle(event.operation) || event.operation == operation::blockade;
     return complete(line(number), event, more) + (atSea ? more.blockade : "");
 }
 

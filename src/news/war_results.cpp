@@ -8,7 +8,9 @@
 
 namespace {
 
-constexpr int conquest = 10, cyberAttack = 113, attackOnRebels = 120, hurricane = 130, unknownCountry = 1000;
+using namespace operation;
+
+constexpr int conquest = 10, unknownCountry = 1000;
 
 using Operations = std::array<int, 17>;
 constexpr bool holds(const Operations &list, int operation)
@@ -16,11 +18,16 @@ constexpr bool holds(const Operations &list, int operation)
     return operation > 0 && std::ranges::find(list, operation) != list.end();
 }
 
-constexpr Operations missileStrikes{5, 6, 7, 9, 10};
-constexpr Operations battles{100, 129};
-constexpr Operations civiliansHit{5, 6, 7, 9, 105, 120, 130};
+constexpr Operations missileStrikes{explosiveMissiles, chemicalMissiles, biologicalMissiles, nuclearMissiles,
+                                    missilesOnTroops};
+constexpr Operations battles{fullScaleBattle, seaInvasion};
+constexpr Operations civiliansHit{explosiveMissiles, chemicalMissiles, biologicalMissiles, nuclearMissiles,
+                                  raidCivilians,     attackRebels,     hurricane};
 /// Operations whose report says whether they succeeded; in the news cyber attacks do so as well.
-constexpr Operations withStatus{5, 6, 7, 9, 10, 103, 104, 105, 106, 108, 109, 110, 111, 112, 121, 122, 123};
+constexpr Operations withStatus{
+    explosiveMissiles, chemicalMissiles, biologicalMissiles, nuclearMissiles,  missilesOnTroops, raidTroops,
+    raidIndustry,      raidCivilians,    raidWarheads,       artilleryBarrage, helicopterAttack, navalAttack,
+    harbourRaid,       raidMissiles,     submarineRaid,      blockade,         falseFlagRaid};
 
 template <auto member> i64 lost(const Losses &losses) { return losses.*member; }
 
@@ -31,21 +38,31 @@ struct Unit {
     i64 (*lost)(const Losses &);
     Operations operations;
 };
-constexpr Unit troops{
-    Text::troops, "u_troops", lost<&Losses::Troops>, {100, 129, 10, 103, 108, 110, 111, 120, 123, 140}};
+// clang-format off
+constexpr Unit troops{Text::troops, "u_troops", lost<&Losses::Troops>,
+                      {fullScaleBattle, seaInvasion, missilesOnTroops, raidTroops, artilleryBarrage, navalAttack,
+                       harbourRaid, attackRebels, falseFlagRaid, droneAttack}};
 constexpr Unit otherUnits[] = {
-    {Text::apcs, "u_apcs", lost<&Losses::APCs>, {100, 129, 103, 109, 140}},
-    {Text::tanks, "u_tanks", lost<&Losses::Tanks>, {100, 129, 103, 109}},
-    {Text::GAMEDETX578, "u_robots", lost<&Losses::Robots>, {100, 129, 103, 109}},
-    {Text::artillery, "u_artillery", lost<&Losses::Artillery>, {100, 129, 108, 109}},
-    {Text::antiair, "u_antiair", lost<&Losses::AntiAir>, {100, 129, 103, 104, 105, 106}},
-    {Text::helicopter, "u_helicopters", lost<&Losses::Helicopters>, {100, 129, 109}},
-    {Text::uavs, "u_uavs", lost<&Losses::UAVs>, {140}},
-    {Text::jets, "u_jets", lost<&Losses::Jets>, {100, 129, 103, 104, 105, 106, 112}},
-    {Text::ships, "u_ships", lost<&Losses::Ships>, {100, 129, 110, 111, 122}},
-    {Text::submarine, "u_submarines", lost<&Losses::Submarines>, {100, 129, 121, 122}},
-    {Text::GAMEDETX582, "u_aircraftcarriers", lost<&Losses::AircraftCarriers>, {100, 129, 122}},
+    {Text::apcs, "u_apcs", lost<&Losses::APCs>,
+     {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack, droneAttack}},
+    {Text::tanks, "u_tanks", lost<&Losses::Tanks>, {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack}},
+    {Text::GAMEDETX578, "u_robots", lost<&Losses::Robots>,
+     {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack}},
+    {Text::artillery, "u_artillery", lost<&Losses::Artillery>,
+     {fullScaleBattle, seaInvasion, artilleryBarrage, helicopterAttack}},
+    {Text::antiair, "u_antiair", lost<&Losses::AntiAir>,
+     {fullScaleBattle, seaInvasion, raidTroops, raidIndustry, raidCivilians, raidWarheads}},
+    {Text::helicopter, "u_helicopters", lost<&Losses::Helicopters>, {fullScaleBattle, seaInvasion, helicopterAttack}},
+    {Text::uavs, "u_uavs", lost<&Losses::UAVs>, {droneAttack}},
+    {Text::jets, "u_jets", lost<&Losses::Jets>,
+     {fullScaleBattle, seaInvasion, raidTroops, raidIndustry, raidCivilians, raidWarheads, raidMissiles}},
+    {Text::ships, "u_ships", lost<&Losses::Ships>, {fullScaleBattle, seaInvasion, navalAttack, harbourRaid, blockade}},
+    {Text::submarine, "u_submarines", lost<&Losses::Submarines>,
+     {fullScaleBattle, seaInvasion, submarineRaid, blockade}},
+    {Text::GAMEDETX582, "u_aircraftcarriers", lost<&Losses::AircraftCarriers>,
+     {fullScaleBattle, seaInvasion, blockade}},
 };
+// clang-format on
 
 /// The report being made: an event, and whether it comes from the news.
 struct Report {
@@ -132,7 +149,7 @@ WarReportLine prisoners(const Report &report)
 WarReportLine missilesLost(const Report &report)
 {
     const Losses &lost = report.event.report.lostY;
-    const bool interceptors = report.event.operation == 121;
+    const bool interceptors = report.event.operation == submarineRaid;
     WarReportLine result =
         line(report,
              interceptors ? Counted{textOf(Text::GAMEDETX63), "u_antiballistic"}
@@ -146,7 +163,7 @@ WarReportLine missilesLost(const Report &report)
 WarReportLine civilians(const Report &report)
 {
     const WarReport &war = report.event.report;
-    const bool rebels = report.event.operation == attackOnRebels;
+    const bool rebels = report.event.operation == attackRebels;
     if (rebels && war.RebelsLeaving >= 1 && war.RebelsJoin == 0) {
         const std::string number = getFormatedAmount(war.RebelsLeaving);
         return line(report, people(Text::GAMEDETX2), "+" + number, "-" + number, Tone::good, Tone::danger);
@@ -170,7 +187,7 @@ std::vector<WarReportLine> lines(const Report &report)
     for (const Unit &unit : otherUnits)
         if (holds(unit.operations, operation))
             list.push_back(line(report, unit));
-    if (operation == 112 || operation == 121)
+    if (operation == raidMissiles || operation == submarineRaid)
         list.push_back(missilesLost(report));
     if (holds(civiliansHit, operation))
         list.push_back(civilians(report));
@@ -197,7 +214,7 @@ std::string damageText(const News::WarEvent &event)
     const Losses &lost = event.report.lostY;
     if (event.operation == hurricane && lost.Money > 0)
         return textOf(Text::spy_actionnews2_13) + " $" + getFormatedAmount(lost.Money) + " " + textOf(Text::million);
-    const std::string industry = event.operation == 104 ? News::industryTypeDestroyedText(lost) : "";
+    const std::string industry = event.operation == raidIndustry ? News::industryTypeDestroyedText(lost) : "";
     return industry.empty() ? "" : textOf(Text::GAMEDETX304) + " " + industry;
 }
 
@@ -206,9 +223,9 @@ std::string superPowersText(const News::WarEvent &event)
     const WarReport &war = event.report;
     if (event.operation == hurricane)
         return "";
-    if (event.operation == attackOnRebels && war.SuperPowerSelect > 0)
+    if (event.operation == attackRebels && war.SuperPowerSelect > 0)
         return Map::CountryText(war.SuperPowerSelect) + " " + textOf(Text::GAMEDETX552);
-    const bool declaredWar = war.WarStatus == 1 && event.operation != attackOnRebels;
+    const bool declaredWar = war.WarStatus == 1 && event.operation != attackRebels;
     return News::SuperPowersNewsText(war.lostY.Civilians) + (declaredWar ? "\n" + textOf(Text::GAMEDETX249) : "");
 }
 
@@ -230,12 +247,12 @@ WarResults News::warResults(Vantor_Handler &h)
 {
     h.getZombiesData();
     const int operation = h.backToNews ? h.WarType : h.selectedMission;
-    const bool canAttackAgain = !h.backToNews && operation == attackOnRebels && h.X.Rebels > 0;
-    if (canAttackAgain || (h.backToNews && operation == attackOnRebels))
+    const bool canAttackAgain = !h.backToNews && operation == attackRebels && h.X.Rebels > 0;
+    if (canAttackAgain || (h.backToNews && operation == attackRebels))
         (h.backToNews ? h.TargetWPlayerID : h.defenderID) = unknownCountry;
 
     Report report{.event = shownEvent(h), .fromNews = h.backToNews};
-    const bool rebels = h.backToNews && operation == attackOnRebels;
+    const bool rebels = h.backToNews && operation == attackRebels;
     report.attacker = attackerOf(h, report);
     report.defender = sideOf(h, report.event.defender, rebels ? Text::attack_results23 : Text::attack_results3);
     report.zombieDefender = checkZombie(h, report.event.defender);

@@ -85,7 +85,7 @@ static int conquestWith(int country)
 void findEarnedAchievements(const std::vector<TblHighScore> &games, WorldMissions &player)
 {
     constexpr int plague = 5, againstAllOdds = 7, veteran = 8;
-    constexpr int hardest = 5, won = 2, allButOne = 49, veteranWins = 25;
+    constexpr int hardest = 5, won = 2, allButOne = countries - 1, veteranWins = 25;
     const auto earn = [&](int achievement) {
         if (achievement > 0 && player.achievement[achievement] == 0)
             player.completedAchievement[achievement] = 1;

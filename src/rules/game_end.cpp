@@ -20,13 +20,13 @@ GameEnd CheckGameEnd(Vantor_Handler &h, int country)
     const int own = country >= 1 && country <= countries ? relations[country] : 0;
     if (own == 0)
         return {};
-    if (own > 100)
+    if (own > level::itself)
         return {1, own};
     int taken = 0, allies = 0;
     for (int other = 1; other <= countries; ++other)
         if (other != country) {
-            taken += relations[other] > 100;
-            allies += relations[other] == 10;
+            taken += relations[other] > level::itself;
+            allies += relations[other] == level::alliance;
         }
     constexpr int allOthers = countries - 1, disarmament = 28;
     if (taken == allOthers)
@@ -39,13 +39,13 @@ GameEnd CheckGameEnd(Vantor_Handler &h, int country)
 std::string LostReasons(int ownerCode)
 {
     switch (ownerCode) {
-    case 10001: return textOf(Text::game_restart3);
-    case 10002: return textOf(Text::GAMEDETX449);
-    case 10003: return textOf(Text::GAMEDETX472);
-    case 10004: return textOf(Text::GAMEUPDATE2034);
-    case 10005: return textOf(Text::GAMEUPDATE2043);
+    case loss::leaderKilled: return textOf(Text::game_restart3);
+    case loss::nobodyLeft: return textOf(Text::GAMEDETX449);
+    case loss::overthrown: return textOf(Text::GAMEDETX472);
+    case loss::invaded: return textOf(Text::GAMEUPDATE2034);
+    case loss::votedOut: return textOf(Text::GAMEUPDATE2043);
     }
-    if (ownerCode > 10000)
+    if (ownerCode >= loss::leaderKilled)
         return "";
     return textOf(Text::lost_condition1) + " " + Map::CountryText(Map::ReverseOwnership(ownerCode));
 }

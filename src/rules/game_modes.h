@@ -2,8 +2,7 @@
 
 #include "state/vantor_handler.h"
 
-/// What is special about a mode: 1 classic, 2 scenario, 3 zombies, 4 UFO invasion, 5 countries sell arms, 6 president,
-/// 7 spectator, 8 equal countries, 9 sandbox.
+// What is special about a mode.
 
 std::string selectedGameModeText(int mode);
 std::string selectedGameModeImage(int mode);

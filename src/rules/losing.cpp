@@ -14,7 +14,7 @@ static void liftBlockadesOfEnemies(Vantor_Handler &h, const PerCountry<int> &rel
 {
     h.getBlockadeDataOpen();
     for (int country = 1; country <= countries; ++country)
-        if (relations[country] == 1)
+        if (relations[country] == level::war)
             h.blockade.ID[country] = 0;
     h.updateBlockadeData();
 }

@@ -1,6 +1,7 @@
 #include "state/database.h"
 
 #include "platform/random.h"
+#include "state/names.h"
 #include "state/query.h"
 
 using namespace query;
@@ -383,21 +384,25 @@ void Database::DeletePendingPoWNews(int countryA, int countryB)
     const auto theirs =
         between(&TblRelationsNews::PrimaryRPlayerID, &TblRelationsNews::TargetRPlayerID, countryA, countryB);
     std::erase_if(game().tblRelationsNews, [&](const TblRelationsNews &row) {
-        return theirs(row) && (row.RelationsOP == 41 || row.RelationsOP == 42) && row.RelationsData[1] == 1;
+        return theirs(row) &&
+               (row.RelationsOP == action::exchangePrisoners || row.RelationsOP == action::ransomPrisoners) &&
+               row.RelationsData[1] == 1;
     });
 }
 
 int Database::countAttackNews(int attacker, int target)
 {
     return count(game().tblWarNews, [=](const TblWarNews &row) {
-        return row.WarType != 100 && row.PrimaryWPlayerID == attacker && row.TargetWPlayerID == target;
+        return row.WarType != operation::fullScaleBattle && row.PrimaryWPlayerID == attacker &&
+               row.TargetWPlayerID == target;
     });
 }
 
 int Database::countTotalWarNews(int a, int b)
 {
     const auto theirs = between(&TblWarNews::PrimaryWPlayerID, &TblWarNews::TargetWPlayerID, a, b);
-    return count(game().tblWarNews, [=](const TblWarNews &row) { return row.WarType == 100 && theirs(row); });
+    return count(game().tblWarNews,
+                 [=](const TblWarNews &row) { return row.WarType == operation::fullScaleBattle && theirs(row); });
 }
 
 std::vector<TblUnitedNationsResolutions> Database::getUNResolutionNumber(int senderID, int targetID)

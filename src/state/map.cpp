@@ -7,7 +7,9 @@
 
 namespace {
 
-constexpr int firstPower = 51, lastPower = 55, blackMarket = 100, whiteFlag = 777;
+using namespace outside;
+
+constexpr int whiteFlag = 777;
 
 struct Power {
     std::string_view word;

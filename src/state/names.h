@@ -84,7 +84,8 @@ enum Number {
     lowerRelations,
     sendMoney,
     lendForces = 14,
-    askForHelp = 16,
+    returnForces,
+    askForHelp,
     giveIndependence,
     rebuild,
     showAlliances = 20,
@@ -98,6 +99,7 @@ enum Number {
     warOnEverybody,
     exchangePrisoners = 41,
     ransomPrisoners,
+    losePrisoners, ///< they died in captivity
 };
 }
 
@@ -132,7 +134,7 @@ enum Number {
     move50,
     move75,
     move90,
-    startSeaInvasion,
+    seaInvasion, ///< and every battle that follows
     hurricane,
     endSeaInvasion,
     bringBack10,

@@ -77,28 +77,31 @@ int CountryLandMass(Relations relations, int country)
 
 int CountriesAtWar(Relations relations)
 {
-    return countCountries([&](int country) { return toward(relations, country) == 1; });
+    return countCountries([&](int country) { return toward(relations, country) == level::war; });
 }
 
 int CountriesAllies(Relations relations)
 {
-    return countCountries([&](int country) { return toward(relations, country) == 10; });
+    return countCountries([&](int country) { return toward(relations, country) == level::alliance; });
 }
 
 int CountriesCanSpy(Relations relations)
 {
-    return relations.empty() ? 0 : countCountries([&](int country) { return toward(relations, country) < 7; });
+    return relations.empty() ? 0
+                             : countCountries([&](int country) { return toward(relations, country) < level::neutral; });
 }
 
 int CountriesCanBomb(Relations relations)
 {
-    return countCountries(
-        [&](int country) { return toward(relations, country) == 2 || toward(relations, country) == 3; });
+    return countCountries([&](int country) {
+        return toward(relations, country) == level::ceaseFire || toward(relations, country) == level::hostile;
+    });
 }
 
 int CountriesAtWarWithBorder(Relations relations, const PerCountry<int> &borders)
 {
-    return countCountries([&](int country) { return toward(relations, country) == 1 && borders[country] == 1; });
+    return countCountries(
+        [&](int country) { return toward(relations, country) == level::war && borders[country] == 1; });
 }
 
 int CountriesWithBorder(const PerCountry<int> &borders)
@@ -108,7 +111,8 @@ int CountriesWithBorder(const PerCountry<int> &borders)
 
 int CountriesAtWarWithSeaInvasion(Relations relations, const PerCountry<int> &invasions)
 {
-    return countCountries([&](int country) { return toward(relations, country) == 1 && invasions[country] > 0; });
+    return countCountries(
+        [&](int country) { return toward(relations, country) == level::war && invasions[country] > 0; });
 }
 
 int CountriesInvading(Database &db, int country)
@@ -131,13 +135,13 @@ int ForcesBackFromBorderCheck(const PerCountry<int> &troops)
 
 int ForcesBackFromBorder(Relations relations, const PerCountry<int> &troops)
 {
-    return countCountries([&](int country) { return troops[country] > 0 && toward(relations, country) != 1; });
+    return countCountries([&](int country) { return troops[country] > 0 && toward(relations, country) != level::war; });
 }
 
 bool checkIfNoSea(Relations relations, int country)
 {
     constexpr std::array landlocked{1, 2, 6, 19, 21, 22, 26, 28, 42, 48};
-    return holds(landlocked, country) && toward(relations, country) < 101;
+    return holds(landlocked, country) && toward(relations, country) <= level::itself;
 }
 
 bool checkIfIsland(int country)
@@ -153,9 +157,9 @@ int filterAttacks(const PerCountry<int> &borders, int country)
 
 int checkIfCanDecreaseRelations(int relation, int decreaseBy)
 {
-    if (relation < 4 || relation > 9)
+    if (relation < level::tense || relation > level::peace)
         return 0;
-    return relation == 4 ? 1 : relation == 5 ? (decreaseBy >= 2 ? 2 : 1) : decreaseBy;
+    return relation == level::tense ? 1 : relation == level::cold ? (decreaseBy >= 2 ? 2 : 1) : decreaseBy;
 }
 
 int selectRandomTargetCountryX(Relations relations, int country, int greaterFrom, int lowerFrom, int playingCountry)
@@ -183,7 +187,7 @@ int selectRandomTargetCountryGiveIndependence(Relations relations, int country)
 int CountriesAtWarWithNoBorderSeaInvade(Relations relations, const PerCountry<int> &borders, int country)
 {
     const auto qualifies = [&](int other) {
-        return other != country && toward(relations, other) == 1 && borders[other] == 0;
+        return other != country && toward(relations, other) == level::war && borders[other] == 0;
     };
     int choice = rolled(qualifies);
     if (choice == 0)
@@ -199,8 +203,8 @@ int selectTargetCountryByRelations(Relations relations, int greaterFrom, int low
 int selectTargetCountryJoinWarXY(Relations relationsX, Relations relationsY, int countryX, int countryY)
 {
     return highest([&](int country) {
-        return country != countryX && country != countryY && toward(relationsX, country) == 1 &&
-               toward(relationsY, country) < 5;
+        return country != countryX && country != countryY && toward(relationsX, country) == level::war &&
+               toward(relationsY, country) < level::cold;
     });
 }
 
@@ -243,7 +247,7 @@ constexpr Supplier suppliers[] = {
     {49, 996, only(weapon::Tanks, weapon::Artillery)},
     {33, 1000, only(weapon::APCs, weapon::Tanks, weapon::Jets, weapon::Ships)},
 };
-constexpr int philippines = 33, blackMarket = 100;
+constexpr int philippines = 33;
 
 bool producesItself(const Country &buyer, int type)
 {
@@ -291,11 +295,11 @@ int lastResort(int type, bool philippinesSell)
 {
     switch (type) {
     case weapon::APCs:
-    case weapon::Tanks: return philippinesSell ? philippines : blackMarket;
+    case weapon::Tanks: return philippinesSell ? philippines : outside::blackMarket;
     case weapon::Artillery:
     case weapon::AntiAir:
     case weapon::Helicopters:
-    case weapon::BallisticMissiles: return blackMarket;
+    case weapon::BallisticMissiles: return outside::blackMarket;
     case weapon::Jets:
     case weapon::Ships: return philippinesSell ? philippines : 0;
     default: return 0;
@@ -313,7 +317,7 @@ int selectRandomWeaponSupplier(const Country &buyer, Relations relations, int we
         if (supplier.country > countries)
             return buyer.*relationsWithPowers[supplier.country - outside::firstPower] > thresholds.power;
         const int relation = toward(relations, supplier.country);
-        return relation > thresholds.country && relation < 101;
+        return relation > thresholds.country && relation <= level::itself;
     };
     const auto sells = [&](const Supplier &supplier) {
         return weaponType >= 0 && weaponType < 32 && (supplier.weapons >> weaponType & 1) && willing(supplier);

@@ -42,12 +42,12 @@ void Vantor_Handler::getPlayingCountryData()
 {
     X = {};
     attackerPower = 0;
-    if (typeOfGamePlaying == 1)
+    if (typeOfGamePlaying == gameKind::singlePlayer)
         playerTurn = 1;
-    else if (typeOfGamePlaying == 2)
+    else if (typeOfGamePlaying == gameKind::hotSeat)
         getTblHotSeatPlayersData();
     if (playerTurn == 0) {
-        if (typeOfGamePlaying == 3) {
+        if (typeOfGamePlaying == gameKind::online) {
             serverCallErrorCheck = true;
             return;
         }
@@ -323,7 +323,7 @@ void Vantor_Handler::getSandboxInformation()
     if (row && row->sandData.size() >= 14)
         for (int number = 1; number <= custom.count; ++number)
             custom[number] = row->sandData[number - 1];
-    ufoCountryID = custom[11];
+    ufoCountryID = custom[setting::invader];
 }
 
 void Vantor_Handler::updateSandBoxInformation()

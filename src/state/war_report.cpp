@@ -1,5 +1,7 @@
 #include "state/war_report.h"
 
+#include "state/names.h"
+
 // The values in the order in which they are stored.
 // clang-format off
 #define OPERATION_VALUES(V)                                                                                  \
@@ -57,7 +59,7 @@ WarReport warReportFrom(const Cells<i64> &data, int WarType)
     WarReport report;
     int at = 0;
     const std::size_t length = data.size();
-    if (length == 27 && (WarType == 100 || WarType == 129)) {
+    if (length == 27 && (WarType == operation::fullScaleBattle || WarType == operation::seaInvasion)) {
         BATTLE_VALUES(UNPACK)
     } else if (length == 46 || length == 47 || length == 49 || length == 51) {
         OPERATION_VALUES(UNPACK) // what a shorter row lacks reads 0

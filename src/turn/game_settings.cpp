@@ -32,14 +32,12 @@ void setTemper(Vantor_Handler &h, int temper)
 
 void setChosenBudget(Vantor_Handler &h)
 {
-    const auto chosen = [&](int setting, int otherwise) {
-        return h.custom[setting] >= 1 ? h.custom[setting] : otherwise;
-    };
-    h.BudgetDefense = chosen(2, 25);
-    h.BudgetEconomy = chosen(3, 30);
-    h.BudgetResearch = chosen(4, 20);
-    h.BudgetRelations = chosen(5, 20);
-    h.BudgetSpies = chosen(6, 5);
+    const auto chosen = [&](int share, int otherwise) { return h.custom[share] >= 1 ? h.custom[share] : otherwise; };
+    h.BudgetDefense = chosen(setting::budgetDefence, 25);
+    h.BudgetEconomy = chosen(setting::budgetEconomy, 30);
+    h.BudgetResearch = chosen(setting::budgetResearch, 20);
+    h.BudgetRelations = chosen(setting::budgetRelations, 20);
+    h.BudgetSpies = chosen(setting::budgetSpies, 5);
 }
 
 void setBudgetByDifficulty(Vantor_Handler &h, int difficulty)
@@ -62,7 +60,7 @@ int temperByDifficulty(const Country &country)
 
 void defineGameSettings(Vantor_Handler &h)
 {
-    const int aggressiveness = h.custom[1];
+    const int aggressiveness = h.custom[setting::aggressiveness];
     if (h.db.checkForSandbox() > 0 && aggressiveness >= 1) {
         setChosenBudget(h);
         setTemper(h, aggressiveness <= 6 ? aggressiveness : 1);
