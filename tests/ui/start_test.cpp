@@ -116,6 +116,16 @@ TEST_F(Start, APromptLosesTheStoredGameOnlyForANewOne)
     EXPECT_EQ(openScreen(), "showGameStartNewMultiplayer") << "this game was never built";
 }
 
+/// Without the stand-ins: only what the program has.
+TEST_F(ScreenTest, AStoredGameIsOfferedWhereItCanGoOn)
+{
+    startGame();
+    h.db.addHotSeatPlayersData(h.hotSeatRow());
+    const auto &prompt = open<popSinglePlayerContinue>(To::popSinglePlayerContinue);
+    EXPECT_TRUE(prompt.answerNo.isVisible());
+    EXPECT_EQ(prompt.answerYes.isVisible(), game.screens.has(To::showGameMultiplayerLobby));
+}
+
 TEST_F(Start, TheSetupSaysWhatIsMissing)
 {
     struct {

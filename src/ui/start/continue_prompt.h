@@ -15,6 +15,12 @@ protected:
         popMessage = texts[Text::hot_seat_game1];
         answerNo = texts[Text::hot_seat_game2];
         answerYes = texts[Text::CHOOSECOUNTY5];
+        answerYes.show(exists(storedGame()));
+    }
+    /// Where the stored game goes on. Played alone, the other humans of a hot-seat game would be left to the computer.
+    To storedGame() const
+    {
+        return h.db.checkHotSeatPlayersTable() >= 1 ? To::showGameMultiplayerLobby : To::popEnterGameMessage;
     }
     void goBackButton() override { goBack(); }
     void goBack() override { open(To::showGameStartScreen); }

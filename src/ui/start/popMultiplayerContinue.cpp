@@ -8,7 +8,7 @@ void popMultiplayerContinue::clickYes()
     if (h.db.verifyPlayingGame() < 1)
         return clickNo();
     prepareStoredGame(h);
-    open(To::showGameMultiplayerLobby);
+    open(storedGame());
 }
 
 void popMultiplayerContinue::clickNo()

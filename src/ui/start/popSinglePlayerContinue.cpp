@@ -6,8 +6,7 @@ void popSinglePlayerContinue::clickYes()
 {
     StopSound();
     prepareStoredGame(h);
-    // Played alone, the other humans of a hot-seat game would be left to the computer.
-    open(h.db.checkHotSeatPlayersTable() >= 1 ? To::showGameMultiplayerLobby : To::popEnterGameMessage);
+    open(storedGame());
 }
 
 void popSinglePlayerContinue::clickNo()
