@@ -248,8 +248,10 @@ TEST(SaveText, SurvivesRandomDamage)
         }
         std::string reason;
         if (const auto read = saveDataFrom(text, reason)) {
-            const std::string again = toText(*read);
-            ASSERT_TRUE(saveDataFrom(again, reason) == read) << reason;
+            const std::string written = toText(*read); // with other characters where they were broken
+            const auto again = saveDataFrom(written, reason);
+            ASSERT_TRUE(again) << reason;
+            ASSERT_TRUE(toText(*again) == written);
         }
     }
 }

@@ -54,7 +54,7 @@ Options read(std::span<char *> arguments)
 
 void startGame(Vantor_Handler &h, const Options &options)
 {
-    h.typeOfGamePlaying = 1;
+    h.typeOfGamePlaying = gameKind::singlePlayer;
     h.selectedModeDone = options.mode;
     h.selectedDifficultyDone = options.difficulty;
     h.selectedCountryDone = options.country;
@@ -76,7 +76,7 @@ std::string relationChange(const TblRelationsNews &news)
                                        "leaves the alliance with",
                                        "breaks peace with",
                                        "sours toward"};
-    return news.RelationsOP >= 1 && news.RelationsOP <= 9 ? actions[news.RelationsOP] : "";
+    return news.RelationsOP >= 1 && news.RelationsOP < action::sendMoney ? actions[news.RelationsOP] : "";
 }
 
 /// What a historian would note of the month.
@@ -88,10 +88,11 @@ void printNews(Vantor_Handler &h)
                     Map::CountryText(other).c_str());
     };
     for (const TblRelationsNews &news : h.saves.game().tblRelationsNews)
-        if (news.RelationsOP == 2 || news.RelationsOP == 5 || news.RelationsOP == 6)
+        if (news.RelationsOP == action::declareWar || news.RelationsOP == action::offerPeace ||
+            news.RelationsOP == action::offerAlliance)
             line(news.PrimaryRPlayerID, relationChange(news), news.TargetRPlayerID);
     for (const TblWarNews &news : h.saves.game().tblWarNews)
-        if (news.WarType == 100 || news.WarType == 129) {
+        if (news.WarType == operation::fullScaleBattle || news.WarType == operation::seaInvasion) {
             const auto [winner, loser] = news.WarWin == 1 ? std::pair(news.PrimaryWPlayerID, news.TargetWPlayerID)
                                                           : std::pair(news.TargetWPlayerID, news.PrimaryWPlayerID);
             const bool conquest = warReportFrom(news.WarBattleData, news.WarType).LevelWinning >= 10;
@@ -104,7 +105,7 @@ void printNews(Vantor_Handler &h)
 int standing(Vantor_Handler &h)
 {
     return static_cast<int>(std::ranges::count_if(h.saves.game().tblRelations, [](const TblRelations &row) {
-        return row.RPlayerID > 0 && row.RelationsCountryData[row.RPlayerID] == 100;
+        return row.RPlayerID > 0 && row.RelationsCountryData[row.RPlayerID] == level::itself;
     }));
 }
 
