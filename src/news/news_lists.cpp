@@ -70,7 +70,8 @@ GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &ro
                             (offer.empty() ? "" : "\n" + offer),
             .PrimaryPlayerID = sender,
             .TargetPlayerID = target,
-            .answerable = canAnswer(h, row)};
+            .answerable = canAnswer(h, row),
+            .isMilestone = row.RelationsOP == action::declareWar};
 }
 
 bool hasReport(const TblWarNews &row)

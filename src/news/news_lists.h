@@ -19,6 +19,7 @@ struct GameNewsRelationsData {
     std::string ImgP, ImgT, TxtRelations;
     int PrimaryPlayerID = 0, TargetPlayerID = 0;
     bool answerable = false; ///< an offer to the player that waits for an answer
+    bool isMilestone = false; ///< a war began
 };
 
 struct GameNewsWarData {

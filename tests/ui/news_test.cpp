@@ -174,3 +174,29 @@ TEST_F(NewsScreens, LoyalPlayersAreAskedForAFavourBeforeTheNews)
     open(To::showGameNewsEconomy);
     EXPECT_EQ(openScreen(), "showGameNewsEconomy") << "once a month is enough";
 }
+
+TEST_F(NewsScreens, TheStoryStandsAboveEveryListAndLeadsOnToTheBriefing)
+{
+    h.addEconomyNews(india, 1, 1, 0, 0, 0);
+    h.addWarNews(india, japan, 107, 1, 0, Cells<i64>::zeros(2)); // forces went home
+    WarReport conquest;
+    conquest.LevelWinning = 10;
+    h.addWarNews(india, japan, 100, 1, 0, battleData(conquest));
+    h.addWarNews(india, thailand, 104, 1, 0, Cells<i64>::zeros(49));
+
+    auto &economy = openList<NewsList>(To::showGameNewsEconomy);
+    const std::vector<Row> &kinds = economy.kinds.rows();
+    ASSERT_EQ(kinds.size(), 5u);
+    EXPECT_TRUE(kinds[1].chosen);
+    EXPECT_EQ(kinds[4].cells[0].value, "3");
+    EXPECT_EQ(kinds[4].signs.size(), 1u) << "the player was attacked";
+    EXPECT_TRUE(kinds[2].signs.empty());
+    economy.kinds.press(4);
+    tick();
+    ASSERT_EQ(openScreen(), "showGameNewsWar");
+    auto &war = game.screens.get<NewsList>(To::showGameNewsWar);
+    EXPECT_EQ(war.DataList.rows()[0].titleRole, Role::Danger) << "the player's own losses come first";
+    EXPECT_TRUE(war.DataList.rows()[1].chosen) << "then a country that fell";
+    war.next.press();
+    EXPECT_EQ(openScreen(), "popEnterGameMessage");
+}

@@ -15,7 +15,15 @@ ScreenPage {
     back: screen.backButton
     fills: true
     list: list
+    actions: GameButton {
+        control: page.screen.next
+        role: Role.Next
+        Layout.fillWidth: true
+    }
 
+    GameTabs {
+        rows: page.screen.kinds
+    }
     GameTabs {
         rows: page.screen.tools
     }

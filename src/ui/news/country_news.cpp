@@ -34,6 +34,7 @@ std::vector<Row> CountryNews::filters(const Texts &texts)
              .visible = h.selectedRegionDone != everyCountry},
             {.title = texts[Text::GAMENEW8],
              .press = [this] { showRegionSelection(); },
+             .titleRole = Role::Link,
              .visible = exists(To::menuSelectRegionScreen)}};
 }
 

@@ -15,5 +15,4 @@ protected:
 
 private:
     void openBriefing();
-    void openNews(To list, int screenNumber);
 };

@@ -3,6 +3,7 @@
 #include "state/animations.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "ui/news/news_kinds.h"
 
 NewsList::NewsList(Game &runningGame, About aboutNews) : ListScreen(runningGame), about(aboutNews)
 {
@@ -30,8 +31,20 @@ void NewsList::redraw(const Texts &texts)
     emptyText.show(!hasNews);
     message.show(hasNews);
     jumpButton.speak(texts[Text::GAMEUPDATE1007]);
+    kinds.setRows(newsTabs(h, texts, about.screenNumber, [this](const NewsKind &kind) {
+        StopSound();
+        prepareNews(h, kind);
+        open(kind.list);
+    }));
+    next = texts[Text::MAINPAGE100];
     backButton = texts[Text::news];
     backButton.speak(texts[Text::select] + " " + texts[Text::news]);
+}
+
+void NewsList::openBriefing()
+{
+    StopSound();
+    open(To::popEnterGameMessage);
 }
 
 Role NewsList::othersRole() const { return h.X.Mode == mode::spectator ? Role::Text : Role::Caption; }

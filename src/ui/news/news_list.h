@@ -11,6 +11,8 @@ class NewsList : public ListScreen {
     CONTROL(Label, message)
     CONTROL(Image, gifPlayer)
     CONTROL(Button, jumpButton)
+    CONTROL(List, kinds)
+    BUTTON(Button, next, openBriefing())
 public:
     struct About {
         Text title;
@@ -31,6 +33,8 @@ protected:
     virtual std::vector<Row> newsRows() = 0;
 
 private:
+    void openBriefing();
+
     const About about;
     bool hasNews = false; ///< when the list was opened
 };

@@ -21,21 +21,27 @@ std::vector<Row> showGameNewsRelations::filters(const Texts &texts)
 
 std::vector<Row> showGameNewsRelations::newsRows()
 {
+    std::vector<GameNewsRelationsData> list = News::relationsList(h);
+    std::ranges::stable_partition(list, [this](const GameNewsRelationsData &news) { return isOwn(news); });
     std::vector<Row> rows;
-    for (const GameNewsRelationsData &news : News::relationsList(h))
+    for (const GameNewsRelationsData &news : list)
         rows.push_back(newsRow(news));
     return rows;
+}
+
+bool showGameNewsRelations::isOwn(const GameNewsRelationsData &news) const
+{
+    return news.PrimaryPlayerID == h.X.PlayerID || news.TargetPlayerID == h.X.PlayerID;
 }
 
 Row showGameNewsRelations::newsRow(const GameNewsRelationsData &news)
 {
     // What can be answered, or was, stands on the second line.
     const auto sentence = std::min(news.TxtRelations.find('\n'), news.TxtRelations.size());
-    const bool isOwn = news.PrimaryPlayerID == h.X.PlayerID || news.TargetPlayerID == h.X.PlayerID;
     Row row{.title = news.TxtRelations.substr(0, sentence),
             .detail = news.TxtRelations.substr(sentence),
             .pictures = {portrait(news.ImgP, news.PrimaryPlayerID), portrait(news.ImgT, news.TargetPlayerID)},
-            .titleRole = isOwn ? Role::Text : othersRole()};
+            .titleRole = isOwn(news) || news.isMilestone ? Role::Text : othersRole()};
     if (news.answerable && exists(To::menuSelectDiplomacyNews)) {
         const auto press = [this, id = news.RelationsID] { answer(id); };
         row.buttons = {{.text = textOf(Text::GAMEUPDATE1390), .press = press, .role = Role::Next}};

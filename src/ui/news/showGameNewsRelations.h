@@ -18,6 +18,7 @@ protected:
     std::vector<Row> newsRows() override;
 
 private:
+    bool isOwn(const GameNewsRelationsData &news) const;
     Row newsRow(const GameNewsRelationsData &news);
     RowButton portrait(const std::string &picture, int country);
     void answer(int RelationsID);

@@ -13,6 +13,7 @@ std::vector<Row> showGameNewsSpy::newsRows()
     std::vector<Row> rows;
     for (GameNewsSpyData &news : News::spyList(h))
         rows.push_back({.title = std::move(news.TxtSpyMission),
+                        .detail = std::move(news.TxtResult),
                         .pictures = {{.picture = std::move(news.ImgSM)}},
                         .press = [this, id = news.SpyID] { openReport(id); },
                         .titleRole = roleOf(news.tone)});

@@ -2,14 +2,25 @@
 
 #include "news/news_lists.h"
 
+/// The player's own wars first, then what changes the map, then the fighting, and who moved where at the end.
+static int importance(const GameNewsWarData &news)
+{
+    return news.tone != Tone::neutral ? 0 : news.isMilestone ? 1 : news.hasReport ? 2 : 3;
+}
+
 std::vector<Row> showGameNewsWar::newsRows()
 {
+    std::vector<GameNewsWarData> list = News::warList(h);
+    std::ranges::stable_sort(list, {}, importance);
     std::vector<Row> rows;
-    for (GameNewsWarData &news : News::warList(h)) {
+    for (GameNewsWarData &news : list) {
         rows.push_back({.title = std::move(news.TxtWarAction),
                         .pictures = {{.picture = std::move(news.ImgAttacker), .kind = Picture::Portrait},
                                      {.picture = std::move(news.ImgDefender), .kind = Picture::Portrait}},
-                        .titleRole = news.tone == Tone::neutral ? othersRole() : roleOf(news.tone)});
+                        .titleRole = news.tone != Tone::neutral ? roleOf(news.tone)
+                                     : news.isMilestone         ? Role::Text
+                                                                : othersRole(),
+                        .chosen = news.isMilestone});
         if (news.hasReport)
             rows.back().press = [this, id = news.WarID] { openReport(id); };
     }

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "platform/texts.h"
+#include "state/vantor_handler.h"
+#include "ui/framework/row.h"
+#include "ui/framework/to.h"
+
+/// One of the five kinds of the month's news.
+struct NewsKind {
+    Text title, shortName;
+    const char *picture;
+    To list;
+    int screenNumber;
+    int (*count)(Vantor_Handler &);
+    bool (*concernsPlayer)(Vantor_Handler &); ///< among news of the whole world
+};
+extern const std::array<NewsKind, 5> newsKinds;
+
+/// A list opens with the news of all countries.
+void prepareNews(Vantor_Handler &h, const NewsKind &kind);
+
+/// The row above every list: how much there is of each kind, and where the player's flag waits.
+std::vector<Row> newsTabs(Vantor_Handler &h, const Texts &texts, int openScreen,
+                          const std::function<void(const NewsKind &)> &open);
