@@ -1,39 +1,17 @@
 #include "map/game_map_draw.h"
 
 #include "localisation/language.h"
+#include "map/outlines.h"
 #include "state/map.h"
 
 #include <algorithm>
 #include <numeric>
-#include <sstream>
 
 namespace GameMapDraw {
 namespace {
 
-struct Shape {
-    bool hasLabel;
-    QPoint label; ///< (0, 0): in the middle of the outlines
-    int labelSize;
-    std::vector<const char *> outlines; ///< the main one first
-};
-
-// By country id; 0 is the land around them.
-const Shape shapes[] = {
-#include "map/outlines.inc"
-};
-
 constexpr int india = 12, palestine = 32;
 constexpr int whiteLabels[] = {2, 4, 9, 11, 16, 17, 18, 20, 25, 26, 31, 37, 41, 45};
-
-QPolygonF pointsOf(const char *outline)
-{
-    QPolygonF points;
-    std::istringstream in(outline);
-    char comma;
-    for (int x, y; in >> x >> comma >> y;)
-        points << QPointF(x, y);
-    return points;
-}
 
 /// In scenario 1 India holds a strip of land north of its border.
 void extendIndia(QPolygonF &outline)
@@ -62,9 +40,9 @@ QPointF middle(const Country &country)
 
 Country shaped(int id)
 {
-    const Shape &shape = shapes[id];
+    const Shape &shape = shapeOf(id);
     Country country;
-    country.countryID = id;
+    country.countryID = country.holderID = id;
     country.txtSize = shape.labelSize;
     country.pathPoints = pointsOf(shape.outlines.front());
     for (std::size_t i = 1; i < shape.outlines.size(); ++i)
@@ -100,7 +78,7 @@ Country build(int CountryID, int CountryOwn, int ZombiesCountry, int gameScenari
     Country country = shaped(CountryID);
     country.color = SetColorBasedOnHex(getCountryColor(CountryID, CountryOwn, ZombiesCountry));
     country.txtColor = getCountryTextColor(CountryID, CountryOwn);
-    if (shapes[CountryID].hasLabel)
+    if (shapeOf(CountryID).hasLabel)
         country.txtName = labelText(CountryID, CountryOwn);
     if (CountryID == palestine)
         country.BorderSize = 0.001;

@@ -9,15 +9,21 @@
 /// The countries as the map draws them, in map space: 960 x 540 units, y downward.
 namespace GameMapDraw {
 
+/// How the player stands to a country, as far as the map shows it.
+enum class Standing { Other, Own, Enemy, Infected };
+
 struct Country {
     QColor color = Qt::white, BorderColor = Qt::black, txtColor = Qt::black;
     int txtSize = 10;    ///< height of the label's letters
     QPointF txtLocation; ///< middle of the label
     QString txtName;     ///< stays empty for a country without a label
     int countryID = 0;   ///< 0 for the land around the countries
+    int holderID = 0;    ///< the country itself, or the one that holds it
+    Standing standing = Standing::Other;
     double BorderSize = 0.007;
     QPolygonF pathPoints;
     std::vector<QPolygonF> extraPathpoint; ///< islands and other separate parts
+    bool operator==(const Country &) const = default;
 };
 
 /// "#rrggbb" of a country. `ownerShip` is its value in the relation row of the country that acts.

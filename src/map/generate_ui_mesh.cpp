@@ -1,6 +1,9 @@
 #include "map/generate_ui_mesh.h"
 
+#include "state/map.h"
 #include "state/vantor_handler.h"
+
+#include <algorithm>
 
 static std::vector<GameMapDraw::Country> build(const PerCountry<int> &owners, const PerCountry<int> &zombies,
                                                int scenario)
@@ -28,12 +31,45 @@ GenerateUIMesh::GenerateUIMesh(const Vantor_Handler &gameHandler)
 {
 }
 
-void GenerateUIMesh::updateCountryUI()
+/// As the relation row of the country that acts tells it.
+static GameMapDraw::Standing standingOf(int holder, const PerCountry<int> &relations)
 {
+    constexpr int war = 1, itself = 100;
+    switch (relations[holder]) {
+    case itself: return GameMapDraw::Standing::Own;
+    case war: return GameMapDraw::Standing::Enemy;
+    default: return GameMapDraw::Standing::Other;
+    }
+}
+
+bool GenerateUIMesh::updateCountryUI()
+{
+    const std::vector<GameMapDraw::Country> before = records;
     for (GameMapDraw::Country &country : records) {
         const int id = country.countryID, owner = handler.relationsX.ID[id];
         country.color = SetColorBasedOnHex(GameMapDraw::getCountryColor(id, owner, handler.zombies.ID[id]));
+        country.holderID =
+            owner > 1000 && owner <= Map::ConquerCountry(::countries) ? Map::ReverseOwnership(owner) : id;
+        country.standing = handler.zombies.ID[id] >= 1 ? GameMapDraw::Standing::Infected
+                                                       : standingOf(country.holderID, handler.relationsX.ID);
         if (!country.txtName.isEmpty())
             country.txtName = GameMapDraw::labelText(id, owner);
     }
+    return records != before;
+}
+
+int GenerateUIMesh::ownCountry() const
+{
+    const auto own = std::ranges::find(handler.relationsX.ID, 100);
+    return own == handler.relationsX.ID.end() ? 0 : int(own - handler.relationsX.ID.begin());
+}
+
+QRectF GenerateUIMesh::placeOf(int country) const
+{
+    const auto record = std::ranges::find(records, country, &GameMapDraw::Country::countryID);
+    QRectF place = record->pathPoints.boundingRect();
+    for (const QPolygonF &part : record->extraPathpoint)
+        if (const QRectF other = part.boundingRect(); other.width() * other.height() > place.width() * place.height())
+            place = other;
+    return place;
 }

@@ -12,8 +12,13 @@ class GenerateUIMesh {
 public:
     explicit GenerateUIMesh(const Vantor_Handler &gameHandler);
 
-    /// Colours and names every country after the rows that are loaded now.
-    void updateCountryUI();
+    /// Colours and names every country after the rows that are loaded now. True if something has changed.
+    bool updateCountryUI();
+
+    /// The country that acts, if it stands.
+    int ownCountry() const;
+    /// Around the main part of a country.
+    QRectF placeOf(int country) const;
 
     /// In the order in which they are painted.
     const std::vector<GameMapDraw::Country> &countries() const { return records; }

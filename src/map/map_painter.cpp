@@ -1,111 +1,177 @@
 #include "map/map_painter.h"
 
 #include "map/control_map.h"
+#include "map/palette.h"
+#include "platform/assets.h"
 
 #include <QPainter>
-#include <QPainterPath>
 
 #include <cmath>
+#include <memory>
 
 using GameMapDraw::Country;
+using GameMapDraw::Standing;
 
 namespace {
 
-const QColor mapColorStart(51, 152, 204), mapColorEnd(37, 78, 181);
-const QRectF wholeMap({}, ControlMap::mapSize);
+constexpr uchar sea = 255; ///< among the numbers of the realms
 
-QPen pen(const QColor &colour, double width) { return QPen(colour, width, Qt::SolidLine, Qt::FlatCap, Qt::BevelJoin); }
+/// Where the outlines of neighbours leave a gap, and whose land it is.
+constexpr struct {
+    int country;
+    double left, top, right, bottom;
+} gaps[] = {
+    {42, 266.5, 267.5, 268.5, 273}, {8, 445.5, 402, 447.3, 408},  {43, 417.5, 368.5, 419.5, 373},
+    {6, 377.5, 321.5, 382, 323.5},  {21, 300, 240.3, 303, 241.5}, {30, 169.5, 356.5, 171, 359.7},
+    {42, 283, 265, 284.3, 268.6},   {42, 279.3, 270, 282, 271.3}, {19, 347.7, 207.5, 352, 210},
+};
 
-QPainterPath landOf(const Country &country)
+/// A realm has one number, but infected countries stay apart.
+uchar realmOf(const Country &country)
 {
-    QPainterPath land;
-    land.setFillRule(Qt::WindingFill);
-    const auto add = [&land](const QPolygonF &outline) {
-        if (outline.size() < 3)
-            return;
-        land.addPolygon(outline);
-        land.closeSubpath();
-    };
-    add(country.pathPoints);
-    std::ranges::for_each(country.extraPathpoint, add);
-    return land;
+    return uchar(country.standing == Standing::Infected ? 100 + country.countryID : country.holderID);
 }
 
-/// The sea, brighter along the coasts, where it is shallow.
-QImage paintSea(const std::vector<Country> &countries)
+std::vector<Outlines> outlinesOf(const std::vector<Country> &countries)
 {
-    QImage sea(wholeMap.size().toSize(), QImage::Format_ARGB32_Premultiplied);
-    sea.fill(Qt::transparent);
-    QPainter painter(&sea);
-    painter.setRenderHint(QPainter::Antialiasing);
-    painter.setCompositionMode(QPainter::CompositionMode_Source);
-    for (const auto &[width, strength] : {std::pair(9, 18), std::pair(4, 40)})
-        for (const Country &country : countries)
-            painter.strokePath(landOf(country), pen(QColor(150, 215, 255, strength), width));
-
-    QLinearGradient depth(wholeMap.topLeft(), wholeMap.bottomLeft());
-    depth.setColorAt(0, mapColorStart);
-    depth.setColorAt(1, mapColorEnd);
-    painter.setCompositionMode(QPainter::CompositionMode_DestinationOver);
-    painter.fillRect(wholeMap, depth);
-    painter.end();
-    return sea.convertToFormat(QImage::Format_RGB32);
-}
-
-/// The half of the border that lies inside is painted over: no line runs between two parts of a country.
-void paintLand(QPainter &painter, const Country &country, const QRectF &area, double unit)
-{
-    const QPainterPath land = landOf(country);
-    if (!land.controlPointRect().intersects(area))
-        return;
-    painter.strokePath(land, pen(country.BorderColor, country.BorderSize * 200 / std::sqrt(unit)));
-    painter.fillPath(land, country.color);
-}
-
-/// With a rim around the letters, for they may lie across a border or on the sea.
-void paintLabel(QPainter &painter, const Country &country, QPointF middle, double unit, QFont font)
-{
-    font.setPixelSize(std::max(1, qRound(country.txtSize * unit)));
-    painter.setFont(font);
-    const auto write = [&](double x, double y, const QColor &colour) {
-        painter.setPen(colour);
-        painter.drawText(QRectF(middle + QPointF(x, y), QSizeF()), Qt::AlignCenter | Qt::TextDontClip, country.txtName);
-    };
-    const int rim = country.txtColor == Qt::white ? 0 : 255;
-    const double width = std::sqrt(unit) / 2;
-    for (const auto &[x, y] : {std::pair(-1, -1), {-1, 1}, {1, -1}, {1, 1}})
-        write(x * width, y * width, QColor(rim, rim, rim, 140));
-    write(0, 0, country.txtColor);
-}
-
-void paintLabels(QPainter &painter, const std::vector<Country> &countries, const QRectF &area, const QFont &font)
-{
-    const QTransform toPicture = painter.transform();
-    painter.resetTransform();
+    std::vector<Outlines> outlines;
     for (const Country &country : countries) {
-        const double reach = country.txtSize * 10; // half as long as the longest name
-        if (area.adjusted(-reach, -reach, reach, reach).contains(country.txtLocation))
-            paintLabel(painter, country, toPicture.map(country.txtLocation), toPicture.m11(), font);
+        outlines.push_back({country.pathPoints});
+        outlines.back().insert(outlines.back().end(), country.extraPathpoint.begin(), country.extraPathpoint.end());
     }
+    return outlines;
 }
+
+QTransform transformOf(const MapView &view)
+{
+    QTransform transform;
+    transform.scale(view.pixels.width() / view.area.width(), view.pixels.height() / view.area.height());
+    return transform.translate(-view.area.left(), -view.area.top());
+}
+
+/// The realm to which each quarter of a pixel belongs
+QImage realmsIn(const std::vector<Country> &countries, const std::vector<QPainterPath> &lands, const MapView &view)
+{
+    QImage realms(view.pixels * 2, QImage::Format_Grayscale8);
+    realms.fill(sea);
+    QPainter painter(&realms);
+    painter.setTransform(transformOf(view) * QTransform::fromScale(2, 2));
+    const auto inkOf = [](const Country &country) {
+        const int realm = realmOf(country);
+        return QColor(realm, realm, realm);
+    };
+    for (const auto &gap : gaps)
+        painter.fillRect(QRectF({gap.left, gap.top}, QPointF(gap.right, gap.bottom)),
+                         inkOf(*std::ranges::find(countries, gap.country, &Country::countryID)));
+    for (std::size_t i = 0; i < countries.size(); ++i)
+        painter.fillPath(lands[i], inkOf(countries[i]));
+    return realms;
+}
+
+/// The part of the relief that the picture shows: 128 is flat, more lies in the light, less in the shade.
+QImage slopesIn(const QImage &relief, const MapView &view)
+{
+    QImage slopes(view.pixels, QImage::Format_Grayscale8);
+    slopes.fill(128);
+    QPainter painter(&slopes);
+    painter.setRenderHint(QPainter::SmoothPixmapTransform);
+    painter.setTransform(transformOf(view));
+    painter.drawImage(QRectF({}, ControlMap::mapSize), relief);
+    return slopes;
+}
+
+/// Everything that the tone of a pixel depends on
+class Ground {
+public:
+    Ground(const std::vector<Country> &countries, const QImage &realmsInView, const QImage &slopesInView,
+           const MapView &mapView)
+        : realms(realmsInView), slopes(slopesInView), view(mapView), borders(fromBorders(realms)),
+          zoom(std::max(1., view.pixels.width() / view.area.width() / 1.4))
+    {
+        for (const Country &country : countries) {
+            if (auto &palette = palettes[realmOf(country)]; !palette)
+                palette = std::make_unique<Palette>(landPalette(country, zoom));
+            if (country.standing == Standing::Own && glow.empty())
+                glow = fromRealm(realms, realmOf(country));
+        }
+        palettes[sea] = std::make_unique<Palette>(seaPalette(zoom));
+    }
+
+    void paintRow(QRgb *row, int y) const
+    {
+        const uchar *upper = realms.constScanLine(2 * y), *lower = realms.constScanLine(2 * y + 1);
+        const uchar *caster = realms.constScanLine(std::max(0, 2 * y - shadow));
+        const uchar *light = slopes.constScanLine(y);
+        for (int x = 0; x < view.pixels.width(); ++x) {
+            const std::size_t pixel = std::size_t(y) * view.pixels.width() + x;
+            const quint16 far = borders[pixel];
+            const uchar realm = upper[2 * x];
+            Tone tone = toneOf(realm, far);
+            if (far < distanceOfPixel / 2)
+                tone =
+                    (tone + toneOf(upper[2 * x + 1], far) + toneOf(lower[2 * x], far) + toneOf(lower[2 * x + 1], far)) *
+                    0.25f;
+            if (!glow.empty() && glow[pixel] > 0 && glow[pixel] < furthest)
+                tone = tone.mixed(glowing, 0.7f * std::exp(glow[pixel] / (-4 * distanceOfPixel * std::sqrt(zoom))));
+            if (realm != sea)
+                tone = lit(tone, light[x]);
+            else
+                tone = tone * (1 - 0.2f * ((caster[std::max(0, 2 * x - shadow)] != sea) +
+                                           (caster[std::max(0, 2 * x + 1 - shadow)] != sea)));
+            row[x] = (tone * lamp(x, y, realm == sea)).rgb();
+        }
+    }
+
+private:
+    static constexpr int shadow = 4; ///< how far the land casts one on the sea, in halves of a pixel
+    const Tone glowing = "#ffc869";
+
+    const Tone &toneOf(uchar realm, quint16 far) const { return (*palettes[realm])[far]; }
+
+    static Tone lit(const Tone &tone, uchar light)
+    {
+        const float slope = (light - 128) / 128.f;
+        return slope > 0 ? tone.mixed({1, 0.95f, 0.84f}, slope * 0.21f) : tone * (1 + slope * 0.46f);
+    }
+
+    /// The map is brightest a little above its middle.
+    float lamp(int x, int y, bool onSea) const
+    {
+        const float across = float((view.area.left() + view.area.width() * x / view.pixels.width()) / 960 - 0.45);
+        const float down = float((view.area.top() + view.area.height() * y / view.pixels.height()) / 540 - 0.46);
+        return 1.06f - std::min(0.5f, (across * across * 1.7f + down * down * 1.9f) * (onSea ? 1.5f : 0.6f));
+    }
+
+    const QImage &realms, &slopes;
+    const MapView &view;
+    const Distances borders;
+    Distances glow; ///< distances from the player's land
+    const float zoom;
+    std::array<std::unique_ptr<Palette>, 256> palettes;
+};
 
 } // namespace
 
-QImage MapPainter::paint(const std::vector<Country> &countries, const MapView &view, const QFont &labelFont)
+const QImage &MapPainter::reliefFor(double unit)
 {
-    if (sea.isNull())
-        sea = paintSea(countries);
-    const double unit = view.pixels.width() / view.area.width();
-    QImage picture(view.pixels, QImage::Format_RGB32);
-    QPainter painter(&picture);
-    painter.setRenderHints(QPainter::Antialiasing | QPainter::SmoothPixmapTransform);
-    painter.scale(unit, view.pixels.height() / view.area.height());
-    painter.translate(-view.area.topLeft());
+    const bool isFine = unit > 3;
+    QImage &relief = isFine ? fineRelief : coarseRelief;
+    if (relief.isNull())
+        relief.load(QString::fromStdString(artPath(isFine ? "map/relief-fine.png" : "map/relief.png")));
+    return relief;
+}
 
-    painter.drawImage(wholeMap, sea);
-    for (const Country &country : countries)
-        paintLand(painter, country, view.area, unit);
-    if (view.hasLabels)
-        paintLabels(painter, countries, view.area, labelFont);
+QImage MapPainter::paint(const std::vector<Country> &countries, const MapView &view)
+{
+    if (std::vector<Outlines> wanted = outlinesOf(countries); wanted != outlines) { // India's depend on the scenario
+        outlines = std::move(wanted);
+        lands = naturalLand(outlines);
+    }
+    const QImage realms = realmsIn(countries, lands, view);
+    const QImage slopes = slopesIn(reliefFor(view.pixels.width() / view.area.width()), view);
+    const Ground ground(countries, realms, slopes, view);
+    QImage picture(view.pixels, QImage::Format_RGB32);
+    for (int y = 0; y < picture.height(); ++y)
+        ground.paintRow(reinterpret_cast<QRgb *>(picture.scanLine(y)), y);
     return picture;
 }

@@ -1,26 +1,28 @@
 #pragma once
 
 #include "map/game_map_draw.h"
+#include "map/natural_land.h"
 
-#include <QFont>
 #include <QImage>
-
-class QPainter;
 
 /// What a picture of the map shows.
 struct MapView {
     QRectF area; ///< of the map
     QSize pixels;
-    bool hasLabels = false;
-    int redraw = 0; ///< how often the countries had changed; 0 outside a game
+    int world = 0; ///< the number of the state that the countries are in
     bool operator==(const MapView &) const = default;
 };
 
-/// Draws the map, or a part of it, into pictures.
+/// Paints land and sea, or a part of them, as an atlas does by lamp light. Borders run between realms: a country and
+/// those that it holds.
 class MapPainter {
 public:
-    QImage paint(const std::vector<GameMapDraw::Country> &countries, const MapView &view, const QFont &labelFont);
+    QImage paint(const std::vector<GameMapDraw::Country> &countries, const MapView &view);
 
 private:
-    QImage sea; ///< all of it; it looks the same in every game
+    const QImage &reliefFor(double unit);
+
+    std::vector<Outlines> outlines; ///< in the order of the countries
+    std::vector<QPainterPath> lands;
+    QImage fineRelief, coarseRelief;
 };

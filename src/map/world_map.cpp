@@ -2,9 +2,9 @@
 
 #include "state/vantor_handler.h"
 
+#include <QFontInfo>
 #include <QGuiApplication>
 #include <QQuickWindow>
-#include <QSGImageNode>
 
 #include <cmath>
 
@@ -21,15 +21,24 @@ QSizeF unitFor(QSizeF window)
 
 double distance(const QPointF &a, const QPointF &b) { return std::hypot(a.x() - b.x(), a.y() - b.y()); }
 
+/// Letters grow gently with the window.
+QFont nameFont(const QSizeF &window)
+{
+    QFont font = QGuiApplication::font();
+    font.setPixelSize(
+        qRound(QFontInfo(font).pixelSize() * std::clamp(std::min(window.width(), window.height()) / 720, 1., 2.)));
+    return font;
+}
+
 } // namespace
 
 WorldMap::WorldMap(Frames &gameFrames, Vantor_Handler &gameHandler, QQuickItem *layer)
     : QQuickItem(layer), Component(gameFrames), handler(gameHandler)
 {
-    setFlag(ItemHasContents);
     setClip(true);
     setAcceptedMouseButtons(Qt::LeftButton);
     setAcceptTouchEvents(true);
+    leaveGame();
     const auto fillLayer = [this, layer] { setSize(layer->size()); };
     connect(layer, &QQuickItem::widthChanged, this, fillLayer);
     connect(layer, &QQuickItem::heightChanged, this, fillLayer);
@@ -44,77 +53,82 @@ void WorldMap::open()
     setEnabled(true);
 }
 
+void WorldMap::leaveGame()
+{
+    isInGame = false;
+    ownCountry = 0;
+    control.showPlace({{}, ControlMap::mapSize});
+    control.arrive();
+    ground.setCountries(countriesOutsideGame());
+    names.setCountries({}, {});
+}
+
 void WorldMap::frame()
 {
     if (isEnabled()) {
         zoom();
         showGame();
     }
-    keepPictureSharp();
+    isMoving = control.glide(frames.frameTime()) || !pointers.isEmpty();
+    const MapPlacement now = placement();
+    ground.follow(now);
+    names.follow(now);
+    if (!ground.hasPicture())
+        ground.finish();
 }
 
 void WorldMap::showGame()
 {
-    isInGame = true;
-    if (!mesh) {
+    if (!mesh)
         mesh.emplace(handler);
-        labelFont = QGuiApplication::font();
-        labelFont.setWeight(QFont::DemiBold);
+    if (!std::exchange(handler.updateMapUI, false) && isInGame)
+        return;
+    if (mesh->updateCountryUI() || !isInGame) {
+        ground.setCountries(mesh->countries());
+        showNames();
     }
-    if (std::exchange(handler.updateMapUI, false)) {
-        mesh->updateCountryUI();
-        ++redraws;
-    }
+    isInGame = true;
+    if (const int own = mesh->ownCountry(); own != std::exchange(ownCountry, own))
+        showPlace(own);
 }
+
+void WorldMap::showNames() { names.setCountries(mesh->countries(), nameFont(size())); }
 
 void WorldMap::zoom()
 {
     const Keys &keys = frames.keys;
-    const double before = control.scale();
-    control.HandleZoom(keys.isHeld(Key::ZoomIn) || wheel > 0, keys.isHeld(Key::ZoomOut) || wheel < 0,
-                       frames.frameTime());
-    wheel = 0;
-    if (before != control.scale())
-        update();
+    control.HandleZoom(keys.isHeld(Key::ZoomIn), keys.isHeld(Key::ZoomOut), frames.frameTime());
 }
 
-void WorldMap::keepPictureSharp()
+void WorldMap::setFreePart(const QRectF &part)
 {
-    using namespace std::chrono_literals;
-    const MapView wanted = wantedView();
-    if (!nextPicture.valid() && view != wanted && !wanted.pixels.isEmpty()) {
-        if (outsideGame.empty())
-            outsideGame = countriesOutsideGame();
-        nextView = wanted;
-        const auto &shown = isInGame ? mesh->countries() : outsideGame;
-        nextPicture = std::async(std::launch::async, [this, wanted, countries = shown, font = labelFont] {
-            return painter.paint(countries, wanted, font);
-        });
-    }
-    const bool entersGame = view.redraw == 0 && wanted.redraw > 0;
-    const auto patience = picture.isNull() || entersGame ? 1s : 0s;
-    if (!nextPicture.valid() || nextPicture.wait_for(patience) != std::future_status::ready)
+    const QPointF corner = fromMiddle(part.topLeft());
+    control.setFreePart({corner, fromMiddle(part.bottomRight())});
+    if (!hasMotion)
+        control.arrive();
+}
+
+void WorldMap::showPlace(int country)
+{
+    if (!mesh || country < 1 || country > countries)
         return;
-    picture = nextPicture.get();
-    view = nextView;
-    isPictureNew = true;
-    update();
+    control.showPlace(mesh->placeOf(country));
+    if (!hasMotion)
+        control.arrive();
 }
 
-MapView WorldMap::wantedView() const
+QPointF WorldMap::fromMiddle(QPointF onScreen) const
 {
-    const QRectF shown = control.shown();
-    const double x = shown.width() / 8, y = shown.height() / 8;
-    const QRectF area = shown.adjusted(-x, -y, x, y) & QRectF({}, ControlMap::mapSize);
+    const QPointF way = onScreen - QPointF(width(), height()) / 2;
+    return {way.x() / unit.width(), way.y() / unit.height()};
+}
+
+MapPlacement WorldMap::placement() const
+{
+    const QSizeF now = unit * control.scale();
+    const QPointF corner = control.shown().topLeft();
     const double density = window() ? window()->effectiveDevicePixelRatio() : 1;
-    return {area, (onScreen(area).size() * density).toSize(), isInGame && control.scale() >= 3, isInGame ? redraws : 0};
-}
-
-QRectF WorldMap::onScreen(const QRectF &area) const
-{
-    const double x = unit.width() * control.scale(), y = unit.height() * control.scale();
-    const QPointF corner = area.topLeft() - control.shown().topLeft();
-    return {corner.x() * x, corner.y() * y, area.width() * x, area.height() * y};
+    return {{-corner.x() * now.width(), -corner.y() * now.height()}, now, control.scale(), density, isMoving};
 }
 
 void WorldMap::geometryChange(const QRectF &now, const QRectF &before)
@@ -124,24 +138,11 @@ void WorldMap::geometryChange(const QRectF &now, const QRectF &before)
         return;
     unit = unitFor(now.size());
     control.setWindow({now.width() / unit.width(), now.height() / unit.height()});
-    update();
-}
-
-QSGNode *WorldMap::updatePaintNode(QSGNode *node, UpdatePaintNodeData *)
-{
-    if (picture.isNull())
-        return node;
-    auto *image = static_cast<QSGImageNode *>(node);
-    if (!image) {
-        image = window()->createImageNode();
-        image->setOwnsTexture(true);
-        image->setFiltering(QSGTexture::Linear);
-        isPictureNew = true;
-    }
-    if (std::exchange(isPictureNew, false))
-        image->setTexture(window()->createTextureFromImage(picture, QQuickWindow::TextureIsOpaque));
-    image->setRect(onScreen(view.area));
-    return image;
+    ground.setSize(now.size());
+    names.setSize(now.size());
+    ground.follow(placement());
+    if (isInGame)
+        showNames();
 }
 
 void WorldMap::follow(const QPointerEvent &event)
@@ -152,7 +153,6 @@ void WorldMap::follow(const QPointerEvent &event)
     for (const QEventPoint &point : points)
         movement += (point.position() - before(point)) / points.size();
     control.DragHandler({movement.x() / unit.width(), movement.y() / unit.height()});
-    update();
     if (points.size() == 2) {
         const double pixel = window()->effectiveDevicePixelRatio();
         control.HandleTouchZoom(distance(before(points[0]), before(points[1])) * pixel,
@@ -166,6 +166,6 @@ void WorldMap::follow(const QPointerEvent &event)
 
 void WorldMap::wheelEvent(QWheelEvent *event)
 {
-    const int turned = event->angleDelta().y();
-    wheel = (turned > 0) - (turned < 0);
+    constexpr double notch = 120;
+    control.turnWheel(event->angleDelta().y() / notch, fromMiddle(event->position()));
 }

@@ -2,12 +2,10 @@
 
 #include "map/control_map.h"
 #include "map/generate_ui_mesh.h"
-#include "map/map_painter.h"
+#include "map/ground_item.h"
+#include "map/names_item.h"
 #include "platform/frames.h"
 
-#include <QQuickItem>
-
-#include <future>
 #include <optional>
 
 /// The map on the screen. It fills its layer, follows the player's hand and shows who holds which country.
@@ -19,12 +17,21 @@ public:
     void open();
     /// Other screens lie over it: it stays as it is.
     void close() { setEnabled(false); }
+    /// Shows who holds which country, if that was asked for or the game has just begun.
+    void showGame();
     /// Until it opens, every country has its own colour again.
-    void leaveGame() { isInGame = false; }
+    void leaveGame();
+    /// A page covers the rest of the window.
+    void setFreePart(const QRectF &part);
+    /// Moves a country into the middle of the part that is free.
+    void showPlace(int country);
+    /// Waits until the map is as sharp as it can be, for pictures of it.
+    void finish() { ground.finish(); }
+    /// Whether the map glides to a place, or is there at once.
+    bool hasMotion = false;
 
 protected:
     void geometryChange(const QRectF &now, const QRectF &before) override;
-    QSGNode *updatePaintNode(QSGNode *node, UpdatePaintNodeData *) override;
     void mousePressEvent(QMouseEvent *event) override { follow(*event); }
     void mouseMoveEvent(QMouseEvent *event) override { follow(*event); }
     void mouseReleaseEvent(QMouseEvent *event) override { follow(*event); }
@@ -34,31 +41,22 @@ protected:
 private:
     void frame() override;
     void zoom();
-    void showGame();
+    void showNames();
     /// One pointer moves the map, two zoom as well.
     void follow(const QPointerEvent &event);
-    /// Painting takes longer than a frame, so it goes on beside the game. Meanwhile the last picture moves and grows.
-    void keepPictureSharp();
-    /// What the window shows and a little around it.
-    MapView wantedView() const;
-    QRectF onScreen(const QRectF &area) const;
+    QPointF fromMiddle(QPointF onScreen) const;
+    MapPlacement placement() const;
 
     Vantor_Handler &handler;
     std::optional<GenerateUIMesh> mesh;
-    std::vector<GameMapDraw::Country> outsideGame;
     bool isInGame = false;
-    int redraws = 0;
+    int ownCountry = 0; ///< shown when the game began
 
     ControlMap control;
     QSizeF unit{1, 1};            ///< of the map, in pixels at scale 1
     QHash<int, QPointF> pointers; ///< the mouse or the fingers that hold the map, where they last were
-    int wheel = 0;                ///< turned since the last frame: away from the player 1, toward him -1
+    bool isMoving = false;
 
-    QFont labelFont;
-    MapPainter painter;
-    MapView view; ///< of the picture
-    QImage picture;
-    bool isPictureNew = false;
-    MapView nextView;
-    std::future<QImage> nextPicture; ///< the last member, so that the painter outlives its work
+    GroundItem ground{this};
+    NamesItem names{this};
 };

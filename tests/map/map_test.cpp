@@ -51,7 +51,9 @@ TEST(Map, ShowsTheRowThatIsLoadedThen)
     world.h.getPlayerRelationDataX(3);
     GenerateUIMesh mesh(world.h);
     ASSERT_EQ(mesh.countries().size(), 51u);
-    const auto country = [&](int id) { return *std::ranges::find(mesh.countries(), id, &GameMapDraw::Country::countryID); };
+    const auto country = [&](int id) {
+        return *std::ranges::find(mesh.countries(), id, &GameMapDraw::Country::countryID);
+    };
     EXPECT_EQ(country(0).color, QColor("#c2c0ba"));
     EXPECT_EQ(country(9).txtName, " _COUNTYID9");
 
@@ -98,6 +100,44 @@ TEST(Map, ShowsOneSideOfItselfInANarrowWindow)
     EXPECT_EQ(map.shown(), QRectF(280, 0, 400, 540));
     map.DragHandler({-1000, 50});
     EXPECT_EQ(map.shown(), QRectF(560, 0, 400, 540));
+}
+
+TEST(Map, ANotchOfTheWheelZoomsOnTheSpotUnderThePointer)
+{
+    const QPointF pointer(200, -100);
+    ControlMap map;
+    const auto spot = [&] { return map.shown().center() + pointer / map.scale(); };
+    const QPointF before = spot();
+    for (int notch = 0; notch < 4; ++notch)
+        map.turnWheel(notch < 3 ? 1 : 0.5, pointer); // a touchpad turns by less
+    double last = 1;
+    while (map.glide(1 / 64.0)) {
+        EXPECT_LT(map.scale(), last * 1.2) << "smoothly";
+        last = map.scale();
+        EXPECT_LT((spot() - before).manhattanLength(), 1e-6);
+    }
+    EXPECT_NEAR(map.scale(), std::pow(1.2, 3.5), 1e-6);
+
+    const QPointF middle = map.shown().center();
+    map.HandleZoom(true, false, 0.1);
+    map.HandleTouchZoom(100, 200, 0.1);
+    EXPECT_LT((map.shown().center() - middle).manhattanLength(), 1e-6) << "keys and fingers keep the middle";
+}
+
+TEST(Map, BringsAPlaceIntoThePartThatAPageLeavesFree)
+{
+    ControlMap map;
+    map.setFreePart({100, -270, 380, 540});
+    const QRectF thailand(417, 365, 48, 80);
+    map.showPlace(thailand);
+    map.arrive();
+    const QPointF onScreen = (thailand.center() - QPointF(480, 270)) * map.scale() + map.position();
+    EXPECT_LT((onScreen - QPointF(290, 0)).manhattanLength(), 1e-6);
+    EXPECT_GT(map.scale(), 1.5);
+
+    map.setFreePart({-480, -270, 960, 540});
+    map.arrive();
+    EXPECT_TRUE(QRectF(-1e-6, -1e-6, 960 + 2e-6, 540 + 2e-6).contains(map.shown()));
 }
 
 TEST(Map, ZoomsFromOneToTen)

@@ -1,20 +1,9 @@
 #include "map/world_map.h"
 #include "support/world.h"
 
-#include <QGuiApplication>
 #include <QQuickWindow>
 
 namespace {
-
-void startApplication()
-{
-    qputenv("QT_QPA_PLATFORM", "offscreen");
-    qputenv("QT_QUICK_BACKEND", "software");
-    static int argumentCount = 1;
-    static char name[] = "map_tests", *arguments[] = {name, nullptr};
-    static const auto *application = new QGuiApplication(argumentCount, arguments); // outlives the tests
-    Q_UNUSED(application);
-}
 
 /// The map in a window in which a pixel is a unit of it.
 struct MapWindow : testing::Test {
@@ -28,16 +17,13 @@ struct MapWindow : testing::Test {
         map->open();
     }
 
-    /// The colour at a place, as soon as it is the one expected; pictures are painted beside the frames.
-    QColor colourAt(QPoint place, QColor expected)
+    /// Whether a place has a country's hue; the light on it differs from place to place.
+    bool looksLike(QPoint place, const QColor &country)
     {
-        QColor colour;
-        for (int i = 0; i < 500 && colour != expected; ++i) {
-            frames.tick(1 / 64.0);
-            std::this_thread::sleep_for(std::chrono::milliseconds(2));
-            colour = window.grabWindow().pixelColor(place);
-        }
-        return colour;
+        frames.tick(1 / 64.0);
+        map->finish();
+        const int apart = std::abs(window.grabWindow().pixelColor(place).hue() - country.hue());
+        return std::min(apart, 360 - apart) < 12;
     }
     void mouse(QEvent::Type type, QPointF place)
     {
@@ -46,7 +32,6 @@ struct MapWindow : testing::Test {
         QCoreApplication::sendEvent(&window, &event);
     }
 
-    const bool isRunning = (startApplication(), true);
     TestWorld world;
     Frames frames;
     QQuickWindow window;
@@ -54,20 +39,20 @@ struct MapWindow : testing::Test {
 };
 
 const QColor indian("#e7e95d"), chinese("#ef3301"), sriLankan("#4db96a");
-const QPoint india(300, 370), sriLanka(319, 435);
+const QPoint india(300, 365), sriLanka(318, 431);
 
 } // namespace
 
 TEST_F(MapWindow, ShowsAConquestWhenAskedTo)
 {
-    EXPECT_EQ(colourAt(india, indian), indian);
+    EXPECT_TRUE(looksLike(india, indian));
     world.h.relationsX.ID[12] = 1009;
     map->close();
     world.h.updateMapUI = true;
     frames.tick(1 / 64.0);
     EXPECT_TRUE(world.h.updateMapUI) << "waits until the map is open";
     map->open();
-    EXPECT_EQ(colourAt(india, chinese), chinese);
+    EXPECT_TRUE(looksLike(india, chinese));
     EXPECT_FALSE(world.h.updateMapUI);
 }
 
@@ -84,5 +69,5 @@ TEST_F(MapWindow, StaysUnderThePointer)
     mouse(QEvent::MouseMove, {500, 200});
     mouse(QEvent::MouseMove, {800, 20});
     mouse(QEvent::MouseButtonRelease, {800, 20});
-    EXPECT_EQ(colourAt(held + QPoint(700, -480), sriLankan), sriLankan);
+    EXPECT_TRUE(looksLike(held + QPoint(700, -480), sriLankan));
 }

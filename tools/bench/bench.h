@@ -28,5 +28,7 @@ void benchNews();
 void benchWar();
 void benchSave();
 void benchScreens();
-/// Passes months without a window. Options: --turns, --seed, --mode, --difficulty, --scenario, --country, --news, --save FILE.
+void benchMap();
+/// Passes months without a window. Options: --turns, --seed, --mode, --difficulty, --scenario, --country, --news,
+/// --save FILE.
 void benchWorld(std::span<char *> arguments);

@@ -13,6 +13,7 @@ static constexpr struct {
     {"war", benchWar},
     {"save", benchSave},
     {"screens", benchScreens},
+    {"map", benchMap},
     {"world", [] { benchWorld({}); }},
 };
 

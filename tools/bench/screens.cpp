@@ -1,27 +1,12 @@
 #include "bench/bench.h"
 
-#include "platform/assets.h"
-#include "turn/new_game.h"
-#include "turn/turn.h"
-#include "ui/all_screens.h"
-#include "ui/framework/game_window.h"
-#include "ui/framework/qt_platform.h"
-#include "ui/framework/screen.h"
+#include "bench/game_in_window.h"
 
-#include <QGuiApplication>
-#include <QTemporaryDir>
+#include "turn/turn.h"
 
 #include <cstdio>
 #include <fstream>
 #include <unistd.h>
-
-static void open(Game &game, To name)
-{
-    if (Screen *before = game.screens.active())
-        before->deactivate();
-    game.screens.get(name).ReloadOnce = true;
-    game.screens.activate(name);
-}
 
 /// Opens the screen from another one and draws it, with the frame in which lists are built.
 static double timeToShow(Game &game, GameWindow &window, To name)
@@ -70,30 +55,15 @@ static void playMinute(Game &game, GameWindow &window, std::size_t &nextScreen)
 void benchScreens()
 {
     const auto start = std::chrono::steady_clock::now();
-    qputenv("QT_QPA_PLATFORM", "offscreen");
-    qputenv("QT_QUICK_BACKEND", "software");
-    int count = 1;
-    char name[] = "bench", *arguments[] = {name, nullptr};
-    QGuiApplication application(count, arguments);
-    prepareFont();
-    QTemporaryDir saves;
-    QtPlatform platform;
-    Game game(platform, saves.path().toStdString(), readLanguageFiles(assetPath("languages")));
-    game.saves.PlayerSettings().sound = false;
-    addAllScreens(game.screens);
-    followLanguage(game.language);
-    GameWindow window(game);
-    window.view().show();
-    game.language.start();
+    GameInWindow bench;
+    Game &game = bench.game;
+    GameWindow &window = bench.window;
     window.tick(1 / 60.);
     window.view().grabWindow();
     const std::chrono::duration<double, std::milli> started = std::chrono::steady_clock::now() - start;
     std::printf("screens: first picture after %.0f ms\n", started.count());
 
-    game.handler.typeOfGamePlaying = 1;
-    game.handler.selectedModeDone = game.handler.selectedDifficultyDone = 1;
-    game.handler.selectedCountryDone = 9;
-    buildNewGame(game.handler);
+    bench.begin();
     double slowest = 0, sum = 0;
     To slowestScreen{};
     int screens = 0;

@@ -61,6 +61,7 @@ static bool takePicture(Game &game, GameWindow &window, To name, double seconds,
     }
     while (isLoading(*window.view().rootObject()))
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+    window.finishMap();
     return window.view().grabWindow().save(folder + "/" + nameOf(name) + ".png");
 }
 

@@ -40,16 +40,7 @@ StageItem {
     }
     Rectangle {
         anchors.fill: parent
-        gradient: Gradient {
-            GradientStop {
-                position: 0
-                color: "#1d4d6b"
-            }
-            GradientStop {
-                position: 1
-                color: "#1b3277"
-            }
-        }
+        color: "#10212d"
     }
     Item {
         id: mapLayer

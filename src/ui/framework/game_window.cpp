@@ -43,7 +43,9 @@ void GameWindow::tick(double elapsedSeconds)
 {
     game.frames.tick(elapsedSeconds);
     window.rootObject()->setProperty("isSpoken", game.platform.isScreenReaderOn());
+    map->hasMotion = window.rootObject()->property("hasMotion").toBool();
     showActivePage();
+    showPlace();
     markFocus();
 }
 
@@ -124,6 +126,19 @@ static bool hasLostFocus(const QQuickWindow &window)
     return focused && !focused->activeFocusOnTab();
 }
 
+/// It can be moved on the main screen. The briefing, too, has loaded the rows of the country whose turn it is.
+void GameWindow::showMap(To screen)
+{
+    if (screen == To::showGameMainScreen)
+        map->open();
+    else
+        map->close();
+    if (screen == To::popEnterGameMessage)
+        map->showGame();
+    if (screen == To::showGameStartScreen)
+        map->leaveGame();
+}
+
 void GameWindow::showActivePage()
 {
     Screen *screen = game.screens.active();
@@ -137,12 +152,10 @@ void GameWindow::showActivePage()
             focusFirst();
         return;
     }
-    if (screen && screen->name() == To::showGameMainScreen)
-        map->open();
-    else
-        map->close();
-    if (screen && screen->name() == To::showGameStartScreen)
-        map->leaveGame();
+    if (screen) {
+        map->setFreePart(freePartBeside(page)); // a game begins with the player's country in it
+        showMap(screen->name());
+    }
     if (shownPage)
         shownPage->setVisible(false);
     shownPage = nullptr; // a page begins at its top, wherever its first control stands
@@ -151,6 +164,28 @@ void GameWindow::showActivePage()
     page->setVisible(true);
     focusFirst();
     shownPage = page;
+}
+
+/// What a page leaves free of the map; all of it where too little would be left to see anything.
+QRectF GameWindow::freePartBeside(const QQuickItem *page) const
+{
+    constexpr double least = 150;
+    const QRectF whole({}, map->size()), beside = page ? page->property("mapPart").toRectF() : whole;
+    return std::min(beside.width(), beside.height()) < least ? whole : beside;
+}
+
+/// The map lies so that the place that a page is about can be seen beside it.
+void GameWindow::showPlace()
+{
+    const QRectF freePart = freePartBeside(shownPage);
+    const Screen *screen = game.screens.active();
+    const int place = screen && freePart.size() != map->size() ? screen->placeOnMap() : 0;
+    if (freePart == freePartOfMap && place == shownPlace)
+        return;
+    freePartOfMap = freePart;
+    shownPlace = place;
+    map->setFreePart(freePart);
+    map->showPlace(place);
 }
 
 static Key keyOf(const QKeyEvent &event)

@@ -19,6 +19,8 @@ public:
     /// One frame, and the page of the screen that is active after it.
     void tick(double elapsedSeconds);
     QQuickView &view() { return window; }
+    /// Waits until the map is painted, for pictures of the window.
+    void finishMap() { map->finish(); }
 
     /// Makes an item of a QML file, known by its name alone, and puts it over the others of a layer: "mapLayer" or
     /// "pageLayer". Without such a file there is no item.
@@ -29,6 +31,9 @@ protected:
 
 private:
     void showActivePage();
+    void showMap(To screen);
+    QRectF freePartBeside(const QQuickItem *page) const;
+    void showPlace();
     void markFocus();
     QQuickItem *pageOf(Screen &screen);
 
@@ -39,6 +44,8 @@ private:
     QElapsedTimer sinceLastFrame;
     QHash<const Screen *, QQuickItem *> pages;
     QPointer<QQuickItem> shownPage;
+    QRectF freePartOfMap;
+    int shownPlace = 0;
     bool keyboardInUse = false;
 };
 

@@ -29,6 +29,8 @@ public:
     To name() const { return myName; }
     /// The page when there is no QML file of the screen's name.
     virtual const char *sharedPage() const { return ""; }
+    /// The country that the page is about: beside a page that leaves room for the map, it comes into view. 0 for none.
+    int placeOnMap() const { return place; }
 
 Q_SIGNALS:
     /// Puts the page's list back to its top.
@@ -53,6 +55,7 @@ protected:
     /// answers of rules are such messages, too.
     void openMessage(int message, To redirectToScreen);
     bool exists(To target) const { return game.screens.has(target); }
+    void showPlace(int country) { place = country; }
 
     void PlaySound(const std::string &fileName, bool looping) { game.sound.PlaySound(fileName, looping); }
     void StopSound() { game.sound.StopSound(); }
@@ -71,6 +74,7 @@ private:
 
     friend class Screens;
     To myName{};
+    int place = 0;
     bool isCreated = false;
     int timesAsked = 0; ///< to be active
 };

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ui/framework/game_window.h"
+#include "ui/framework/qt_platform.h"
+
+#include <QGuiApplication>
+#include <QTemporaryDir>
+
+/// A game in a window of its own, drawn without a graphics card and without a display.
+class GameInWindow {
+    const bool isOffscreen = qputenv("QT_QPA_PLATFORM", "offscreen") && qputenv("QT_QUICK_BACKEND", "software");
+    int count = 1;
+    char name[6] = "bench", *arguments[2] = {name, nullptr};
+    QGuiApplication application{count, arguments};
+    QTemporaryDir saves;
+    QtPlatform platform;
+
+public:
+    GameInWindow();
+    /// Starts a new game as China.
+    void begin();
+
+    Game game;
+    GameWindow window;
+};
+
+/// Opens a screen in place of the one that is open.
+void open(Game &game, To name);
