@@ -57,6 +57,7 @@ void WorldMap::leaveGame()
 {
     isInGame = false;
     ownCountry = 0;
+    setFreePart({{}, size()});
     control.showPlace({{}, ControlMap::mapSize});
     control.arrive();
     ground.setCountries(countriesOutsideGame());
