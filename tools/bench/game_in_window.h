@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/framework/game_window.h"
+#include "ui/framework/no_display.h"
 #include "ui/framework/qt_platform.h"
 
 #include <QGuiApplication>
@@ -8,7 +9,7 @@
 
 /// A game in a window of its own, drawn without a graphics card and without a display.
 class GameInWindow {
-    const bool isOffscreen = qputenv("QT_QPA_PLATFORM", "offscreen") && qputenv("QT_QUICK_BACKEND", "software");
+    const bool isOffscreen = (drawWithoutDisplay(), true);
     int count = 1;
     char name[6] = "bench", *arguments[2] = {name, nullptr};
     QGuiApplication application{count, arguments};

@@ -3,6 +3,7 @@
 #include "turn/new_game.h"
 #include "ui/all_screens.h"
 #include "ui/framework/game_window.h"
+#include "ui/framework/no_display.h"
 #include "ui/framework/qt_platform.h"
 #include "ui/framework/screen.h"
 
@@ -21,8 +22,7 @@ static void fightEverywhere(Vantor_Handler &h)
 /// The war news of a whole world at war, from the press of a button to the picture.
 void benchNews()
 {
-    qputenv("QT_QPA_PLATFORM", "offscreen");
-    qputenv("QT_QUICK_BACKEND", "software");
+    drawWithoutDisplay();
     char name[] = "bench", *names[] = {name, nullptr};
     int count = 1;
     QGuiApplication application(count, names);

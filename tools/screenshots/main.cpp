@@ -10,6 +10,7 @@
 #include "turn/turn.h"
 #include "ui/all_screens.h"
 #include "ui/framework/game_window.h"
+#include "ui/framework/no_display.h"
 #include "ui/framework/qt_platform.h"
 #include "ui/framework/screen.h"
 
@@ -67,8 +68,7 @@ static bool takePicture(Game &game, GameWindow &window, To name, double seconds,
 
 int main(int argc, char **argv)
 {
-    qputenv("QT_QPA_PLATFORM", "offscreen");
-    qputenv("QT_QUICK_BACKEND", "software");
+    drawWithoutDisplay();
     QGuiApplication application(argc, argv);
     QCommandLineParser options;
     options.addHelpOption();
