@@ -119,7 +119,7 @@ Stereo inRoom(const Stereo &sound, double thrownBack)
 
 void level(Stereo &sound, double loudness)
 {
-    constexpr double highest = 0.6; // the encoder goes beyond
+    constexpr double highest = 0.7; // the encoder goes beyond
     const double gain = gainTo(loudness, sound);
     for (Samples *side : {&sound.left, &sound.right})
         for (float &sample : *side)

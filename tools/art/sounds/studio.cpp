@@ -27,7 +27,7 @@ static Stereo effect(const Sound &sound, const Layer &layer, unsigned seed)
 
 Stereo record(const Sound &sound, const Styles &styles, Band &band)
 {
-    constexpr double music = -24, effects = -19; // decibels
+    constexpr double music = -21, effects = -17; // decibels
     Stereo mixed(sound.seconds);
     unsigned seed = seedOf(sound.name);
     for (const Layer &layer : sound.layers) {
