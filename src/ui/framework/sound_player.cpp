@@ -31,7 +31,7 @@ private:
         format.setSampleRate(HeardSound::rate);
         format.setChannelCount(HeardSound::channels);
         output = std::make_unique<QAudioSink>(format);
-        output->setBufferSize(format.bytesForDuration(150'000)); // microseconds
+        output->setBufferSize(format.bytesForDuration(400'000)); // microseconds; with less, a busy machine stutters
         output->start(&mix);
     }
 
