@@ -57,9 +57,9 @@ static bool bombProgrammes(Side &target)
 static i64 bomb(Side &target, int operation, i64 jets, i64 jetsStrength, WarReport &report)
 {
     switch (operation) {
-    case 103: return bombArmy(target, jets, jetsStrength);
-    case 104: return bombIndustry(target, report.RandomIndustrialTarget);
-    case 105: return lose(target, units::Civilians, drawUpTo(100 * jets + 1));
+    case operation::raidTroops: return bombArmy(target, jets, jetsStrength);
+    case operation::raidIndustry: return bombIndustry(target, report.RandomIndustrialTarget);
+    case operation::raidCivilians: return lose(target, units::Civilians, drawUpTo(100 * jets + 1));
     default: return bombProgrammes(target);
     }
 }
@@ -69,7 +69,7 @@ constexpr OddsTable raidOdds{
     .attackerStronger = {{1, {50, 5}}, {2, {75, 12}}, {anyRatio, {90, 25}}},
     .targetStronger = {{1, {40, 4}}, {2, {30, 3}}, {anyRatio, {20, 2}}},
 };
-/// For the raids 103 to 106.
+/// For the raids on troops, industry, civilians and warheads.
 constexpr Generals raidGenerals[] = {
     {.three = generals(17), .five = generals(23), .ten = generals(3, 14)},
     {.three = generals(17), .five = generals(14, 23), .ten = generals(16)},
@@ -80,7 +80,7 @@ constexpr Generals raidGenerals[] = {
 WarReport BombingRaid(Side &attacker, Side &target, int operation)
 {
     const i64 sent = attacker.has.Jets;
-    const i64 jets = strength(attacker, units::Jets, raidGenerals[operation - 103]);
+    const i64 jets = strength(attacker, units::Jets, raidGenerals[operation - operation::raidTroops]);
     const Odds &odds = raidOdds.of(jets, antiAirStrength(target, 101'000));
 
     WarReport report = drawWinner(odds.chance);
@@ -89,7 +89,7 @@ WarReport BombingRaid(Side &attacker, Side &target, int operation)
     if (jets >= 1 && target.has.AntiAir > 0) {
         loseAtRisk(attacker, units::Jets, atRisk(sent, odds.attacker), 1);
         const i64 guns = lose(target, units::AntiAir, drawUpTo(i64{attacker.has.Jets} + 1));
-        damage += operation == 103 ? guns : 0;
+        damage += operation == operation::raidTroops ? guns : 0;
     }
     report.WarWin = report.WarWin && damage > 0;
     return report;

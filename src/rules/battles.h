@@ -14,7 +14,7 @@ WarReport CyberAttackTechnologies(Side &attacker, Side &target);
 WarReport Hurricane(Side &attacker, Side &target);
 
 // From the air
-/// 103 on the army, 104 on industry or banks, 105 on civilians, 106 on a warhead programme.
+/// By the operation on the army, on industry or banks, on civilians or on a warhead programme.
 WarReport BombingRaid(Side &attacker, Side &target, int operation);
 WarReport SwarmOfAttackDrones(Side &attacker, Side &target);
 /// Helicopters against vehicles and artillery.

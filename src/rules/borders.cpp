@@ -116,24 +116,34 @@ void setLandForces(Country &country, const LandForces &forces)
     country.Artillery = forces.Artillery;
 }
 
+BorderRow bordersOf(Vantor_Handler &h, int country)
+{
+    const TblBorders *row = h.db.getBorderDataByPlayerID(country);
+    return row ? BorderRow(row->BorderData) : BorderRow();
+}
+
 void updateBordersForces(int movementType, int targetCountry, LandForces &home, BorderRow &borders)
 {
+    using enum operation::Number;
+    const auto sendShare = [&](int percent) {
+        send(home, borders, targetCountry, share(home.Troops, percent), percent);
+    };
+    const auto bringShareBack = [&](int percent) { bringBack(home, borders, targetCountry, percent); };
     switch (movementType) {
-    case 101: return send(home, borders, targetCountry, std::min<i64>(home.Troops, 999'999'999), 100);
-    case 102: return send(home, borders, targetCountry, 20'000, 0);
-    case 124: return send(home, borders, targetCountry, share(home.Troops, 10), 10);
-    case 125: return send(home, borders, targetCountry, share(home.Troops, 25), 25);
-    case 126: return send(home, borders, targetCountry, share(home.Troops, 50), 50);
-    case 127: return send(home, borders, targetCountry, share(home.Troops, 75), 75);
-    case 128: return send(home, borders, targetCountry, share(home.Troops, 90), 90);
-    case 107:
-    case 131: return bringBack(home, borders, targetCountry, 100);
-    case 132: return bringBack(home, borders, targetCountry, 10);
-    case 133: return bringBack(home, borders, targetCountry, 25);
-    case 134: return bringBack(home, borders, targetCountry, 50);
-    case 135: return bringBack(home, borders, targetCountry, 75);
-    case 136:
-    case 131131:
+    case moveEverything: return send(home, borders, targetCountry, std::min<i64>(home.Troops, 999'999'999), 100);
+    case moveTroops: return send(home, borders, targetCountry, 20'000, 0);
+    case move10: return sendShare(10);
+    case move25: return sendShare(25);
+    case move50: return sendShare(50);
+    case move75: return sendShare(75);
+    case move90: return sendShare(90);
+    case bringEverythingBack:
+    case endSeaInvasion: return bringShareBack(100);
+    case bringBack10: return bringShareBack(10);
+    case bringBack25: return bringShareBack(25);
+    case bringBack50: return bringShareBack(50);
+    case bringBack75: return bringShareBack(75);
+    case bringBackFromEveryBorder:
         for (int country = 0; country <= countries; ++country)
             bringBack(home, borders, country, 100);
     }

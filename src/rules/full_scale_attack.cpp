@@ -10,8 +10,8 @@
 /// Who won on land, after everything that flies, shoots or swims has had its turn.
 static WarReport fightEverywhere(Side &attacker, Side &defender)
 {
-    BombingRaid(attacker, defender, 103);
-    BombingRaid(defender, attacker, 103);
+    BombingRaid(attacker, defender, operation::raidTroops);
+    BombingRaid(defender, attacker, operation::raidTroops);
     SeekAndDestroy(attacker, defender);
     SeekAndDestroy(defender, attacker);
     ArtilleryBarrage(attacker, defender);

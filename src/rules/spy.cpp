@@ -3,6 +3,7 @@
 #include "platform/random.h"
 #include "platform/texts.h"
 #include "state/functions.h"
+#include "state/messages.h"
 
 namespace {
 
@@ -17,24 +18,24 @@ struct Mission {
 };
 // clang-format off
 constexpr Mission missions[] = {
-    {1, Text::spy_mission1, "spy1", 25, 40, 5, 1, 4, 2},
-    {2, Text::spy_mission2, "spy2", 10, 60, 5, 3, 3, 4},
-    {3, Text::spy_mission3, "spy3", 35, 35, 5, 5, 5, 6},
-    {4, Text::spy_mission4, "spy4", 75, 15, 3, 7, 10, 8},
-    {5, Text::spy_mission5, "spy5", 100, 10, 3, 9, 20, 10},
-    {6, Text::spy_mission6, "spy6", 250, 17, 3, 11, 25, 12},
-    {7, Text::spy_mission7, "spy_steal_money", 100, 13, 3, 13, 15, 14},
-    {8, Text::spy_mission8, "spy_cause_dissension", 300, 8, 3, 15, 75, 16},
-    {9, Text::GAMEDETX528, "spy_frame_other_country", 700, 5, 1, 17, 200, 18},
-    {10, Text::spy_mission10, "spy10", 175, 7, 3, 19, 35, 20},
-    {11, Text::spy_mission11, "spy11", 500, 1, 1, 21, 1000, 22},
-    {12, Text::GAMEUPDATE1029, "icon_encourage_revolution", 500, 4, 3, 40, 175, 41},
-    {13, Text::GAMEDETX194, "spy13", 50, 18, 3, 26, 75, 27},
-    {14, Text::launch_satellite, "spy_satellite", 100, 0, 3, 0, 0, 0},
-    {15, Text::GAMEDETX674, "spy_uav", 1, 0, 3, 0, 0, 0},
-    {16, Text::GAMEDETX881, "spy_rig_elections", 950, 3, 1, 32, 400, 33},
-    {17, Text::GAMEDETX889, "spy_infiltrate_rebels", 200, 10, 3, 34, 100, 35},
-    {18, Text::new_update11, "spy_cyber_attack", 50, 5, 3, 36, 15, 37},
+    {mission::spyOnForces, Text::spy_mission1, "spy1", 25, 40, 5, 1, 4, 2},
+    {mission::spyOnEconomy, Text::spy_mission2, "spy2", 10, 60, 5, 3, 3, 4},
+    {mission::spyOnTechnology, Text::spy_mission3, "spy3", 35, 35, 5, 5, 5, 6},
+    {mission::bombAirBase, Text::spy_mission4, "spy4", 75, 15, 3, 7, 10, 8},
+    {mission::sabotageWarheads, Text::spy_mission5, "spy5", 100, 10, 3, 9, 20, 10},
+    {mission::wreckEconomy, Text::spy_mission6, "spy6", 250, 17, 3, 11, 25, 12},
+    {mission::stealMoney, Text::spy_mission7, "spy_steal_money", 100, 13, 3, 13, 15, 14},
+    {mission::causeDissension, Text::spy_mission8, "spy_cause_dissension", 300, 8, 3, 15, 75, 16},
+    {mission::frameCountry, Text::GAMEDETX528, "spy_frame_other_country", 700, 5, 1, 17, 200, 18},
+    {mission::sabotageMissiles, Text::spy_mission10, "spy10", 175, 7, 3, 19, 35, 20},
+    {mission::killLeader, Text::spy_mission11, "spy11", 500, 1, 1, 21, 1000, 22},
+    {mission::encourageRevolution, Text::GAMEUPDATE1029, "icon_encourage_revolution", 500, 4, 3, 40, 175, 41},
+    {mission::stirUpRebels, Text::GAMEDETX194, "spy13", 50, 18, 3, 26, 75, 27},
+    {mission::launchSatellite, Text::launch_satellite, "spy_satellite", 100, 0, 3, 0, 0, 0},
+    {mission::droneFlight, Text::GAMEDETX674, "spy_uav", 1, 0, 3, 0, 0, 0},
+    {mission::rigElections, Text::GAMEDETX881, "spy_rig_elections", 950, 3, 1, 32, 400, 33},
+    {mission::infiltrateRebels, Text::GAMEDETX889, "spy_infiltrate_rebels", 200, 10, 3, 34, 100, 35},
+    {mission::cyberAttackResearch, Text::new_update11, "spy_cyber_attack", 50, 5, 3, 36, 15, 37},
 };
 // clang-format on
 constexpr Mission noMission{0, Text::choose_mission, "spyicon", 0, 0, 3, 0, 0, 0};
@@ -144,32 +145,34 @@ bool cyberAttack(SpyReport &report)
     return true;
 }
 
-bool applyEffect(SpyReport &report, int mission)
+bool applyEffect(SpyReport &report, int missionID)
 {
-    switch (mission) {
-    case 3: // technology: sometimes the report is of another kind
+    switch (missionID) {
+    case mission::spyOnTechnology: // sometimes the report is of another kind
         if (generateNum(100, 1) < 50)
             report.outcome = 50;
         return true;
-    case 4: return bombAirbase(report);
-    case 5: return sabotageWarheads(report);
-    case 6: report.amount = take(report.Y.Money, report.Y.Money); return true;
-    case 7: return stealMoney(report);
-    case 8: return causeDissension(report);
-    case 9: report.amount = generateNum(3, 1); return true; // how far the framed country's relations fall
-    case 10:
+    case mission::bombAirBase: return bombAirbase(report);
+    case mission::sabotageWarheads: return sabotageWarheads(report);
+    case mission::wreckEconomy: report.amount = take(report.Y.Money, report.Y.Money); return true;
+    case mission::stealMoney: return stealMoney(report);
+    case mission::causeDissension: return causeDissension(report);
+    case mission::frameCountry:
+        report.amount = generateNum(3, 1); // how far the framed country's relations fall
+        return true;
+    case mission::sabotageMissiles:
         if (report.Y.BallisticMissiles <= 0)
             return false;
         report.amount = take(report.Y.BallisticMissiles, generateNum(report.Y.BallisticMissiles, 1));
         return true;
-    case 11:
+    case mission::killLeader:
         report.Y.Civilians = 0;
-        report.lossCode = 10001;
+        report.lossCode = loss::leaderKilled;
         return true;
-    case 12: return encourageRevolution(report);
-    case 13: report.amount = recruitRebels(report.Y, generateNum(500'000, 1000)); return true;
-    case 17: return infiltrateRebels(report);
-    case 18: return cyberAttack(report);
+    case mission::encourageRevolution: return encourageRevolution(report);
+    case mission::stirUpRebels: report.amount = recruitRebels(report.Y, generateNum(500'000, 1000)); return true;
+    case mission::infiltrateRebels: return infiltrateRebels(report);
+    case mission::cyberAttackResearch: return cyberAttack(report);
     default: return true;
     }
 }
@@ -179,7 +182,7 @@ void weighChance(SpyReport &report, const Mission &mission)
     const int lead = report.X.TechEspionage - report.Y.TechCounterEspionage;
     report.gap = lead == 0 ? 1 : std::abs(lead);
     report.bonus = std::abs(lead) * mission.leadFactor;
-    const bool neverWorse = mission.id == 12 || mission.id == 17;
+    const bool neverWorse = mission.id == mission::encourageRevolution || mission.id == mission::infiltrateRebels;
     if (mission.baseChance > 0)
         report.chance = mission.baseChance + (lead > 0 ? report.bonus : neverWorse ? 0 : -report.bonus);
 }
@@ -202,11 +205,12 @@ SpyReport SpyOP(const Country &X, const Country &Y, int missionID, int totalPric
         return report;
     }
     report.outcome = mission.failure;
-    if (won && (missionID == 8 || missionID == 18)) { // a success that found nothing still counts for something
+    if (won && (missionID == mission::causeDissension || missionID == mission::cyberAttackResearch)) {
+        // A success that found nothing still counts for something.
         report.X.Score = saturated(i64(X.Score) + mission.successScore - 5);
         return report;
     }
-    if (missionID == 12) {
+    if (missionID == mission::encourageRevolution) {
         const i64 before = report.Y.Rebels;
         leaveRebels(report.Y, generateRandNum(1, 2'500'001));
         report.leftRebels = before - report.Y.Rebels;
@@ -230,6 +234,17 @@ std::string CheckSpyImage(int outcome)
         if (outcome > 0 && (outcome == mission.success || outcome == mission.failure))
             return drawable(mission.sprite);
     return "";
+}
+
+int protection(const Country &target, int mission)
+{
+    switch (mission) {
+    case mission::stealMoney: return target.TechSafeBank >= 1 ? message::protectedByBankVault : message::none;
+    case mission::killLeader: return target.TechUzbekGuards >= 1 ? message::protectedByBodyguards : message::none;
+    case mission::launchSatellite:
+    case mission::droneFlight: return target.TechBlackout >= 1 ? message::protectedByBlackout : message::none;
+    default: return message::none;
+    }
 }
 
 void frameCountry(Vantor_Handler &h, int country, int framed, int levels)

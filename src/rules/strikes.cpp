@@ -6,7 +6,11 @@
 struct Warhead {
     int operation, code, deaths;
 };
-constexpr Warhead warheads[] = {{5, 1, 100}, {10, 1, 200}, {6, 2, 1'000}, {7, 3, 50'000}, {9, 5, 1'000'000}};
+constexpr Warhead warheads[] = {{operation::explosiveMissiles, 1, 100},
+                                {operation::missilesOnTroops, 1, 200},
+                                {operation::chemicalMissiles, 2, 1'000},
+                                {operation::biologicalMissiles, 3, 50'000},
+                                {operation::nuclearMissiles, 5, 1'000'000}};
 
 /// How many of the missiles get through.
 static int passDefence(Country &target, int missiles, WarReport &report)
@@ -32,8 +36,9 @@ WarReport BallisticMissilesLaunch(Side &attacker, Side &target, int operation, i
     if (hits < 1)
         return report;
     const i64 deaths = hits * drawUpTo(warhead.deaths);
-    report.WarWin = operation == 10 ? lose(target, units::Troops, deaths) > 0
-                                    : lose(target, units::Civilians, std::min<i64>(deaths, 2'000'000'000)) > 0;
+    report.WarWin = operation == operation::missilesOnTroops
+                        ? lose(target, units::Troops, deaths) > 0
+                        : lose(target, units::Civilians, std::min<i64>(deaths, 2'000'000'000)) > 0;
     return report;
 }
 

@@ -146,6 +146,11 @@ enum Number {
 };
 }
 
+/// The three windows of the war room, one for each kind of operation: windowType.
+namespace warWindow {
+enum Number { attacks = 1, missiles, movements };
+}
+
 /// What a spy is sent for.
 namespace mission {
 enum Number {

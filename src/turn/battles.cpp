@@ -5,6 +5,7 @@
 #include "rules/losing.h"
 #include "rules/player.h"
 #include "rules/prisoners.h"
+#include "rules/war_orders.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "turn/steps.h"
@@ -129,17 +130,14 @@ void conquer(Vantor_Handler &h, const Party &winner, const Party &loser)
 /// Who has lost its whole navy to a fleet that still swims is blockaded.
 void blockade(Vantor_Handler &h)
 {
-    if (!h.war.BlockadeX && !h.war.BlockadeY)
-        return;
-    h.getBlockadeDataOpen();
-    h.blockade.ID[h.war.BlockadeX ? h.X.PlayerID : h.Y.PlayerID] = 1;
-    h.updateBlockadeData();
+    if (h.war.BlockadeX || h.war.BlockadeY)
+        blockadeCountry(h, h.war.BlockadeX ? h.X.PlayerID : h.Y.PlayerID);
 }
 
 /// One battle of X with an enemy. Two neighbours fight once a month, whoever begins.
 void battle(Vantor_Handler &h, int enemy, bool seaInvasion)
 {
-    constexpr int landBattle = 100, landing = 129, conquered = 10;
+    constexpr int conquered = 10;
     const int country = h.X.PlayerID;
     if (h.CheckActivePlayer[country] != 1 || h.db.countTotalWarNews(country, enemy) > 0)
         return;
@@ -161,7 +159,8 @@ void battle(Vantor_Handler &h, int enemy, bool seaInvasion)
     h.updatePlayerCountryDataY();
     h.updateBordersDataX();
     h.updateBordersDataAfterWar(enemy, h.bordersY.cells());
-    h.addWarNews(country, enemy, seaInvasion ? landing : landBattle, h.war.WarWin, 0, battleData(h.war));
+    h.addWarNews(country, enemy, seaInvasion ? operation::startSeaInvasion : operation::fullScaleBattle, h.war.WarWin,
+                 0, battleData(h.war));
 }
 
 /// Enemies overseas are fought only while no neighbour is one, and one at a time.
@@ -189,7 +188,7 @@ void PassTurnTotalWarsStart(Vantor_Handler &h, int country)
     for (int enemy = 1; enemy <= countries; ++enemy) {
         const bool seaInvasion = h.seaInvadeX.ID[enemy] == 1;
         const bool reached = h.bordersX.Country[enemy] == 1 || seaInvasion;
-        if (enemy != country && h.relationsX.ID[enemy] == 1 && reached && h.bordersX.Troops[enemy] > 0 &&
+        if (enemy != country && h.relationsX.ID[enemy] == level::war && reached && h.bordersX.Troops[enemy] > 0 &&
             h.db.checkIfLoserInDB(enemy) == 0)
             battle(h, enemy, seaInvasion);
     }

@@ -56,7 +56,7 @@ i64 soldiersOfEnemies(Vantor_Handler &h)
 {
     i64 soldiers = 0;
     for (int country = 1; country <= countries; ++country)
-        if (const TblCountry *row = h.relationsX.ID[country] == 1 ? h.db.getPlayerDataID(country) : nullptr)
+        if (const TblCountry *row = h.relationsX.ID[country] == level::war ? h.db.getPlayerDataID(country) : nullptr)
             soldiers += row->PlayerData[cell::Troops] + row->PlayerData[cell::Reserves];
     return soldiers;
 }
@@ -80,7 +80,7 @@ void endInvasions(Vantor_Handler &h)
 {
     const BorderRow &borders = h.bordersX;
     for (int country = 1; country <= countries; ++country)
-        if (borders.Country[country] == 1 || (h.relationsX.ID[country] != 1 && borders.Troops[country] == 0))
+        if (borders.Country[country] == 1 || (h.relationsX.ID[country] != level::war && borders.Troops[country] == 0))
             h.seaInvadeX.ID[country] = 0;
 }
 
@@ -148,14 +148,14 @@ void deploy(Vantor_Handler &h, i64 duty, int fronts)
     }
     setArmyAtHome(h.X, home);
     for (int enemy = 1; enemy <= countries; ++enemy)
-        if (h.relationsX.ID[enemy] == 1 && h.bordersX.Country[enemy] == 1)
+        if (h.relationsX.ID[enemy] == level::war && h.bordersX.Country[enemy] == 1)
             reinforce(h.bordersX, enemy, perFront);
 }
 
 int enemyInvaded(const Vantor_Handler &h)
 {
     for (int enemy = countries; enemy >= 1; --enemy)
-        if (h.relationsX.ID[enemy] == 1 && h.seaInvadeX.ID[enemy] > 0)
+        if (h.relationsX.ID[enemy] == level::war && h.seaInvadeX.ID[enemy] > 0)
             return enemy;
     return 0;
 }
@@ -183,16 +183,15 @@ void supplyInvasion(Vantor_Handler &h, i64 duty)
 /// Where the war is over, the army comes home and an invasion ends.
 void bringArmiesHome(Vantor_Handler &h)
 {
-    constexpr int forcesBack = 107;
     for (int country = 1; country <= countries; ++country) {
-        if (h.bordersX.Troops[country] < 1 || h.relationsX.ID[country] < 2)
+        if (h.bordersX.Troops[country] < 1 || h.relationsX.ID[country] <= level::war)
             continue;
         Army home = armyAtHome(h.X);
         for (int kind = 0; kind < kinds; ++kind)
             home[kind] += std::exchange((h.bordersX.*atBorder[kind])[country], 0);
         setArmyAtHome(h.X, home);
         h.seaInvadeX.ID[country] = 0;
-        h.addWarNews(h.X.PlayerID, country, forcesBack, 1, 0, {0, 0});
+        h.addWarNews(h.X.PlayerID, country, operation::bringEverythingBack, 1, 0, {0, 0});
     }
 }
 

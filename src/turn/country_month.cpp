@@ -81,10 +81,7 @@ void fightRebels(Vantor_Handler &h, int country)
         X.Civilians >= 1 && X.Troops >= Constants::MinimumAttackRebels && h.relationsX.ID[country] == level::itself;
     if (!decided || !needed || !able || verifyHumanPlayer(h, country))
         return;
-    h.selectedMission = operation::attackRebels;
-    h.borderAction = 0;
-    h.targetCountry = country;
-    WarOperationSent(h);
+    WarOperationSent(h, operation::attackRebels, country);
 }
 
 void judgePresident(Vantor_Handler &h, int country)

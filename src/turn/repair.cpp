@@ -17,10 +17,9 @@ void repairBorders(Vantor_Handler &h)
 
 static void bringForcesHome(Vantor_Handler &h)
 {
-    constexpr int fromEveryBorder = 131131;
     h.getBordersData(h.X.PlayerID);
     LandForces home = landForces(h.X);
-    updateBordersForces(fromEveryBorder, 0, home, h.bordersX);
+    updateBordersForces(operation::bringBackFromEveryBorder, 0, home, h.bordersX);
     setLandForces(h.X, home);
     h.updatePlayerCountryDataX();
     h.updateBordersDataX();

@@ -2,6 +2,6 @@
 
 #include "state/vantor_handler.h"
 
-/// Carries out h.selectedMission of X against h.targetCountry, stores what it changes and writes the news. Load X and
-/// its relation row first and set h.borderAction. An attack on the own rebels (120) has X itself as its target.
-void WarOperationSent(Vantor_Handler &h);
+/// The computer country in slot X carries out an operation, with all its missiles if it is a strike, and the world
+/// reads of it. Load its relation row first. The target of an attack on rebels is the country itself.
+void WarOperationSent(Vantor_Handler &h, int operation, int target);

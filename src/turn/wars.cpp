@@ -1,108 +1,56 @@
 #include "platform/random.h"
+#include "rules/operations.h"
 #include "rules/player.h"
 #include "state/map.h"
 #include "turn/steps.h"
 #include "turn/war_operation.h"
 
-#include <optional>
-
 namespace {
 
-constexpr int artilleryBarrage = 108, seekAndDestroy = 109, deepSea = 111, commandoAttack = 123, hurricane = 130;
+using enum operation::Number;
 constexpr int anyWars = countries;
 
 struct Choice {
     int upTo; // of 1000
     int operation;
     int wars; // at most so many under way
-    bool (*able)(const Country &);
 };
-bool always(const Country &) { return true; }
-template <auto unit, int least> bool has(const Country &X) { return X.*unit >= least; }
-
 // clang-format off
 constexpr Choice firstChoices[] = {
-    {80, 113, anyWars, always},
-    {140, artilleryBarrage, anyWars, has<&Country::Artillery, 24>},
-    {200, seekAndDestroy, 2, has<&Country::Helicopters, 12>},
-    {250, 110, 2, has<&Country::Ships, 1>},
-    {310, 140, anyWars, has<&Country::UAVs, 12>},
-    {350, deepSea, anyWars, has<&Country::Troops, 50>},
-    {425, 112, anyWars, has<&Country::Jets, 50>},
-    {500, 121, anyWars, has<&Country::Submarines, 3>},
-    {575, 122, 0, [](const Country &X) { return X.Ships >= 5 && X.Submarines >= 5; }},
-    {625, commandoAttack, 0, has<&Country::Troops, 50>},
-    {750, 103, 2, has<&Country::Jets, 75>},
-    {875, 104, 1, has<&Country::Jets, 50>},
-    {950, 106, 2, has<&Country::Jets, 100>},
-    {960, 105, 0, has<&Country::Jets, 25>},
-    {1000, hurricane, anyWars, [](const Country &X) { return X.TechEnergy == 3 && X.Money >= 500; }},
+    {80, cyberAttack, anyWars}, {140, artilleryBarrage, anyWars}, {200, helicopterAttack, 2}, {250, navalAttack, 2},
+    {310, droneAttack, anyWars}, {350, harbourRaid, anyWars}, {425, raidMissiles, anyWars},
+    {500, submarineRaid, anyWars}, {575, blockade, 0}, {625, falseFlagRaid, 0}, {750, raidTroops, 2},
+    {875, raidIndustry, 1}, {950, raidWarheads, 2}, {960, raidCivilians, 0}, {1000, hurricane, anyWars},
 };
 constexpr Choice secondChoices[] = {
-    {250, 113, anyWars, always},
-    {450, 110, anyWars, has<&Country::Ships, 1>},
-    {750, 103, 2, has<&Country::Jets, 75>},
-    {990, 104, 0, has<&Country::Jets, 50>},
-    {1000, 105, 0, has<&Country::Jets, 25>},
+    {250, cyberAttack, anyWars}, {450, navalAttack, anyWars}, {750, raidTroops, 2}, {990, raidIndustry, 0},
+    {1000, raidCivilians, 0},
 };
-constexpr Choice lastChoices[] = {
-    {500, seekAndDestroy, 1, has<&Country::Helicopters, 12>},
-    {800, artilleryBarrage, anyWars, has<&Country::Artillery, 24>},
-};
+constexpr Choice lastChoices[] = {{500, helicopterAttack, 1}, {800, artilleryBarrage, anyWars}};
 // clang-format on
 
-/// The operation that a draw names; 0 when the country isn't able to.
-int chooseOperation(const Country &X, int wars)
+/// The operation that a draw names; none when the country isn't able to.
+const Operation *chooseOperation(const Country &X, int wars)
 {
     const auto draw = generateNum(1000, 1);
     for (const std::span<const Choice> choices :
          {std::span<const Choice>(firstChoices), {secondChoices}, {lastChoices}}) {
         const auto choice = std::ranges::find_if(choices, [draw](const Choice &band) { return draw <= band.upTo; });
-        if (choice != choices.end() && wars <= choice->wars && choice->able(X))
-            return choice->operation;
+        if (choice == choices.end() || wars > choice->wars)
+            continue;
+        const Operation &operation = operationNumbered(choice->operation);
+        if (lacking(X, operation) == 0)
+            return &operation;
     }
-    return 0;
-}
-
-/// How the operation reaches the target (borderAction), if it can.
-std::optional<int> wayTo(const Vantor_Handler &h, int operation, int target)
-{
-    enum { direct, acrossBorder, byAirAcrossBorder, fromCarriers };
-    const bool border = h.bordersX.Country[target] == 1;
-    switch (operation) {
-    case artilleryBarrage:
-    case seekAndDestroy:
-    case deepSea:
-    case commandoAttack: return border ? std::optional(acrossBorder) : std::nullopt;
-    case 103:
-    case 104:
-    case 105:
-    case 106:
-    case 112:
-    case 140:
-        if (border)
-            return byAirAcrossBorder;
-        if (h.X.AircraftCarriers < 1)
-            return std::nullopt;
-        return h.X.TechAircraftCarriers >= 1 ? fromCarriers : direct;
-    default: return direct;
-    }
+    return nullptr;
 }
 
 /// Nobody openly raids a country twice as strong, unless it has done so this month already.
 bool shiesAway(Vantor_Handler &h, int operation, int target)
 {
-    if (operation == deepSea || operation == commandoAttack || operation == hurricane || h.attackerPower < 1)
+    if (operation == harbourRaid || operation == falseFlagRaid || operation == hurricane || h.attackerPower < 1)
         return false;
     return h.defenderPower / h.attackerPower >= 2 && h.db.countAttackNews(h.X.PlayerID, target) == 0;
-}
-
-void attack(Vantor_Handler &h, int operation, int target, int borderAction)
-{
-    h.selectedMission = operation;
-    h.targetCountry = target;
-    h.borderAction = borderAction;
-    WarOperationSent(h);
 }
 
 /// One chance in ten to raid an unfriendly country. True when it was done.
@@ -110,71 +58,62 @@ bool tryOperation(Vantor_Handler &h, int wars)
 {
     if (generateNum(100, 1) > 10)
         return false;
-    const int operation = chooseOperation(h.X, wars);
-    if (operation == 0)
+    const Operation *operation = chooseOperation(h.X, wars);
+    if (!operation)
         return false;
     const int country = h.X.PlayerID;
     const int target = Map::selectRandomTargetCountryX(h.relationsX.ID, country, 0, 4, country);
     if (target < 1)
         return false;
     h.getPlayingCountryDataY(target);
-    const auto way = wayTo(h, operation, target);
-    if (!way || shiesAway(h, operation, target) || (operation == hurricane && h.Y.TechBlackout >= 1))
+    if (outOfReach(h.X, *operation, h.bordersX.Country[target] == 1) || protection(h.Y, *operation) ||
+        shiesAway(h, operation->id, target))
         return false;
-    attack(h, operation, target, *way);
+    WarOperationSent(h, operation->id, target);
     return true;
 }
 
 // Missiles
 
-enum Warhead { none = 0, conventional = 5, chemical = 6, biological = 7, nuclear = 9 };
-
 struct Programme {
-    Warhead warhead;
-    int Country::*progress;
-    int ready;
+    int missiles;
     int losses; // of its people, from which the country strikes in any case
 };
-constexpr Programme programmes[] = {
-    {nuclear, &Country::TechNuclearWarHead, 50, 20},
-    {biological, &Country::TechBiologicalWarHead, 35, 10},
-    {chemical, &Country::TechChemicalWarHead, 25, 5},
-};
+constexpr Programme programmes[] = {{nuclearMissiles, 20}, {biologicalMissiles, 10}, {chemicalMissiles, 5}};
 
-Warhead bestWarhead(const Country &X)
+int worstMissiles(const Country &X)
 {
     for (const Programme &programme : programmes)
-        if (X.*programme.progress == programme.ready)
-            return programme.warhead;
-    return conventional;
+        if (warheadReady(X, programme.missiles))
+            return programme.missiles;
+    return explosiveMissiles;
 }
 
 /// Strong armies with a navy and few enemies can do without the worst.
-Warhead usualWarhead(const Country &X, int wars)
+int usualMissiles(const Country &X, int wars)
 {
     const bool army = X.Reserves > 100'000 || X.Troops > 100'000;
     const bool navy = X.Ships >= 1 || X.Submarines >= 1 || X.AircraftCarriers >= 1;
-    return army && navy && wars <= 2 ? conventional : bestWarhead(X);
+    return army && navy && wars <= 2 ? explosiveMissiles : worstMissiles(X);
 }
 
-Warhead chooseWarhead(const Country &X, int wars)
+int chooseMissiles(const Country &X, int wars)
 {
     const i64 people = startOf(X).cells[cell::Civilians];
     const auto draw = generateNum(100, 1);
     if (X.Civilians < people)
         for (const Programme &programme : programmes)
             if ((people - X.Civilians) / 100 >= programme.losses * (people / 100) &&
-                X.*programme.progress == programme.ready)
-                return programme.warhead;
-    return draw <= 7 ? usualWarhead(X, wars) : none;
+                warheadReady(X, programme.missiles))
+                return programme.missiles;
+    return draw <= 7 ? usualMissiles(X, wars) : 0;
 }
 
 /// What still works against the target's protections and is allowed in this game.
-Warhead effective(const Vantor_Handler &h, Warhead warhead)
+int effective(const Vantor_Handler &h, int missiles)
 {
-    constexpr int removed = 2;
-    const bool useless = warhead == nuclear ? h.Y.TechNuclearShelters >= 1 : h.Y.TechGasMasks >= 1;
-    return useless || h.custom[8] == removed ? conventional : warhead;
+    const bool useless = protection(h.Y, operationNumbered(missiles)) != 0;
+    return useless || h.custom[setting::massDestruction] == setting::removed ? explosiveMissiles : missiles;
 }
 
 /// At most one strike at an enemy, with all missiles. Who was hit this month strikes back with the best it
@@ -184,17 +123,17 @@ void launchMissiles(Vantor_Handler &h, int wars)
     const int country = h.X.PlayerID;
     if (h.X.BallisticMissiles < 1 || wars < 1 || h.relationsX.ID[country] != 100 || h.X.Civilians < 1)
         return;
-    Warhead warhead = chooseWarhead(h.X, wars);
-    if (warhead == none)
+    int missiles = chooseMissiles(h.X, wars);
+    if (missiles == 0)
         return;
-    if (warhead == conventional && h.WarBallisticCID[country] >= 1)
-        warhead = bestWarhead(h.X);
+    if (missiles == explosiveMissiles && h.WarBallisticCID[country] >= 1)
+        missiles = worstMissiles(h.X);
     const int target = Map::selectRandomTargetCountryX(h.relationsX.ID, country, 0, 2, country);
     if (target < 1)
         return;
     h.getPlayingCountryDataY(target);
     h.WarBallisticCID[target] = h.X.BallisticMissiles;
-    attack(h, effective(h, warhead), target, 0);
+    WarOperationSent(h, effective(h, missiles), target);
 }
 
 } // namespace

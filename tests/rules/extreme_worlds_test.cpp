@@ -66,7 +66,7 @@ TEST(ExtremeWorlds, SurviveEveryWarOperation)
         const int landY = static_cast<int>(random.integer(0, 50'000'000));
         for (int operation = 1; operation <= 140; ++operation) {
             SCOPED_TRACE(operation);
-            const WarResult result = WarOP(X, Y, {operation, world % 2 ? 3 : 1, X.BallisticMissiles, landY});
+            const WarResult result = WarOP(X, Y, {operation, world % 2 == 1, X.BallisticMissiles, landY});
             expectSound(X, result.X, result.war.lostX, true);
             expectSound(Y, result.Y, result.war.lostY, false);
         }

@@ -1,10 +1,12 @@
+#include "rules/operations.h"
 #include "rules/planned_draws.h"
 #include "rules/war.h"
+#include "rules/war_orders.h"
 #include "support/world.h"
 
 struct OperationCase {
     const char *what;
-    WarOrder order;
+    Attack attack;
     Country X, Y;
     std::vector<Draw> draws;
     int won, chanceForWar, declared, score;
@@ -13,11 +15,11 @@ struct OperationCase {
 // clang-format off
 static const OperationCase operationCases[] = {
     {"a border movement changes nothing", {101}, {.Score = 50}, {}, {}, 0, 0, 0, 50},
-    {"missiles that are all stopped cost 100 points", {5, 0, 9}, {.Score = 101}, {.AntiBallisticMissiles = 10},
+    {"missiles that are all stopped cost 100 points", {5, false, 9}, {.Score = 101}, {.AntiBallisticMissiles = 10},
      {{61, 100}}, 0, 60, 0, 1},
-    {"but no more than there are", {5, 0, 9}, {.Score = 100}, {.AntiBallisticMissiles = 10}, {{60, 100}}, 0, 60, 1,
+    {"but no more than there are", {5, false, 9}, {.Score = 100}, {.AntiBallisticMissiles = 10}, {{60, 100}}, 0, 60, 1,
      0},
-    {"250 dead civilians give 2 points", {5, 0, 10}, {.Score = 7}, {.Civilians = 900}, {{25, 100}, {99, 100}}, 1, 99,
+    {"250 dead civilians give 2 points", {5, false, 10}, {.Score = 7}, {.Civilians = 900}, {{25, 100}, {99, 100}}, 1, 99,
      1, 9},
     {"a deep-sea attack never leads to war", {111}, {.Score = 30}, {}, {{1, 101}}, 0, 1, 0, 5},
     {"a won commando attack neither", {123}, {.Troops = 100, .TechTroops = 1}, {}, {{1, 101}}, 1, 1, 0, 90},
@@ -35,7 +37,7 @@ TEST(WarOP, WarAndScoreFollowFromTheBattle)
     for (const OperationCase &operation : operationCases) {
         SCOPED_TRACE(operation.what);
         PlannedDraws draws(operation.draws);
-        const WarResult result = WarOP(operation.X, operation.Y, operation.order);
+        const WarResult result = WarOP(operation.X, operation.Y, operation.attack);
         EXPECT_EQ(result.war.WarWin, operation.won);
         EXPECT_EQ(result.war.ChanceForWar, operation.chanceForWar);
         EXPECT_EQ(result.war.WarStatus, operation.declared);
@@ -73,7 +75,7 @@ TEST(WarOP, JetsWithoutAPlaceOnACarrierStayAtHome)
         if (sent == 0)
             plan = {{101, 101}, {100, 100}};
         PlannedDraws draws(plan);
-        EXPECT_EQ(WarOP(X, Y, {operation, 3}).X.Jets, sent ? 10 - fallen : 10) << operation;
+        EXPECT_EQ(WarOP(X, Y, {operation, true}).X.Jets, sent ? 10 - fallen : 10) << operation;
     }
 }
 
@@ -90,7 +92,7 @@ TEST(WarOP, OutsidePowersResentDeadCiviliansAndAttacksOnRebels)
     };
     {
         PlannedDraws draws({{10'001, 50'000}, {100, 100}});
-        EXPECT_EQ(relations(WarOP(X, {.Civilians = 20'000}, {7, 0, 1}).X), (std::array{1, 1, 1, 8, 1}));
+        EXPECT_EQ(relations(WarOP(X, {.Civilians = 20'000}, {7, false, 1}).X), (std::array{1, 1, 1, 8, 1}));
     }
     const std::vector<Draw> rebels{{1, 16}, {101, 101}, {1, 100'001}};
     struct {
@@ -113,31 +115,27 @@ TEST(WarOP, OutsidePowersResentDeadCiviliansAndAttacksOnRebels)
     }
 }
 
-TEST(WarOP, TheHandlerKeepsTheOutcomeAndADeclaredWar)
+TEST(Attack, TheHandlerKeepsTheOutcomeAndADeclaredWar)
 {
     TestWorld world;
     world.addAll();
     Vantor_Handler &h = world.h;
+    const auto sink = [](Country &c) { c.Ships = c.Submarines = c.AircraftCarriers = 0; };
+    world.country(3, sink);
+    world.country(7, sink);
     h.getPlayingCountryDataX(3);
-    h.getPlayingCountryDataY(7);
-    h.getPlayerRelationDataX(3);
-    h.getPlayerRelationDataY(7);
-    h.X.Ships = h.X.Submarines = h.X.AircraftCarriers = h.Y.Ships = h.Y.Submarines = h.Y.AircraftCarriers = 0;
-    h.selectedMission = 122;
     {
         PlannedDraws draws({{101, 101}, {1, 100}});
-        WarOP(h, 0);
+        attack(h, {3, 7, operation::blockade});
     }
-    h.updatePlayerDiplomacyX();
-    h.updatePlayerDiplomacyY();
     EXPECT_EQ(h.war.WarStatus, 1);
     EXPECT_EQ(h.defenderID, 7);
-    EXPECT_EQ(world.relation(3, 7), 1);
-    EXPECT_EQ(world.relation(7, 3), 1);
-    EXPECT_EQ(world.relation(7, 4), 7);
+    EXPECT_EQ(world.relation(3, 7), level::war);
+    EXPECT_EQ(world.relation(7, 3), level::war);
+    EXPECT_EQ(world.relation(7, 4), level::neutral);
 }
 
-TEST(WarOP, EveryOperationHasAPicture)
+TEST(Operations, EveryOneHasAPicture)
 {
     EXPECT_EQ(warOperationTypeImage(103), "Sprites/drawable-xxxhdpi/war103");
     EXPECT_EQ(warOperationTypeImage(126), "Sprites/drawable-xxxhdpi/war102");

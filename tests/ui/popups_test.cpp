@@ -73,7 +73,6 @@ TEST_F(PopUps, anOptionShowsItsTargetPriceAndChanceAndIsCarriedOut)
 
     describe(3, 131).sendActionShow.press();
     EXPECT_EQ(openScreen(), "showGameWarRoom");
-    EXPECT_EQ(h.stopSeaInvasion, 1);
     EXPECT_EQ(h.selectedMission, 131);
 }
 

@@ -18,7 +18,7 @@ void benchWar()
     const double time = usualTime([&] {
         for (int round = 0; round < rounds; ++round)
             for (const int operation : operations)
-                WarOP(country, country, {operation, 0, country.BallisticMissiles, 1'000'000});
+                WarOP(country, country, {operation, false, country.BallisticMissiles, 1'000'000});
     });
     std::printf("war: %.1f million operations a second\n", rounds * std::size(operations) / time / 1000);
 }

@@ -9,4 +9,5 @@ struct Espionage {
     int SpyData2 = 0, SpyHitTechType = 0, spyHitTechType = 0, investigateSpyActivated = 0, investigateSpySuccess = 0,
         newID = 0;
     int DataHolder2 = 0, SpyIndex = 0, LostType = 0, checkSpy = 0;
+    int UAVResults = 0, UAVTarget = 0; ///< of the last flight over a country: 30 seen, 31 stopped
 };

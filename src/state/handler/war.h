@@ -5,7 +5,7 @@
 /// A war operation or battle: its order, its outcome and what the conquest changes.
 struct WarOperation {
     WarReport war; ///< the outcome: war.lostX.Troops, war.WarWin ...
-    int selectedMission = 0, targetCountry = 0, borderAction = 0, selectedQuantity = 0, stopSeaInvasion = 0;
+    int selectedMission = 0, targetCountry = 0, selectedQuantity = 0;
     bool resendAttack = false; ///< the war room shall carry out selectedMission as soon as it opens
     int attackerID = 0, defenderID = 0;
     int WarID = 0, PrimaryWPlayerID = 0, TargetWPlayerID = 0, WarType = 0, WarTurnNumber = 0;

@@ -2,9 +2,9 @@
 
 #include "rules/diplomacy.h"
 #include "rules/game_modes.h"
+#include "rules/operations.h"
 #include "rules/spy.h"
 #include "rules/united_nations.h"
-#include "rules/war.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/hub/option_help.h"
@@ -206,10 +206,7 @@ void popActionInformation::sendUnitedNationsAction()
 
 void popActionInformation::sendWarAction()
 {
-    constexpr int endSeaInvasion = 131;
     h.selectedMission = h.optionInformationType;
-    if (h.selectedMission == endSeaInvasion)
-        h.stopSeaInvasion = 1;
     open(To::showGameWarRoom);
 }
 

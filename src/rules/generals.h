@@ -1,0 +1,21 @@
+#pragma once
+
+#include "platform/texts.h"
+#include "state/vantor_handler.h"
+
+/// What a general is good at: 10 % more in one operation, 5 % and 3 % more from two kinds of units.
+struct General {
+    Text name;
+    int operation; ///< operation::
+    Text strongUnit, weakerUnit;
+};
+/// By their numbers: general 1 comes first.
+std::span<const General, 24> allGenerals();
+
+/// Puts a general in command.
+struct Appointment {
+    int country = 0, general = 0;
+};
+/// A message while the last appointment is too recent; 0: go.
+int whyNot(Vantor_Handler &h, const Appointment &order);
+void carryOut(Vantor_Handler &h, const Appointment &order);

@@ -1,0 +1,118 @@
+#include "rules/operations.h"
+
+#include "state/functions.h"
+
+namespace {
+
+using enum operation::Number;
+using enum message::Number;
+using enum warWindow::Number;
+using enum Reach;
+
+template <auto member> constexpr Need need(i64 least, int otherwise)
+{
+    return {[](const Country &country) -> i64 { return country.*member; }, least, otherwise};
+}
+constexpr auto Troops = need<&Country::Troops>, Rebels = need<&Country::Rebels>, Artillery = need<&Country::Artillery>,
+               Helicopters = need<&Country::Helicopters>, UAVs = need<&Country::UAVs>, Jets = need<&Country::Jets>,
+               Ships = need<&Country::Ships>, Submarines = need<&Country::Submarines>, Money = need<&Country::Money>,
+               Energy = need<&Country::TechEnergy>, SeaInvasion = need<&Country::TechSeaInvasionOption>,
+               Chemical = need<&Country::TechChemicalWarHead>, Biological = need<&Country::TechBiologicalWarHead>,
+               Nuclear = need<&Country::TechNuclearWarHead>;
+constexpr Need ballistics = need<&Country::TechBallistic>(1, needsMissileTechnology),
+               launched = need<&Country::BallisticMissiles>(1, chooseMissiles);
+constexpr bool unfriendly = true, anybody = false;
+
+// clang-format off
+constexpr Operation operations[] = {
+    {raidTroops, attacks, byAir, unfriendly, {Jets(75, needs75Jets)}, Text::GAMEDETX262, "war103"},
+    {raidIndustry, attacks, byAir, unfriendly, {Jets(50, needs50Jets)}, Text::GAMEDETX258, "war104"},
+    {raidCivilians, attacks, byAir, unfriendly, {Jets(25, needs25Jets)}, Text::GAMEDETX251, "war105"},
+    {raidWarheads, attacks, byAir, unfriendly, {Jets(100, needs100Jets)}, Text::GAMEDETX267, "war106"},
+    {artilleryBarrage, attacks, acrossBorder, unfriendly, {Artillery(24, needs24Artillery)}, Text::war_type10, "war108"},
+    {helicopterAttack, attacks, acrossBorder, unfriendly, {Helicopters(12, needs12Helicopters)}, Text::war_type11, "war109"},
+    {navalAttack, attacks, anywhere, unfriendly, {Ships(1, needsWarship)}, Text::war_type4, "war110"},
+    {harbourRaid, attacks, acrossBorder, unfriendly, {Troops(50, needs50Troops)}, Text::war_type6, "war111"},
+    {raidMissiles, attacks, byAir, unfriendly, {Jets(50, needs50JetsForMissileSites)}, Text::war_type7, "war112"},
+    {cyberAttack, attacks, anywhere, anybody, {}, Text::new_update3, "war113"},
+    {attackRebels, attacks, atHome, anybody, {Troops(20'000, needs20000TroopsAgainstRebels), Rebels(1, noRebels)}, Text::GAMEDETX500, "war_attack_rebels"},
+    {submarineRaid, attacks, anywhere, unfriendly, {Submarines(3, needs3Submarines)}, Text::GAMEDETX507, "war_stealth_attack"},
+    {blockade, attacks, anywhere, unfriendly, {Ships(5, needsFleet), Submarines(5, needsFleet)}, Text::GAMEDETX513, "war_storm__at_sea"},
+    {falseFlagRaid, attacks, acrossBorder, unfriendly, {Troops(50, needs50Commandos)}, Text::GAMEDETX519, "war_commando_attack"},
+    {startSeaInvasion, attacks, anywhere, unfriendly, {SeaInvasion(1, needsSeaInvasionLevel)}, Text::GAMEDETX730, "war_sea_invade"},
+    {endSeaInvasion, attacks, anywhere, anybody, {}, Text::GAMEDETX723, "war_sea_invade"},
+    {hurricane, attacks, anywhere, anybody, {Energy(3, needsEnergyLevel3), Money(500, notEnoughMoney)}, Text::GAMEDETX586, "war130"},
+    {droneAttack, attacks, byAir, unfriendly, {UAVs(12, needs12Drones)}, Text::GAMEUPDATE1027, "war_drones_attack"},
+
+    {explosiveMissiles, missiles, anywhere, unfriendly, {ballistics, launched}, Text::warhead_type1, "war5"},
+    {missilesOnTroops, missiles, anywhere, anybody, {ballistics, launched}, Text::new_update1, "war10"},
+    {chemicalMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Chemical(25, chemicalWarheadsNotReady)}, Text::chemical, "war6"},
+    {biologicalMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Biological(35, biologicalWarheadsNotReady)}, Text::biological, "war7"},
+    {nuclearMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Nuclear(50, nuclearWarheadsNotReady)}, Text::warhead_type2, "war9"},
+
+    {moveEverything, movements, acrossBorder, anybody, {}, Text::GAMEDETX291, "war101"},
+    {moveTroops, movements, acrossBorder, anybody, {Troops(20'000, needs20000Troops)}, Text::GAMEDETX287, "war102"},
+    {move10, movements, acrossBorder, anybody, {}, Text::GAMEDETX678, "war102"},
+    {move25, movements, acrossBorder, anybody, {}, Text::GAMEDETX679, "war102"},
+    {move50, movements, acrossBorder, anybody, {}, Text::GAMEDETX680, "war102"},
+    {move75, movements, acrossBorder, anybody, {}, Text::GAMEDETX681, "war102"},
+    {move90, movements, acrossBorder, anybody, {}, Text::GAMEDETX682, "war102"},
+    {bringEverythingBack, movements, anywhere, anybody, {}, Text::GAMEDETX299, "war107"},
+    {bringBack10, movements, anywhere, anybody, {}, Text::bring_forces2, "war107"},
+    {bringBack25, movements, anywhere, anybody, {}, Text::bring_forces3, "war107"},
+    {bringBack50, movements, anywhere, anybody, {}, Text::bring_forces4, "war107"},
+    {bringBack75, movements, anywhere, anybody, {}, Text::bring_forces5, "war107"},
+    {bringBackFromEveryBorder, movements, atHome, anybody, {}, Text::bring_forces1, "war107"},
+};
+// clang-format on
+constexpr Operation noOperation{0, 0, anywhere, anybody, {}, Text::select, "icon_commit_war"};
+
+bool has(const Country &country, const Need &need) { return !need.owned || need.owned(country) >= need.least; }
+
+} // namespace
+
+std::span<const Operation> allOperations() { return operations; }
+
+const Operation &operationNumbered(int id)
+{
+    const auto found = std::ranges::find(operations, id, &Operation::id);
+    return found == std::end(operations) ? noOperation : *found;
+}
+
+int lacking(const Country &X, const Operation &operation)
+{
+    for (const Need &need : operation.needs)
+        if (!has(X, need))
+            return need.otherwise;
+    return message::none;
+}
+
+int outOfReach(const Country &X, const Operation &operation, bool commonBorder)
+{
+    if (commonBorder)
+        return none;
+    if (operation.reach == acrossBorder)
+        return noCommonBorder;
+    return operation.reach == byAir && X.AircraftCarriers < 1 ? outOfFlyingRange : none;
+}
+
+int protection(const Country &target, const Operation &operation)
+{
+    switch (operation.id) {
+    case hurricane: return target.TechBlackout >= 1 ? protectedByBlackout : none;
+    case chemicalMissiles:
+    case biologicalMissiles: return target.TechGasMasks >= 1 ? protectedByGasMasks : none;
+    case nuclearMissiles: return target.TechNuclearShelters >= 1 ? protectedByShelters : none;
+    default: return none;
+    }
+}
+
+bool warheadReady(const Country &X, int missiles) { return has(X, operationNumbered(missiles).needs[2]); }
+
+bool startsFromCarriers(const Country &X, const Operation &operation, bool commonBorder)
+{
+    return operation.reach == byAir && !commonBorder && X.AircraftCarriers >= 1 && X.TechAircraftCarriers >= 1;
+}
+
+std::string warOperationTypeText(int operation) { return textOf(operationNumbered(operation).name); }
+std::string warOperationTypeImage(int operation) { return drawable(operationNumbered(operation).picture); }

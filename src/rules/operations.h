@@ -1,0 +1,57 @@
+#pragma once
+
+#include "platform/texts.h"
+#include "state/country.h"
+#include "state/messages.h"
+
+#include <string>
+
+/// What the orders of the war room ask for: one table for the checks, the menus and the computer countries.
+
+/// So many of something that a country must have, and what it is told otherwise.
+struct Need {
+    i64 (*owned)(const Country &) = nullptr;
+    i64 least = 0;
+    int otherwise = message::none;
+};
+
+/// How forces get to the target.
+enum class Reach {
+    anywhere,
+    atHome, ///< there is no target
+    acrossBorder,
+    byAir, ///< across the border or from carriers
+};
+
+/// An order of the war room.
+struct Operation {
+    int id;     ///< operation::
+    int window; ///< warWindow::
+    Reach reach;
+    bool onUnfriendly; ///< only against countries at war, in a cease-fire or hostile
+    Need needs[3];
+    Text name;
+    std::string_view picture;
+};
+
+/// All of them in the order of the menus.
+std::span<const Operation> allOperations();
+/// Any other number gives an operation 0, which only has a name and a picture.
+const Operation &operationNumbered(int id);
+
+// Each answers with a message; 0: nothing is in the way.
+/// What the country has too little of.
+int lacking(const Country &X, const Operation &operation);
+/// Why its forces can't get there.
+int outOfReach(const Country &X, const Operation &operation, bool commonBorder);
+/// What the target has bought against it.
+int protection(const Country &target, const Operation &operation);
+
+/// Whether the warhead of a missile strike is developed.
+bool warheadReady(const Country &X, int missiles);
+/// Aircraft without a common border start from carriers; those of a country that can't build carriers all find a place.
+bool startsFromCarriers(const Country &X, const Operation &operation, bool commonBorder);
+
+/// Name in the current language and picture of an operation.
+std::string warOperationTypeText(int operation);
+std::string warOperationTypeImage(int operation);

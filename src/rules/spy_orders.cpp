@@ -1,0 +1,145 @@
+#include "rules/spy_orders.h"
+
+#include "platform/random.h"
+#include "rules/losing.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "state/messages.h"
+#include "state/rows.h"
+
+/// The target blames a country it gets on with. With nobody to blame the mission has failed.
+static void frame(Vantor_Handler &h, const SpyOrder &order, SpyReport &report, int framedBelow)
+{
+    constexpr int succeeded = 17, failed = 18;
+    if (report.outcome != succeeded)
+        return;
+    const TblRelations *row = h.db.getRelationsDataID(order.target);
+    const int framed = row ? Map::selectRandomTargetCountry(h.db, row->RelationsCountryData, order.country,
+                                                            level::hostile, framedBelow, order.country)
+                           : 0;
+    if (framed < 1) {
+        report.outcome = failed;
+        return;
+    }
+    frameCountry(h, order.target, framed, static_cast<int>(report.amount));
+    report.amount = framed;
+}
+
+SpyReport sendSpies(Vantor_Handler &h, const SpyOrder &order, int framedBelow)
+{
+    constexpr int electionsRigged = 32;
+    const int country = order.country;
+    const bool atHome = order.mission == mission::infiltrateRebels;
+    const int target = atHome ? country : order.target;
+    SpyReport report =
+        SpyOP(countryOf(h, country), countryOf(h, target), order.mission, CheckSpyMissionCost(order.mission));
+    store(h, report.X);
+    if (!atHome) {
+        store(h, report.Y);
+        if (TblSpyOP *row = h.db.getSpyOPID(country))
+            row->SpyCIDData.set(target, 1);
+    }
+    frame(h, order, report, framedBelow);
+    if (report.outcome == electionsRigged)
+        relate(h, country, target, level::alliance);
+    h.addSpyNews(country, target, order.mission, report.outcome, spyNewsData(report));
+    if (report.lossCode > 0)
+        updateLosing(h, target, report.lossCode);
+    return report;
+}
+
+// Orders of humans
+
+static bool spiedOnAlready(Vantor_Handler &h, const SpyOrder &order)
+{
+    const TblSpyOP *row = h.db.getSpyOPID(order.country);
+    return row && row->SpyCIDData[order.target] >= 1;
+}
+
+int whyNot(Vantor_Handler &h, const SpyOrder &order)
+{
+    if (order.mission < 1)
+        return message::chooseMission;
+    if ((order.target < 1 || order.target == order.country) && order.mission != mission::infiltrateRebels)
+        return message::chooseMissionTarget;
+    const Country X = countryOf(h, order.country);
+    const int price = CheckSpyMissionCost(order.mission);
+    if (price < 1 || price > X.Money)
+        return message::notEnoughMoney;
+    if (const int guarded = protection(countryOf(h, order.target), order.mission))
+        return guarded;
+    if (order.mission == mission::droneFlight && X.UAVs < 1)
+        return message::notSoMany;
+    return spiedOnAlready(h, order) ? message::actedAlready : message::none;
+}
+
+int flightChance(const Country &X, const Country &Y)
+{
+    const int lead = X.TechUAVs - Y.TechAntiAir;
+    const int chance = Y.AntiAir == 0 ? 100 : lead > 0 ? std::min(20 + 10 * lead, 100) : 0;
+    return chance + (X.Generals == 21 ? 3 : X.Generals == 22 ? 5 : 0);
+}
+
+/// Looks at the target from above: all a satellite sees, or what a drone does if it gets through.
+static SpyReport reconnoitre(Vantor_Handler &h, const SpyOrder &order)
+{
+    constexpr int satellitePhotos = 23, flightSucceeded = 30, flightFailed = 31;
+    SpyReport report{.X = countryOf(h, order.country), .Y = countryOf(h, order.target)};
+    Country &X = report.X;
+    const bool isFlight = order.mission == mission::droneFlight;
+    X.Score = saturated(i64{X.Score} + (isFlight ? 1 : 5));
+    X.Money -= CheckSpyMissionCost(order.mission);
+    report.outcome = satellitePhotos;
+    if (isFlight) {
+        report.chance = flightChance(X, report.Y);
+        report.outcome = generateNum(100, 1) <= report.chance ? flightSucceeded : flightFailed;
+        if (report.outcome == flightFailed && report.Y.AntiAir >= 1 && report.Y.TechAntiAir >= 1)
+            --X.UAVs;
+    }
+    store(h, X);
+    return report;
+}
+
+/// Leaves the report where its pages look for it.
+static void show(Vantor_Handler &h, const SpyOrder &order, const SpyReport &report)
+{
+    constexpr int justSent = 0, satellite = 5;
+    h.backToNews = false;
+    h.checkSpy = order.mission == mission::launchSatellite ? satellite : justSent;
+    h.attackerID = report.X.PlayerID;
+    h.defenderID = report.Y.PlayerID;
+    h.SpyIndex = report.outcome;
+    h.DataHolder2 = static_cast<int>(report.amount);
+    h.spyHitTechType = report.kind;
+    h.war = {.lostY = report.lostY,
+             .RebelsLeaving = static_cast<int>(report.leftRebels),
+             .RebelsJoin = static_cast<int>(report.joinedRebels)};
+    const bool isFlight = order.mission == mission::droneFlight;
+    h.UAVResults = isFlight ? report.outcome : 0;
+    h.UAVTarget = isFlight ? order.target : 0;
+}
+
+SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order)
+{
+    h.getPlayingCountryDataX(order.country);
+    h.actualTurnNumber = h.X.TurnPass;
+    const bool looksFromAbove = order.mission == mission::launchSatellite || order.mission == mission::droneFlight;
+    const SpyReport report = looksFromAbove ? reconnoitre(h, order) : sendSpies(h, order, level::alliance + 1);
+    show(h, order, report);
+    h.getPlayingCountryDataX(order.country);
+    return report;
+}
+
+std::vector<int> missionsOffered(const Country &X)
+{
+    constexpr int ready = 15;
+    std::vector<int> offered;
+    for (int mission = mission::spyOnForces; mission <= mission::cyberAttackResearch; ++mission) {
+        const bool possible = mission == mission::launchSatellite ? X.TechSpace >= ready && X.Money >= 100
+                              : mission == mission::droneFlight   ? X.UAVs >= 1 && X.Money >= 1
+                                                                  : true;
+        if (possible)
+            offered.push_back(mission);
+    }
+    return offered;
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "rules/spy.h"
+
+#include <vector>
+
+/// An order of the spy centre.
+struct SpyOrder {
+    int country = 0, target = 0;
+    int mission = 0; ///< mission::
+};
+
+/// The message that tells why a human's order can't be given; 0: go.
+int whyNot(Vantor_Handler &h, const SpyOrder &order);
+/// Carries out an order that can be given. The report pages find what the report says in the handler: that of a flight
+/// (mission::droneFlight) in UAVResults and UAVTarget.
+SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order);
+/// The missions that the country can choose from; the treasury may still be too small.
+std::vector<int> missionsOffered(const Country &X);
+/// The chance, of 100, that a drone of X sees the borders of Y.
+int flightChance(const Country &X, const Country &Y);
+
+/// What humans and computer countries share: spies go out, and all that follows is stored: both countries, the news, a
+/// framed country, an alliance, the end of the target. Relations of the target below that level make a country one to
+/// frame.
+SpyReport sendSpies(Vantor_Handler &h, const SpyOrder &order, int framedBelow);

@@ -1,0 +1,277 @@
+#include "rules/war_orders.h"
+
+#include "rules/borders.h"
+#include "rules/diplomacy.h"
+#include "rules/game_modes.h"
+#include "rules/losing.h"
+#include "rules/operations.h"
+#include "rules/war.h"
+#include "state/constants.h"
+#include "state/rows.h"
+
+using enum operation::Number;
+
+/// The target blames a country that it doesn't like for what the commandos did. With nobody to blame they failed.
+static void blameThirdCountry(Vantor_Handler &h)
+{
+    const TblRelations *row = h.db.getRelationsDataID(h.defenderID);
+    const int blamed = row ? Map::selectRandomTargetCountry(h.db, row->RelationsCountryData, h.attackerID, 0,
+                                                            level::tense, h.attackerID)
+                           : 0;
+    h.war.targetCountryFrame = blamed;
+    if (blamed == 0)
+        h.war.WarWin = 0;
+    else
+        relate(h, h.defenderID, blamed, level::war);
+}
+
+static int landOf(Vantor_Handler &h, int country)
+{
+    const TblRelations *row = h.db.getRelationsDataID(country);
+    return row ? Map::CountryLandMass(row->RelationsCountryData, country) : 0;
+}
+
+static void fight(Vantor_Handler &h, const Operation &operation, int missiles)
+{
+    const bool commonBorder = bordersOf(h, h.X.PlayerID).Country[h.Y.PlayerID] == 1;
+    WarResult result = WarOP(h.X, h.Y,
+                             {.operation = operation.id,
+                              .fromCarriers = startsFromCarriers(h.X, operation, commonBorder),
+                              .missiles = missiles,
+                              .landY = landOf(h, h.Y.PlayerID)});
+    h.X = std::move(result.X);
+    h.Y = std::move(result.Y);
+    h.war = result.war;
+    h.attackerID = h.X.PlayerID;
+    h.defenderID = h.Y.PlayerID;
+}
+
+static void markAttacked(Vantor_Handler &h, int country, int target)
+{
+    if (TblWarOP *row = h.db.getWarOPID(country))
+        row->WarCIDData.set(target, 1);
+}
+
+void attack(Vantor_Handler &h, const WarOrder &order)
+{
+    const Operation &operation = operationNumbered(order.operation);
+    const int country = h.X.PlayerID, target = operation.reach == Reach::atHome ? country : order.target;
+    h.getPlayingCountryDataY(target);
+    fight(h, operation, order.missiles);
+    h.updatePlayerCountryDataX();
+    markAttacked(h, country, target);
+    if (target == country)
+        return;
+
+    h.updatePlayerCountryDataY();
+    if (h.war.WarStatus)
+        relate(h, country, target, level::war);
+    if (operation.id == blockade && h.war.BlockadeY)
+        blockadeCountry(h, target);
+    if (operation.id == falseFlagRaid && h.war.WarWin)
+        blameThirdCountry(h);
+    if (h.Y.Civilians == 0 && h.war.lostY.Civilians > 0)
+        updateLosing(h, target, loss::nobodyLeft);
+    if (const int levels = resentment(operation.id, h.war))
+        lowerRelations(h, country, levels);
+    h.getPlayerRelationDataX(country);
+}
+
+int resentment(int operation, const WarReport &war)
+{
+    constexpr int massacres[] = {chemicalMissiles, biologicalMissiles, nuclearMissiles, raidCivilians};
+    const i64 killed = war.lostY.Civilians;
+    if (killed < 1000 || std::ranges::find(massacres, operation) == std::end(massacres))
+        return 0;
+    return killed < 10'000 ? 1 : killed < 100'000 ? 2 : 3;
+}
+
+void blockadeCountry(Vantor_Handler &h, int country)
+{
+    if (TblBlockade *row = h.db.getBlockadeData())
+        row->BlockadeData.set(country, 1);
+}
+
+// Orders of humans
+
+static bool isWithdrawal(const Operation &operation)
+{
+    return operation.window == warWindow::movements && operation.reach == Reach::anywhere;
+}
+
+static PerCountry<int> invasionsOf(Vantor_Handler &h, int country)
+{
+    const TblSeaInvade *row = h.db.getInvadeData(country);
+    return row ? row->InvadeData.perCountry() : PerCountry<int>();
+}
+
+static void setInvasion(Vantor_Handler &h, int country, int target, bool underWay)
+{
+    if (TblSeaInvade *row = h.db.getInvadeData(country))
+        row->InvadeData.set(target, underWay);
+}
+
+static bool invadesBySea(Vantor_Handler &h, int country)
+{
+    const TblRelations *row = h.db.getRelationsDataID(country);
+    return row && Map::CountriesAtWarWithSeaInvasion(row->RelationsCountryData, invasionsOf(h, country)) >= 1;
+}
+
+static int whyNoLanding(Vantor_Handler &h, const WarOrder &order, bool commonBorder)
+{
+    if (invasionsOf(h, order.country)[order.target] >= 1)
+        return message::seaInvasionUnderWay;
+    if (invadesBySea(h, order.country))
+        return message::otherSeaInvasion;
+    return commonBorder ? message::borderInsteadOfLanding : message::none;
+}
+
+/// What stands between the country and the target, whatever units it has.
+static int whyNotThere(Vantor_Handler &h, const WarOrder &order, const Country &X)
+{
+    const Operation &operation = operationNumbered(order.operation);
+    const BorderRow borders = bordersOf(h, order.country);
+    const bool commonBorder = borders.Country[order.target] == 1;
+    if (isWithdrawal(operation) && borders.forces(order.target) == LandForces())
+        return message::nobodyAtBorder;
+    if (operation.id == endSeaInvasion && invasionsOf(h, order.country)[order.target] < 1)
+        return message::chooseTarget;
+    if (const int unreachable = outOfReach(X, operation, commonBorder))
+        return unreachable;
+    if (operation.id == startSeaInvasion)
+        if (const int noLanding = whyNoLanding(h, order, commonBorder))
+            return noLanding;
+    if (operation.onUnfriendly && relation(h, order.country, order.target) > level::hostile)
+        return message::relationsTooGood;
+    const TblWarOP *attacked = h.db.getWarOPID(order.country);
+    if (attacked && attacked->WarCIDData[order.target] >= 1)
+        return message::actedAlready;
+    const TblRelations *relations = h.db.getRelationsDataID(order.country);
+    const bool landlocked = relations && Map::checkIfNoSea(relations->RelationsCountryData, order.target);
+    return operation.id == startSeaInvasion && landlocked ? message::noCoast : message::none;
+}
+
+int whyNot(Vantor_Handler &h, const WarOrder &order)
+{
+    const Operation &operation = operationNumbered(order.operation);
+    if (operation.id == 0)
+        return message::chooseOperation;
+    Country X = countryOf(h, order.country);
+    X.BallisticMissiles = order.missiles <= X.BallisticMissiles ? order.missiles : 0; // those launched are what counts
+    if (operation.reach == Reach::atHome)
+        return lacking(X, operation);
+    if (order.target < 1 || order.target > countries || order.target == order.country)
+        return message::chooseTarget;
+
+    const int notThere = whyNotThere(h, order, X);
+    if (notThere == message::actedAlready)
+        return notThere;
+    if (const int lacks = lacking(X, operation))
+        return lacks;
+    return notThere ? notThere : protection(countryOf(h, order.target), operation);
+}
+
+/// Moves forces of X between home and a border. Gives the message that says so.
+static int moveForces(Vantor_Handler &h, const WarOrder &order)
+{
+    BorderRow borders = bordersOf(h, order.country);
+    LandForces home = landForces(h.X);
+    updateBordersForces(order.operation, order.target, home, borders);
+    setLandForces(h.X, home);
+    h.updatePlayerCountryDataX();
+    h.updateBordersDataAfterWar(order.country, borders.cells());
+
+    const bool everybody = order.operation == bringBackFromEveryBorder;
+    if (everybody || order.operation == endSeaInvasion)
+        setInvasion(h, order.country, order.target, false);
+    return everybody                                                         ? message::allForcesBack
+           : order.operation == endSeaInvasion                               ? message::seaInvasionEnded
+           : operationNumbered(order.operation).reach == Reach::acrossBorder ? message::movedToBorder
+                                                                             : message::backFromBorder;
+}
+
+/// The first forces land at the end of the month.
+static int beginSeaInvasion(Vantor_Handler &h, const WarOrder &order)
+{
+    setInvasion(h, order.country, order.target, true);
+    relate(h, order.country, order.target, level::war);
+    markAttacked(h, order.country, order.target);
+    return message::seaInvasionBegun;
+}
+
+/// What a president's people think of dead civilians elsewhere.
+static int approvalAfter(const WarOrder &order, const WarReport &war)
+{
+    if (war.lostY.Civilians < 1)
+        return 0;
+    switch (order.operation) {
+    case explosiveMissiles:
+    case raidCivilians: return Constants::ApprovalOnBombCivilians;
+    case chemicalMissiles:
+    case biologicalMissiles:
+    case nuclearMissiles: return Constants::ApprovalOnUseWMD;
+    default: return 0;
+    }
+}
+
+WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order)
+{
+    h.getPlayingCountryDataX(order.country);
+    h.actualTurnNumber = h.X.TurnPass;
+    h.selectedMission = order.operation;
+    h.attackerID = order.country;
+    h.defenderID = order.target;
+    h.backToNews = false;
+    if (order.operation == endSeaInvasion || operationNumbered(order.operation).window == warWindow::movements)
+        return {.message = moveForces(h, order)};
+    if (order.operation == startSeaInvasion)
+        return {.message = beginSeaInvasion(h, order)};
+
+    attack(h, order);
+    if (h.Y.Civilians == 0) // or nobody lived there any more
+        updateLosing(h, h.defenderID, loss::nobodyLeft);
+    h.addWarNews(h.attackerID, h.defenderID, order.operation, h.war.WarWin, h.war.WarStatus, operationData(h.war));
+    if (const int points = approvalAfter(order, h.war); points != 0 && h.X.Mode == mode::president)
+        UpdateApprovalRating(h, order.country, points); // saves: everything must be stored by now
+    return {.war = h.war};
+}
+
+std::vector<int> operationsOffered(Vantor_Handler &h, int country, int window)
+{
+    const Country X = countryOf(h, country);
+    const bool invading = invadesBySea(h, country);
+    const auto isOffered = [&](int operation) {
+        switch (operation) {
+        case hurricane: return X.TechEnergy == 3;
+        case startSeaInvasion: return X.TechSeaInvasionOption >= 1 && !invading;
+        case endSeaInvasion: return X.TechSeaInvasionOption >= 1 && invading;
+        case chemicalMissiles:
+        case biologicalMissiles:
+        case nuclearMissiles:
+            return h.custom[setting::massDestruction] != setting::removed && warheadReady(X, operation);
+        default: return true;
+        }
+    };
+    std::vector<int> offered;
+    for (const Operation &operation : allOperations())
+        if (operation.window == window && isOffered(operation.id))
+            offered.push_back(operation.id);
+    return offered;
+}
+
+std::vector<Front> frontsOf(Vantor_Handler &h, int country)
+{
+    const TblRelations *relations = h.db.getRelationsDataID(country);
+    const TblSeaInvade *invasions = h.db.getInvadeData(country);
+    const TblBorders *row = h.db.getBorderDataByPlayerID(country);
+    if (!relations || !invasions || !row)
+        return {};
+    const BorderRow borders(row->BorderData);
+    std::vector<Front> fronts;
+    for (int other = 1; other <= countries; ++other) {
+        const bool faces = borders.Country[other] == 1 || invasions->InvadeData[other] == 1;
+        if (faces && relations->RelationsCountryData[other] <= level::alliance)
+            fronts.push_back({other, borders.forces(other)});
+    }
+    return fronts;
+}

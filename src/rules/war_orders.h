@@ -1,0 +1,44 @@
+#pragma once
+
+#include "state/vantor_handler.h"
+
+#include <vector>
+
+/// An order of the war room.
+struct WarOrder {
+    int country = 0, target = 0;
+    int operation = 0; ///< operation::
+    int missiles = 0;  ///< to launch
+};
+
+/// What came of an order: a message that says it all, or a fight, of which `war` tells. The report page finds the same
+/// in the handler.
+struct WarOutcome {
+    int message = 0; ///< message::
+    WarReport war;
+};
+
+/// The message that tells why a human's order can't be given; 0: go.
+int whyNot(Vantor_Handler &h, const WarOrder &order);
+/// Carries out an order that can be given: an operation, a movement of forces, a landing or its end.
+WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order);
+/// The operations that the country can choose from in a window of the war room; some may still lack units or money.
+std::vector<int> operationsOffered(Vantor_Handler &h, int country, int window);
+
+/// The forces of a country that face another one.
+struct Front {
+    int country;
+    LandForces forces;
+};
+/// By country: every independent neighbour and every land being invaded by sea, with forces or without.
+std::vector<Front> frontsOf(Vantor_Handler &h, int country);
+
+// What humans and computer countries share.
+
+/// The country in slot X carries out an operation against another one, or against its own rebels. Stores both countries
+/// and all that follows: war, a blockade, a third country to blame, the end of the target, the anger of the others.
+/// Afterwards h.war tells what happened, slot Y holds the target, and the relation row of X is loaded anew.
+void attack(Vantor_Handler &h, const WarOrder &order);
+/// How many levels everybody's relations with the attacker fall after a massacre among civilians.
+int resentment(int operation, const WarReport &war);
+void blockadeCountry(Vantor_Handler &h, int country);
