@@ -4,22 +4,14 @@
 #include "news/reports.h"
 #include "rules/economy.h"
 #include "rules/game_modes.h"
+#include "rules/offers.h"
 #include "rules/spy.h"
 #include "state/functions.h"
+#include "state/messages.h"
 
 namespace {
 
 constexpr int unknownCountry = 1000;
-
-constexpr Proposal offers[] = {
-    {action::offerCeaseFire, 2, Text::relations_cease_fire, 101},
-    {action::improveRelations, 3, Text::relations_option3, 103},
-    {action::offerPeace, 4, Text::relations_option4, 105},
-    {action::offerAlliance, 5, Text::relations_option6, 107},
-    {action::exchangePrisoners, 1, Text::GAMEUPDATE2353, 109},
-    {action::exchangePrisoners, 2, Text::GAMEUPDATE2353, 109},
-    {action::ransomPrisoners, 1, Text::GAMEUPDATE2354, 111},
-};
 
 bool showsOneCountry(const Vantor_Handler &h) { return h.selectedRegionDone == region::oneCountry && h.DCountryID > 0; }
 
@@ -28,8 +20,8 @@ bool inRegion(Vantor_Handler &h, int country) { return h.db.countRegionCountries
 std::string answerLine(int status)
 {
     const int accept = status % 2 ? status : status - 1;
-    const auto found = std::ranges::find(offers, accept, &Proposal::accept);
-    if (status > 108 || found == std::end(offers))
+    const auto found = std::ranges::find(proposals, accept, &Proposal::accept);
+    if (status > 108 || found == proposals.end())
         return "";
     return textOf(status == accept ? Text::relation_accept : Text::relation_decline) + " " + textOf(found->words);
 }
@@ -47,16 +39,10 @@ std::string offerLine(const Vantor_Handler &h, const TblRelationsNews &row)
     return answerLine(status);
 }
 
-/// Only countries that still stand on their own can be answered.
 bool canAnswer(Vantor_Handler &h, const TblRelationsNews &row)
 {
-    const int sender = row.PrimaryRPlayerID;
-    if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == mode::spectator || h.X.Civilians < 1 || sender < 1 ||
-        sender > countries)
-        return false;
-    const TblRelations *relations = h.db.getRelationsDataID(h.X.PlayerID);
-    return offerIn(row.RelationsOP, row.RelationsData[1]) && relations &&
-           relations->RelationsCountryData[sender] <= level::alliance;
+    return h.X.Mode != mode::spectator &&
+           whyNot(h, OfferAnswer{.country = h.X.PlayerID, .newsID = row.RelationsID}) == message::none;
 }
 
 GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &row)
@@ -108,13 +94,6 @@ Tone toneOf(const TblWarNews &row, int player)
 }
 
 } // namespace
-
-const Proposal *offerIn(int action, int status)
-{
-    const auto found = std::ranges::find_if(
-        offers, [&](const Proposal &offer) { return offer.action == action && offer.status == status; });
-    return found == std::end(offers) ? nullptr : found;
-}
 
 std::vector<GameNewsEconomyData> News::economyList(Vantor_Handler &h)
 {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "news/tone.h"
-#include "platform/texts.h"
 #include "state/vantor_handler.h"
 
 // The rows of the news screens, ready to be laid out: texts in the current language, pictures by name.
@@ -35,15 +34,6 @@ struct GameNewsSpyData {
     std::string ImgSM, TxtSpyMission, TxtResult;
     Tone tone = Tone::neutral;
 };
-
-/// Offers to a human. The answer menu takes `accept` for yes and the next number for no.
-struct Proposal {
-    int action, status;
-    Text words;
-    int accept;
-};
-/// The offer that a diplomacy news row with this action and status (its value 1) makes; nullptr for none.
-const Proposal *offerIn(int action, int status);
 
 namespace News {
 

@@ -3,74 +3,47 @@
 #include "platform/texts.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "state/names.h"
+#include "state/rows.h"
 
 #include <limits>
 
 namespace {
 
-enum Action {
-    offerCeaseFire = 1,
-    declareWar,
-    threaten,
-    improveRelations,
-    offerPeace,
-    offerAlliance,
-    breakAlliance,
-    breakPeace,
-    lowerLevel,
-    sendMoney
-};
+using namespace action;
 
-struct ActionEntry {
-    int action;
-    Text text;
-    std::string_view picture;
-    int cost;
-};
-constexpr ActionEntry actions[] = {
-    {offerCeaseFire, Text::GAMEDETX154, "relations_warf", 1000},
-    {declareWar, Text::GAMEDETX163, "relations_war", 0},
-    {threaten, Text::GAMEDETX164, "relations_wart", 500},
-    {improveRelations, Text::GAMEDETX169, "relations_up", 3000},
-    {offerPeace, Text::GAMEDETX167, "relations_peace", 5000},
-    {offerAlliance, Text::GAMEDETX170, "relations_alliance", 7000},
-    {breakAlliance, Text::relations_option7, "relations_break_alliance", 0},
-    {breakPeace, Text::GAMEDETX173, "relations_break_peace", 0},
-    {lowerLevel, Text::GAMEUPDATE2062, "relations_down", 0},
-    {14, Text::GAMEDETX532, "relations_send_military_aid", 0},
-    {16, Text::GAMEDETX741, "relations_help", 0},
-    {17, Text::GAMEDETX745, "relations_independent", 750},
-    {18, Text::GAMEDETX903, "relations_rebuild", 25000},
-    {20, Text::GAMEDETX898, "relations_show_alliances", 0},
-    {21, Text::GAMEDETX899, "relations_show_wars", 0},
-    {22, Text::GAMEDETX900, "relations_show_status", 0},
-    {31, Text::new_option_1, "relations_trade_embargo", 0},
-    {32, Text::new_option_3, "relations_demand_declare_war", 0},
-    {33, Text::new_option_8, "relations_demand_stop_attacking_a_country", 1000},
-    {34, Text::GAMEUPDATE1260, "icon_military_bases", 0},
-    {35, Text::GAMEUPDATE1221, "war_target", 0},
-    {36, Text::GAMEUPDATE1222, "war_target", 0},
+// In the order of the menu.
+constexpr DiplomacyAction actions[] = {
+    {offerCeaseFire, Text::GAMEDETX154, "relations_warf", 1000, 1, 1, true, 10},
+    {offerAlliance, Text::GAMEDETX170, "relations_alliance", 7000, 9, 9, true, 15},
+    {offerPeace, Text::GAMEDETX167, "relations_peace", 5000, 7, 7, false, 10},
+    {improveRelations, Text::GAMEDETX169, "relations_up", 3000, 2, 8, false, 3},
+    {askForHelp, Text::GAMEDETX741, "relations_help", 0, 7, 10},
+    {lendForces, Text::GAMEDETX532, "relations_send_military_aid", 0, 9, 10},
+    {militaryAssistance, Text::GAMEUPDATE1260, "icon_military_bases", 0, 8, 10},
+    {giveIndependence, Text::GAMEDETX745, "relations_independent", 750, 1001, 1000 + countries, false, 25},
+    {rebuild, Text::GAMEDETX903, "relations_rebuild", 25000, loss::leaderKilled, loss::votedOut, false, 20},
+    {imposeCeaseFire, Text::new_option_8, "relations_demand_stop_attacking_a_country", 1000, 2, 10, true},
+    {alliesDeclareWar, Text::new_option_3, "relations_demand_declare_war", 0, 1, 1},
+    {sourWithAllies, Text::new_option_1, "relations_trade_embargo", 0, 5, 8, true},
+    {threaten, Text::GAMEDETX164, "relations_wart", 500, 2, 4},
+    {action::lowerRelations, Text::GAMEUPDATE2062, "relations_down", 0, 3, 9, false, -3},
+    {breakPeace, Text::GAMEDETX173, "relations_break_peace", 0, 8, 8, false, -10},
+    {breakAlliance, Text::relations_option7, "relations_break_alliance", 0, 10, 10, true, -15},
+    {declareWar, Text::GAMEDETX163, "relations_war", 0, 2, 6, false, -20},
+    {showAlliances, Text::GAMEDETX898, "relations_show_alliances", 0, 1, 10},
+    {showWars, Text::GAMEDETX899, "relations_show_wars", 0, 1, 10},
+    {showStatus, Text::GAMEDETX900, "relations_show_status", 0, 1, 10},
+    {warOnNeighbours, Text::GAMEUPDATE1221, "war_target", 0},
+    {warOnEverybody, Text::GAMEUPDATE1222, "war_target", 0},
     {40, Text::relations, "icon_military_bases", 0},
 };
-constexpr ActionEntry otherAction{0, Text::relations, "icon_diplomacy", 0};
-constexpr ActionEntry moneyGift{0, Text::GAMEUPDATE2053, "relations_give", 0};
+constexpr DiplomacyAction otherAction{0, Text::relations, "icon_diplomacy", 0};
+constexpr DiplomacyAction moneyGift{0, Text::GAMEUPDATE2053, "relations_give", 0, 9, 10};
+constexpr std::array gifts{105, 110, 120, 135, 150, 175, 200};
 
 /// The share of the treasury that a gift sends; 0 for what is no gift.
-int giftPercent(int action)
-{
-    constexpr std::array percents{5, 10, 20, 35, 50, 75};
-    if (action == 200)
-        return 100;
-    return std::ranges::find(percents, action - 100) == percents.end() ? 0 : action - 100;
-}
-
-const ActionEntry &entryOf(int action)
-{
-    if (giftPercent(action) > 0)
-        return moneyGift;
-    const auto found = std::ranges::find(actions, action, &ActionEntry::action);
-    return found == std::end(actions) ? otherAction : *found;
-}
+int giftPercent(int action) { return std::ranges::find(gifts, action) == gifts.end() ? 0 : action - 100; }
 
 struct GiftEffect {
     int lowestAmount, highestAmount, highestLevel, lowestRoll, highestRoll, gain;
@@ -124,7 +97,7 @@ int levelAfter(const Outcome &outcome, int level)
     case offerAlliance: return outcome.accepted ? 10 : level;
     case breakAlliance: return 9;
     case breakPeace: return 7;
-    case lowerLevel: return stepped(level, -1);
+    case action::lowerRelations: return stepped(level, -1);
     case sendMoney: return stepped(level, outcome.levelsGained);
     default: return level;
     }
@@ -188,19 +161,100 @@ void setStoredPair(Vantor_Handler &h, int countryA, int countryB, int changeTo)
     changeStoredPair(h, countryA, countryB, [=](int level) { return level <= 99 ? changeTo : level; });
 }
 
+int wars(Vantor_Handler &h, int country)
+{
+    const TblRelations *row = h.db.getRelationsDataID(country);
+    return row ? Map::CountriesAtWar(row->RelationsCountryData) : 0;
+}
+
 } // namespace
+
+const DiplomacyAction &diplomacyAction(int action)
+{
+    if (giftPercent(action) > 0)
+        return moneyGift;
+    const auto found = std::ranges::find(actions, action, &DiplomacyAction::action);
+    return found == std::end(actions) ? otherAction : *found;
+}
+
+bool isInfected(Vantor_Handler &h, int country)
+{
+    const TblCountry *row = h.db.getPlayerDataID(country);
+    const TblZombies *infected = row && row->Mode == mode::zombies ? h.db.getZombiesData() : nullptr;
+    return infected && infected->ZombiesCountryData[country] == 1;
+}
+
+bool canTalk(Vantor_Handler &h, int country)
+{
+    const TblCountry *row = h.db.getPlayerDataID(country);
+    const bool isInvader = row && row->Mode == mode::ufoInvasion && country == h.ufoCountryID;
+    return row && country > 0 && !isInvader && !isInfected(h, country);
+}
+
+bool isOffered(Vantor_Handler &h, int country, int target, int action)
+{
+    const DiplomacyAction &entry = diplomacyAction(action);
+    const int stored = relation(h, country, target), status = stored == 0 ? loss::leaderKilled : stored;
+    if (status < entry.lowest || status > entry.highest || !canTalk(h, target))
+        return false;
+    switch (action) {
+    case askForHelp: return wars(h, country) > 0;
+    case imposeCeaseFire: return wars(h, target) > 0;
+    case giveIndependence: return Map::ReverseOwnership(status) == country;
+    default: return true;
+    }
+}
+
+std::vector<int> actionsToward(Vantor_Handler &h, int country, int target)
+{
+    std::vector<int> offered;
+    const auto add = [&](int action) {
+        if (isOffered(h, country, target, action))
+            offered.push_back(action);
+    };
+    for (const DiplomacyAction &entry : actions)
+        add(entry.action);
+    std::ranges::for_each(gifts, add);
+    return offered;
+}
+
+static Standing standing(Vantor_Handler &h, int sender, int target)
+{
+    return {countryOf(h, sender), countryOf(h, target), relation(h, sender, target), relation(h, target, sender)};
+}
+
+DiplomacyReport beginReport(Vantor_Handler &h, int country, int action, int sender, int target)
+{
+    if (h.typeOfGamePlaying == gameKind::hotSeat)
+        h.getTblHotSeatPlayersData();
+    h.getPlayingCountryDataX(country);
+    h.actualTurnNumber = h.X.TurnPass; // until the next month ends, all players read it
+    return {.action = action,
+            .sender = sender,
+            .target = target,
+            .values = {0, 0, 0, 0},
+            .before = standing(h, sender, target)};
+}
+
+DiplomacyReport finished(Vantor_Handler &h, int country, DiplomacyReport report)
+{
+    report.after = standing(h, report.sender, report.target);
+    h.getPlayingCountryDataX(country);
+    h.getPlayerRelationDataX(country);
+    return report;
+}
 
 std::string selectedDiplomacyText(int action)
 {
-    return filled(textOf(entryOf(action).text), {{"precentMoney", std::to_string(giftPercent(action))}});
+    return filled(textOf(diplomacyAction(action).text), {{"precentMoney", std::to_string(giftPercent(action))}});
 }
 
-std::string selectedDiplomacyImage(int action) { return drawable(entryOf(action).picture); }
+std::string selectedDiplomacyImage(int action) { return drawable(diplomacyAction(action).picture); }
 
 int selectedDiplomacyCost(int action, int treasury)
 {
     const int percent = giftPercent(action);
-    return percent == 100 ? treasury : percent > 0 ? treasury / 100 * percent : entryOf(action).cost;
+    return percent == 100 ? treasury : percent > 0 ? treasury / 100 * percent : diplomacyAction(action).cost;
 }
 
 std::string DiplomacyLevelText(int relation)
@@ -294,4 +348,12 @@ void quickImproveRelationsByLevels(Vantor_Handler &h, int countryA, int countryB
 void quickLowerRelationsByOne(Vantor_Handler &h, int countryA, int countryB)
 {
     changeStoredPair(h, countryA, countryB, [](int level) { return stepped(level, -1); });
+}
+
+void endBlockades(Vantor_Handler &h, int countryA, int countryB)
+{
+    if (TblBlockade *row = h.db.getBlockadeData())
+        for (const int country : {countryA, countryB})
+            if (row->BlockadeData[country] == 1)
+                row->BlockadeData.set(country, 0);
 }

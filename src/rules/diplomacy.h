@@ -1,9 +1,37 @@
 #pragma once
 
+#include "platform/texts.h"
+#include "state/diplomacy_report.h"
 #include "state/vantor_handler.h"
 
 /// Relation levels between countries and the diplomatic actions that change them. A level lies between 1 (war) and
 /// 10 (alliance); marks of held and lost countries are never touched.
+
+/// What a country can do about another: an entry of the diplomacy menu.
+struct DiplomacyAction {
+    int action;
+    Text text;
+    std::string_view picture;
+    int cost;                     ///< in millions; a gift is a share of the treasury
+    int lowest = 0, highest = -1; ///< the relations at which it is offered
+    bool once = false;            ///< a month, together with deals in prisoners
+    int approval = 0;             ///< of a president, when it comes about
+};
+const DiplomacyAction &diplomacyAction(int action);
+
+/// Infected countries and the invaders don't talk.
+bool canTalk(Vantor_Handler &h, int country);
+bool isInfected(Vantor_Handler &h, int country);
+
+/// Whether the way the two stand to each other allows the action; its price and the month's limits are another matter.
+bool isOffered(Vantor_Handler &h, int country, int target, int action);
+/// All that is offered, gifts (105 to 200) at the end.
+std::vector<int> actionsToward(Vantor_Handler &h, int country, int target);
+
+/// A country begins and ends an order: loads it into X, and takes down how both stand before and after. News that are
+/// added in between are of its month.
+DiplomacyReport beginReport(Vantor_Handler &h, int country, int action, int sender, int target);
+DiplomacyReport finished(Vantor_Handler &h, int country, DiplomacyReport report);
 
 // What the screens show of an action: text, picture by name, price. A gift's price depends on the treasury.
 std::string selectedDiplomacyText(int action);
@@ -39,3 +67,4 @@ void quickImproveRelations(Vantor_Handler &h, int target, int improveBy);
 void quickUpdateRelations(Vantor_Handler &h, int country, int target, int changeTo);
 void quickImproveRelationsByLevels(Vantor_Handler &h, int countryA, int countryB, int improveBy);
 void quickLowerRelationsByOne(Vantor_Handler &h, int countryA, int countryB);
+void endBlockades(Vantor_Handler &h, int countryA, int countryB);

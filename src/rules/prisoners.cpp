@@ -1,14 +1,19 @@
 #include "rules/prisoners.h"
 
 #include "platform/texts.h"
+#include "rules/aid.h"
 #include "rules/diplomacy.h"
 #include "rules/player.h"
 #include "state/functions.h"
+#include "state/messages.h"
+#include "state/names.h"
+#include "state/rows.h"
 
 namespace {
 
-// What news of prisoners are about, and what their second value says.
-enum News { released = 41, ransomed = 42, lostInCaptivity = 43 };
+using namespace action;
+
+/// What the second value of their news says.
 enum Status { done = 0, offered = 1, noticed = 2 };
 
 bool chance(int percent) { return generateNum(100, 1) <= percent; }
@@ -23,7 +28,7 @@ int loseSome(Vantor_Handler &h, int holder, int origin, int count)
         return count;
     UpdatePoWCount(h, holder, origin, count - lost);
     quickLowerRelationsByOne(h, holder, origin);
-    h.addDiplomacyNews(holder, origin, lostInCaptivity, 0, {lost, 0, 0, 0});
+    h.addDiplomacyNews(holder, origin, losePrisoners, 0, {lost, 0, 0, 0});
     return count - lost;
 }
 
@@ -33,11 +38,11 @@ void offerDeal(Vantor_Handler &h, int holder, int origin, int count)
     const auto roll = generateNum(100, 1);
     const bool canExchange = h.db.GetPoWCount(origin, holder) > 0;
     if (roll <= 20)
-        h.addDiplomacyNews(holder, origin, released, 0, {count, noticed, 0, 0});
+        h.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, noticed, 0, 0});
     else if (canExchange && roll <= 45)
-        h.addDiplomacyNews(holder, origin, released, 0, {count, offered, 0, 0});
+        h.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, offered, 0, 0});
     else if (!canExchange && roll <= 35)
-        h.addDiplomacyNews(holder, origin, ransomed, 0, {count, offered, count, 0});
+        h.addDiplomacyNews(holder, origin, ransomPrisoners, 0, {count, offered, count, 0});
 }
 
 void makeDeal(Vantor_Handler &h, int holder, int origin)
@@ -100,7 +105,7 @@ void ActionReleasePrisoners(Vantor_Handler &h, int holder, int origin)
     h.T.Troops += count;
     h.updatePlayerCountryDataT();
     quickImproveRelationsByLevels(h, holder, origin, 2);
-    h.addDiplomacyNews(holder, origin, released, 0, {count, done, 0, 0});
+    h.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, done, 0, 0});
     h.db.RemovePoW(holder, origin);
 }
 
@@ -122,7 +127,7 @@ void ActionRansomPrisoners(Vantor_Handler &h, int holder, int origin, bool addNe
     if (!addNews)
         return;
     h.db.DeletePendingPoWNews(holder, origin);
-    h.addDiplomacyNews(holder, origin, ransomed, 0, {count, done, price, 0});
+    h.addDiplomacyNews(holder, origin, ransomPrisoners, 0, {count, done, price, 0});
 }
 
 void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool addNews)
@@ -138,7 +143,7 @@ void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool add
     h.updatePlayerCountryDataY();
     if (addNews) {
         h.db.DeletePendingPoWNews(player, target);
-        h.addDiplomacyNews(player, target, released, 0, {100, done, heldByTarget, heldByPlayer});
+        h.addDiplomacyNews(player, target, exchangePrisoners, 0, {100, done, heldByTarget, heldByPlayer});
     }
     quickImproveRelationsByLevels(h, player, target, 1);
 }
@@ -147,4 +152,62 @@ void HandlePoWLogic(Vantor_Handler &h, int holder)
 {
     for (const TblPoW &row : h.db.GetRecordsByHolder(holder))
         decideOn(h, holder, row.countryPOWOriginID, row.countPOW);
+}
+
+int ransomFor(Vantor_Handler &h, int holder, int origin) { return h.db.GetPoWCount(holder, origin); }
+
+static int otherOf(const PrisonerOrder &order) { return order.country == order.holder ? order.origin : order.holder; }
+
+int whyNot(Vantor_Handler &h, const PrisonerOrder &order)
+{
+    const int other = otherOf(order), held = h.db.GetPoWCount(order.holder, order.origin);
+    const bool isHolder = order.country == order.holder, isExchange = order.deal == PrisonerOrder::exchange;
+    if (relation(h, order.country, other) == level::war)
+        return message::noPrisonerTalksAtWar;
+    if (held < 1 || (isExchange && h.db.GetPoWCount(order.origin, order.holder) < 1) ||
+        (order.deal == PrisonerOrder::release && !isHolder))
+        return message::nothingToDo;
+    const bool asksTheOther = isExchange || (order.deal == PrisonerOrder::ransom && isHolder);
+    if (asksTheOther && isMarked(h, order.country, other, dealtWith))
+        return isExchange ? message::exchangeNextMonth : message::ransomNextMonth;
+    if (order.deal == PrisonerOrder::ransom &&
+        countryOf(h, order.origin).Money < ransomFor(h, order.holder, order.origin))
+        return isHolder ? message::ransomTooDear : message::priceTooHigh;
+    return message::none;
+}
+
+/// Who releases or pays asks nobody.
+static bool agrees(const PrisonerOrder &order)
+{
+    if (order.deal == PrisonerOrder::exchange)
+        return chance(55);
+    return order.deal != PrisonerOrder::ransom || order.country != order.holder || chance(80);
+}
+
+DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order)
+{
+    const int holder = order.holder, origin = order.origin;
+    const int held = h.db.GetPoWCount(holder, origin), heldByOrigin = h.db.GetPoWCount(origin, holder);
+    DiplomacyReport report = beginReport(
+        h, order.country, order.deal == PrisonerOrder::ransom ? ransomPrisoners : exchangePrisoners, holder, origin);
+    setMark(h, order.country, otherOf(order), dealtWith);
+    if (!agrees(order)) {
+        report.refusal = message::proposalRefused;
+        return finished(h, order.country, std::move(report));
+    }
+    switch (order.deal) {
+    case PrisonerOrder::release:
+        report.values = {held, done, 0, 0};
+        ActionReleasePrisoners(h, holder, origin);
+        break;
+    case PrisonerOrder::ransom:
+        report.values = {held, done, held, 0};
+        ActionRansomPrisoners(h, holder, origin, true);
+        break;
+    case PrisonerOrder::exchange:
+        report.values = {100, done, heldByOrigin, held};
+        ActionExchangePrisoners(h, holder, origin, true);
+        break;
+    }
+    return finished(h, order.country, std::move(report));
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "state/diplomacy_report.h"
 #include "state/vantor_handler.h"
 
 /// Soldiers that one country (the holder) took from another (their origin). A deal loads the countries that it
@@ -20,3 +21,16 @@ void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool add
 
 /// What a country does in a month with the prisoners it holds.
 void HandlePoWLogic(Vantor_Handler &h, int holder);
+
+/// A deal of a human's country, which is the holder or the origin. A ransom is demanded by the holder, paid by the
+/// origin.
+struct PrisonerOrder {
+    enum Deal { release, ransom, exchange };
+    int country = 0, holder = 0, origin = 0;
+    Deal deal = release;
+};
+int whyNot(Vantor_Handler &h, const PrisonerOrder &order);
+/// The other country may refuse: the report's refusal.
+DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order);
+/// In millions.
+int ransomFor(Vantor_Handler &h, int holder, int origin);

@@ -1,39 +1,47 @@
 #include "rules/united_nations.h"
 
+#include "platform/random.h"
 #include "platform/texts.h"
 #include "state/functions.h"
+#include "state/map.h"
+#include "state/messages.h"
+#include "state/names.h"
+#include "state/rows.h"
 
 namespace {
 
-struct Resolution {
+struct ResolutionType {
     int text;
     std::string_view picture;
+    int lowest = 0, highest = -1; ///< how its sender stands to the target
+    int months = 1;
+    bool isFriendly = false;
 };
-constexpr Resolution resolutions[] = {
+constexpr ResolutionType resolutionTypes[] = {
     {30, "icon_united_nations"},
-    {9, "un_all_must_help_to_restrict_arms"},
-    {10, "un_all_must_lower_relations_with_the_country"},
-    {7, "un_all_must_make_peace_with_the_country"},
-    {8, "un_all_must_attack_the_country"},
-    {11, "un_all_must_help_economically_to_the_country"},
-    {12, "un_all_must_send_more_spies_to_the_country"},
-    {13, "un_all_must_ban_all_economic_relations"},
-    {14, "un_we_demand_to_put_in_court_the_leader"},
-    {15, "un_we_demand_that_all_forbidden_weapons_will_disarm"},
-    {16, "un_we_demand_to_give_freedom"},
+    {9, "un_all_must_help_to_restrict_arms", 1, 8, 6},
+    {10, "un_all_must_lower_relations_with_the_country", 1, 6},
+    {7, "un_all_must_make_peace_with_the_country", 7, 10, 1, true},
+    {8, "un_all_must_attack_the_country", 1, 6},
+    {11, "un_all_must_help_economically_to_the_country", 7, 10, 1, true},
+    {12, "un_all_must_send_more_spies_to_the_country", 1, 6, 3},
+    {13, "un_all_must_ban_all_economic_relations", 1, 6},
+    {14, "un_we_demand_to_put_in_court_the_leader", 1, 6},
+    {15, "un_we_demand_that_all_forbidden_weapons_will_disarm", 1, 8},
+    {16, "un_we_demand_to_give_freedom", 1001, 1000 + countries},
 };
 
-const Resolution &entryOf(int type) { return resolutions[type >= 1 && type <= 10 ? type : 0]; }
+const ResolutionType &entryOf(int type) { return resolutionTypes[type >= 1 && type <= 10 ? type : 0]; }
 
 std::string text(int number) { return textOf(TextFamily::united_nations_, number); }
 
 int levelAfter(int resolutionType, int level)
 {
     switch (resolutionType) {
-    case 2: return std::max(level - 1, 1);
-    case 3: return std::min(level + 1, 10);
-    case 4: return level < 4 ? 1 : level - 2;
-    case 7: return 4;
+    case resolution::lowerRelations: return std::max(level - 1, 1);
+    case resolution::makePeace: return std::min(level + 1, 10);
+    case resolution::attack: return level < 4 ? 1 : level - 2;
+    case resolution::banTrade: return 4;
     default: return level;
     }
 }
@@ -56,13 +64,117 @@ std::string requestVoteTypeImage(int voteType)
 std::string requestStatusImage(int resolutionStatus) { return requestVoteTypeImage(resolutionStatus); }
 std::string requestTypeImage(int resolutionType) { return drawable(entryOf(resolutionType).picture); }
 
+int monthsOf(int resolutionType) { return entryOf(resolutionType).months; }
+bool isFriendly(int resolutionType) { return entryOf(resolutionType).isFriendly; }
+int countryAimedAt(int target) { return target > 1000 ? Map::ReverseOwnership(target) : target; }
+
+bool canBeTarget(Vantor_Handler &h, int country, int target, int resolutionType)
+{
+    const ResolutionType &type = entryOf(resolutionType);
+    const int relation = ::relation(h, country, target);
+    const int storedAs = resolutionType == resolution::giveIndependence ? Map::ConquerCountry(target) : target;
+    return relation >= type.lowest && relation <= type.highest && h.db.checkTargetUNResolutions(storedAs) == 0;
+}
+
+Bribe drawBribe(const Country &country, int mostPercent)
+{
+    if (country.Money < 1000)
+        return {};
+    const auto money = static_cast<int>(generateNum(mostPercent, 15) * (country.Money / 100));
+    return {money, static_cast<int>(generateNum(50, 10))};
+}
+
+ResolutionRequest chosenRequest(const Vantor_Handler &h)
+{
+    constexpr int noBribe = 1;
+    ResolutionRequest request{.type = h.selectedUNType, .target = h.targetCountry};
+    if (h.selectedBribePool > noBribe && h.selectedUNType != resolution::giveIndependence)
+        request.bribe = {h.selectedBribePool, h.selectedBribePoolPerCiv};
+    request.country = h.X.PlayerID;
+    return request;
+}
+
+int priceOf(const ResolutionRequest &request) { return saturated(i64{requestPrice} + request.bribe.money); }
+int mostBribe(const Country &country) { return std::max(country.Money - requestPrice, 0); }
+
+int whyNot(Vantor_Handler &h, const ResolutionRequest &request)
+{
+    if (request.type < 1)
+        return message::chooseResolution;
+    if (request.target < 1)
+        return message::chooseMissionTarget;
+    if (priceOf(request) > countryOf(h, request.country).Money)
+        return message::notEnoughMoney;
+    if (h.db.checkSentUNResolutions(request.country) > 0)
+        return message::resolutionWaitsForVote;
+    return h.db.checkTargetUNResolutions(request.target) > 0 ? message::targetHasResolution : message::none;
+}
+
+static Bribe counterBribe(Vantor_Handler &h, const ResolutionRequest &request)
+{
+    if (isFriendly(request.type) || request.type == resolution::giveIndependence)
+        return {};
+    Country target = countryOf(h, request.target);
+    const Bribe bribe = drawBribe(target, 50);
+    target.Money -= bribe.money;
+    store(h, target);
+    return bribe;
+}
+
+int carryOut(Vantor_Handler &h, const ResolutionRequest &request)
+{
+    change(h, request.country, [&](Country &country) {
+        country.Money -= priceOf(request);
+        country.Score = saturated(i64{country.Score} + 50);
+    });
+    const Bribe against = counterBribe(h, request);
+    h.selectedUNType = request.type;
+    h.resolutionSenderBribe = request.bribe.money;
+    h.resolutionSenderBribeCiv = request.bribe.money > 0 ? request.bribe.perMillionCivilians : 0;
+    h.resolutionTargetBribe = against.money;
+    h.resolutionTargetBribeCiv = against.perMillionCivilians;
+    h.resolutionTurnsLeft = monthsOf(request.type);
+    h.unSenderID = request.country;
+    h.unTargetID = request.target;
+    h.addUNResolutionDataPassTurn();
+    h.getPlayingCountryDataX(request.country);
+    return h.db.getUNResolutionNumber(request.country, request.target).back().resolutionID;
+}
+
+bool mustOfferCounterBribe(int country, const TblUnitedNationsResolutions &resolution)
+{
+    return country == resolution.targetID && resolution.resolutionType != resolution::giveIndependence &&
+           resolution.resolutionStatus == 0 && resolution.resolutionTargetBribe == 0 &&
+           resolution.resolutionTargetBribeCiv == 0;
+}
+
+int whyNot(Vantor_Handler &h, const CounterBribe &offer)
+{
+    const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(offer.resolution);
+    if (!resolution || !mustOfferCounterBribe(offer.country, *resolution))
+        return message::resolutionNotFound;
+    return offer.bribe.money > 0 && offer.bribe.money > countryOf(h, offer.country).Money ? message::notEnoughMoney
+                                                                                          : message::none;
+}
+
+void carryOut(Vantor_Handler &h, const CounterBribe &offer)
+{
+    TblUnitedNationsResolutions resolution = *h.db.getUNResolutionData(offer.resolution);
+    resolution.resolutionTargetBribe = offer.bribe.money;
+    // A rate without money says that the target was asked.
+    resolution.resolutionTargetBribeCiv = std::max(offer.bribe.perMillionCivilians, offer.bribe.money > 0 ? 10 : 1);
+    h.db.updateUNResolutionData(resolution);
+    change(h, offer.country, [&](Country &country) { country.Money -= offer.bribe.money; });
+    h.getPlayingCountryDataX(offer.country);
+}
+
 void unRelationsUpdate(Vantor_Handler &h, int targetCountry, int country, int minRelations, int maxRelations,
                        int resolutionType)
 {
     const auto change = [&](Cells<int> &relations, int own, int toward) {
         relations = relations.clone();
         const int level = relations[toward];
-        const bool independent = relations[own] == 100;
+        const bool independent = relations[own] == level::itself;
         if (independent && level >= minRelations && level <= maxRelations)
             relations.set(toward, levelAfter(resolutionType, level));
     };

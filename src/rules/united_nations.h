@@ -1,6 +1,9 @@
 #pragma once
 
+#include "state/country.h"
 #include "state/vantor_handler.h"
+
+/// Resolutions: what they ask for, who can be their target, what they cost.
 
 /// What a resolution asks for.
 std::string requestTypeText1(int resolutionType);
@@ -13,6 +16,56 @@ std::string requestTypeText4(int resolutionYes, int resolutionNo);
 std::string requestVoteTypeImage(int voteType);
 std::string requestStatusImage(int resolutionStatus);
 std::string requestTypeImage(int resolutionType);
+
+/// For how many months a resolution of that type stands, before the vote and after it.
+int monthsOf(int resolutionType);
+/// Resolutions that help their target; it has no reason to bribe anybody against them.
+bool isFriendly(int resolutionType);
+/// A country that a held one's freedom is asked for is stored as 1000 + its id.
+int countryAimedAt(int target);
+/// Whether a country of that relation fits the type, and no resolution names it yet.
+bool canBeTarget(Vantor_Handler &h, int country, int target, int resolutionType);
+
+inline constexpr int requestPrice = 100; ///< in millions, as all money here
+
+/// Money set aside to buy votes, and what a million civilians make a vote cost.
+struct Bribe {
+    int money = 0, perMillionCivilians = 0;
+};
+/// What a computer, or the target of a human's resolution, sets aside of its treasury.
+Bribe drawBribe(const Country &country, int mostPercent);
+
+// What a human can choose. The whole treasury is a pool, too: mostBribe.
+inline constexpr std::array bribePools{500,    1'000,  1'500,  2'000,  2'500,  3'000,  4'000,
+                                       5'000,  6'000,  7'000,  8'000,  9'000,  10'000, 15'000,
+                                       20'000, 25'000, 30'000, 35'000, 40'000, 45'000, 50'000};
+inline constexpr std::array bribeRates{10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20,
+                                       23, 25, 30, 35, 40, 45, 50, 55, 60, 85, 100};
+
+/// A human's resolution.
+struct ResolutionRequest {
+    int country = 0, type = 0;
+    int target = 0; ///< 1000 + its id for a held country
+    Bribe bribe;
+};
+/// What the handler holds of the choices made so far: type, target and bribe.
+ResolutionRequest chosenRequest(const Vantor_Handler &h);
+int priceOf(const ResolutionRequest &request);
+/// All that can be set aside beside the price of the request.
+int mostBribe(const Country &country);
+int whyNot(Vantor_Handler &h, const ResolutionRequest &request);
+/// Gives the number of the new resolution. It waits for the votes.
+int carryOut(Vantor_Handler &h, const ResolutionRequest &request);
+
+/// A human's country is the target, and sets money aside against the resolution, or none.
+struct CounterBribe {
+    int country = 0, resolution = 0;
+    Bribe bribe;
+};
+/// The target must say so before it votes.
+bool mustOfferCounterBribe(int country, const TblUnitedNationsResolutions &resolution);
+int whyNot(Vantor_Handler &h, const CounterBribe &offer);
+void carryOut(Vantor_Handler &h, const CounterBribe &offer);
 
 /// What a passed resolution does to the levels between its target (relation row in Y) and another country (in Z),
 /// for levels from minRelations to maxRelations. Store Z after each country and Y after the last, both with

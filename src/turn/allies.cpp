@@ -1,49 +1,30 @@
 #include "turn/allies.h"
 
 #include "platform/random.h"
+#include "rules/aid.h"
 #include "rules/diplomacy.h"
 #include "rules/player.h"
-#include "state/constants.h"
 #include "state/map.h"
+#include "state/names.h"
 
 namespace {
-
-enum Action {
-    OfferCeaseFire = 1,
-    DeclareWar = 2,
-    ImproveRelations = 4,
-    SignAlliance = 6,
-    SourRelations = 9,
-    ForcesReturned = 15
-};
-
-template <class Stock> void giveBack(Stock &from, Stock &to, Stock lent)
-{
-    const Stock returned = std::min(from, lent);
-    from -= returned;
-    to += returned;
-}
 
 void bringBackForcesMilitaryAid(Vantor_Handler &h, int sender, int receiver)
 {
     h.getPlayingCountryDataX(sender);
     h.getPlayingCountryDataY(receiver);
-    giveBack<i64>(h.Y.Troops, h.X.Troops, Constants::TotalMilitaryAidTroops);
-    giveBack(h.Y.APCs, h.X.APCs, Constants::TotalMilitaryAidAPCs);
-    giveBack(h.Y.Tanks, h.X.Tanks, Constants::TotalMilitaryAidTanks);
-    giveBack(h.Y.Artillery, h.X.Artillery, Constants::TotalMilitaryAidArtillery);
-    giveBack(h.Y.Helicopters, h.X.Helicopters, Constants::TotalMilitaryAidHelicopters);
-    giveBack(h.Y.Jets, h.X.Jets, Constants::TotalMilitaryAidJets);
+    handOver(h.Y, h.X, lentForces);
     h.updatePlayerCountryDataX();
     h.updatePlayerCountryDataY();
     h.getPlayingCountryDataX(sender);
-    h.addDiplomacyNews(sender, receiver, ForcesReturned, 0, {0, 0, 0, 0});
+    h.addDiplomacyNews(sender, receiver, action::returnForces, 0, {0, 0, 0, 0});
 }
 
 /// Whether a human has to answer the action first.
 bool waitsForHuman(const Vantor_Handler &h, int action, int target)
 {
-    const bool needsAnswer = action == OfferCeaseFire || (action >= ImproveRelations && action <= SignAlliance);
+    const bool needsAnswer =
+        action == action::offerCeaseFire || (action >= action::improveRelations && action <= action::offerAlliance);
     return h.severalHumans() && needsAnswer && verifyHumanPlayer(h, target);
 }
 
@@ -55,7 +36,7 @@ void storeRelationsUpdate(Vantor_Handler &h)
         h.updatePlayerDiplomacyT(0);
         h.updatePlayerDiplomacyY(0);
     }
-    if (h.RelationsOP == OfferCeaseFire && h.opCeaseFireData == 1)
+    if (h.RelationsOP == action::offerCeaseFire && h.opCeaseFireData == 1)
         h.updateBlockadeDataX();
 }
 
@@ -79,7 +60,7 @@ void militaryAidCheck(Vantor_Handler &h, int sender, int receiver)
 void alliesGoingToWar(Vantor_Handler &h, int exceptCountry)
 {
     const int enemy = h.TargetAllyID = Map::selectTargetCountryByRelations(h.relationsX.ID, 0, 2);
-    h.RelationsOP = DeclareWar;
+    h.RelationsOP = action::declareWar;
     h.RelationsImprove = h.CeaseFireData = h.ThreatenData = h.MoneySent = 0;
     if (enemy == 0)
         return;
@@ -91,7 +72,7 @@ void alliesGoingToWar(Vantor_Handler &h, int exceptCountry)
         const int relation = h.relationsZ.ID[ally];
         if (relation < 2 || relation > 9)
             continue;
-        h.RelationsOP = relation >= 6 ? SourRelations : DeclareWar;
+        h.RelationsOP = relation >= 6 ? action::lowerRelations : action::declareWar;
         RelationsUpdateSent(h, ally, enemy);
     }
 }
@@ -103,7 +84,7 @@ void RelationsUpdateSent(Vantor_Handler &h, int country, int target)
     h.getPlayerRelationDataT(country);
     h.getPlayerRelationDataY(target);
     h.relationsStatus = h.relationsY.Data[country];
-    if (h.relationsStatus < 1 || (h.RelationsOP == DeclareWar && h.relationsStatus == 1))
+    if (h.relationsStatus < 1 || (h.RelationsOP == action::declareWar && h.relationsStatus == 1))
         return;
     h.getPlayingCountryDataT(country);
     h.getPlayingCountryDataY(target);

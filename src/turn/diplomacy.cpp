@@ -1,9 +1,12 @@
+#include "rules/diplomacy.h"
 #include "platform/random.h"
-#include "rules/game_modes.h"
+#include "rules/independence.h"
+#include "rules/offers.h"
 #include "rules/player.h"
 #include "state/constants.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "state/names.h"
 #include "turn/allies.h"
 #include "turn/month.h"
 
@@ -11,8 +14,7 @@ using namespace Constants;
 
 namespace {
 
-/// Infected countries and the invaders don't talk.
-int filtered(Vantor_Handler &h, int target) { return checkZombie(h, target) || checkUFO(h, target) ? 0 : target; }
+int filtered(Vantor_Handler &h, int target) { return canTalk(h, target) ? target : 0; }
 
 void loadActing(Vantor_Handler &h, int country)
 {
@@ -69,18 +71,24 @@ void offerCeaseFire(Vantor_Handler &h, Pots &pots)
     if (generateNum(100, 1) >= 67) {
         const int enemy = firstTarget(h, 0, 2);
         if (enemy >= 1) {
-            send(h, 1, enemy, {.ceaseFire = isHumanTarget(h, enemy) ? 2 : 1});
+            send(h, action::offerCeaseFire, enemy,
+                 {.ceaseFire = isHumanTarget(h, enemy) ? offerStatus(action::offerCeaseFire) : 1});
             loadActing(h, country);
         }
     }
-    pots.research -= CeaseFireCost;
+    pots.research -= diplomacyAction(action::offerCeaseFire).cost;
+}
+
+/// Somebody who stands to X as the action needs it, if X can pay; else 0.
+int targetOf(Vantor_Handler &h, const Pots &pots, const DiplomacyAction &step)
+{
+    return pots.research < step.cost ? 0 : randomTarget(h, step.lowest - 1, step.highest + 1);
 }
 
 void threaten(Vantor_Handler &h, Pots &pots)
 {
-    if (pots.research < ThreatenCost)
-        return;
-    const int target = randomTarget(h, 1, 5);
+    const DiplomacyAction &threat = diplomacyAction(action::threaten);
+    const int target = targetOf(h, pots, threat);
     if (target < 1)
         return;
     bool succeeds = generateNum(100, 1) >= 51;
@@ -88,22 +96,18 @@ void threaten(Vantor_Handler &h, Pots &pots)
         h.getPlayingCountryDataY(target);
         succeeds = h.attackerPower >= 2 * h.defenderPower;
     }
-    send(h, 3, target, {.threaten = succeeds});
-    pots.research -= ThreatenCost;
+    send(h, threat.action, target, {.threaten = succeeds});
+    pots.research -= threat.cost;
 }
 
 /// An agreement takes effect at once between computers; a human is asked first.
-struct Agreement {
-    int action, offerCode, cost, above, below;
-};
-void agree(Vantor_Handler &h, Pots &pots, const Agreement &agreement)
+void agree(Vantor_Handler &h, Pots &pots, int action)
 {
-    if (pots.research < agreement.cost)
-        return;
-    const int target = randomTarget(h, agreement.above, agreement.below);
+    const DiplomacyAction &agreement = diplomacyAction(action);
+    const int target = targetOf(h, pots, agreement);
     if (target < 1)
         return;
-    send(h, agreement.action, target, {.ceaseFire = isHumanTarget(h, target) ? agreement.offerCode : 0});
+    send(h, action, target, {.ceaseFire = isHumanTarget(h, target) ? offerStatus(action) : 0});
     pots.research -= agreement.cost;
 }
 
@@ -120,39 +124,21 @@ void sendMoney(Vantor_Handler &h, Pots &pots)
     const i64 pot = pots.research;
     const i64 gift = pot <= 3000 ? pot : pot <= 5000 ? 3000 : pot <= 7000 ? 4000 : 5000;
     pots.research -= gift;
-    send(h, 10, ally, {.money = static_cast<int>(gift)});
+    send(h, action::sendMoney, ally, {.money = static_cast<int>(gift)});
 }
 
-template <class T> void move(T &from, T &to, i64 amount)
+void lendToAlly(Vantor_Handler &h)
 {
-    from = static_cast<T>(from - amount);
-    to = static_cast<T>(std::min<i64>(to + amount, std::numeric_limits<T>::max()));
-}
-
-void lendForces(Vantor_Handler &h)
-{
-    Country &X = h.X, &Y = h.Y;
-    if (X.Troops < TotalMilitaryAidTroops || X.Tanks < TotalMilitaryAidTanks || X.APCs < TotalMilitaryAidAPCs ||
-        X.Artillery < TotalMilitaryAidArtillery || X.Helicopters < TotalMilitaryAidHelicopters ||
-        X.Jets < TotalMilitaryAidJets)
+    if (!holds(h.X, lentForces))
         return;
-    const int ally = firstTarget(h, 9, 11);
+    const int country = h.X.PlayerID, ally = firstTarget(h, 9, 11);
     if (ally < 1)
         return;
     h.getPlayingCountryDataY(ally);
-    if (h.attackerPower <= h.defenderPower || h.relationsOPX.ID[ally] != 0)
+    if (h.attackerPower <= h.defenderPower || monthsLent(h, country, ally) != 0)
         return;
-    move(X.Troops, Y.Troops, TotalMilitaryAidTroops);
-    move(X.APCs, Y.APCs, TotalMilitaryAidAPCs);
-    move(X.Tanks, Y.Tanks, TotalMilitaryAidTanks);
-    move(X.Artillery, Y.Artillery, TotalMilitaryAidArtillery);
-    move(X.Jets, Y.Jets, TotalMilitaryAidJets);
-    move(X.Helicopters, Y.Helicopters, TotalMilitaryAidHelicopters);
-    h.updatePlayerCountryDataX();
-    h.updatePlayerCountryDataY();
-    h.relationsOPX.ID[ally] = 5;
-    h.updatePlayerOpDataX();
-    h.addDiplomacyNews(X.PlayerID, ally, 14, 0, {0, 0, 0, 0});
+    lendForces(h, country, ally);
+    h.addDiplomacyNews(country, ally, action::lendForces, 0, {0, 0, 0, 0});
 }
 
 void assist(Vantor_Handler &h)
@@ -187,68 +173,7 @@ void assist(Vantor_Handler &h)
         move(h.X.*units[i].stock, h.Y.*units[i].stock, news[i + 1]);
     h.updatePlayerCountryDataX();
     h.updatePlayerCountryDataY();
-    h.addDiplomacyNews(country, friendly, 34, 0, Cells<int>(std::move(news)));
-}
-
-/// What a friend gives when asked: nothing, some of its stock, or its own army.
-struct Help {
-    enum Kind { Refused, Money, APCs, Tanks, Artillery, JoinsWar };
-    int kind = Refused;
-    int amount = 0;
-};
-
-constexpr int Country::*helpStock[] = {nullptr,         &Country::Money,     &Country::APCs,
-                                       &Country::Tanks, &Country::Artillery, nullptr};
-
-Help helpFromStock(const Country &helper, int kind)
-{
-    struct Generosity {
-        int kind, from, least, most;
-    };
-    constexpr Generosity generosity[] = {
-        {Help::Money, 5000, 100, MaxMoneyCanGive},
-        {Help::Money, 1500, 250, 250},
-        {Help::Money, 1000, 100, 100},
-        {Help::Money, 500, 50, 50},
-        {Help::APCs, 3500, 100, MaxAPCsCanGive},
-        {Help::APCs, 1500, 75, 75},
-        {Help::Tanks, 2500, 50, MaxTanksCanGive},
-        {Help::Tanks, 1000, 50, 50},
-        {Help::Artillery, 2000, 50, MaxArtilleryCanGive},
-        {Help::Artillery, 1000, 50, 50},
-    };
-    for (const Generosity &step : generosity)
-        if (step.kind == kind && helper.*helpStock[kind] >= step.from)
-            return {kind, static_cast<int>(generateNum(step.most, step.least))};
-    return {};
-}
-
-Help askForHelp(const Vantor_Handler &h)
-{
-    if (generateNum(100, 1) > ChanceAgreeToHelp || h.attackerPower >= 2 * h.defenderPower)
-        return {};
-    const auto draw = generateNum(100, 1);
-    if (draw >= ChanceAgreeToHelpGiveArtillery)
-        return {Help::JoinsWar, 0};
-    const int kind = draw < ChanceAgreeToHelpGiveMoney   ? Help::Money
-                     : draw < ChanceAgreeToHelpGiveAPCs  ? Help::APCs
-                     : draw < ChanceAgreeToHelpGiveTanks ? Help::Tanks
-                                                         : Help::Artillery;
-    return helpFromStock(h.Y, kind);
-}
-
-/// The helper goes to war with an enemy of the asking country, if there is one that it doesn't like; gives that enemy.
-int joinWar(Vantor_Handler &h, int country, int helper)
-{
-    const int enemy = Map::selectTargetCountryJoinWarXY(h.relationsX.ID, h.relationsY.ID, country, helper);
-    if (enemy < 1)
-        return 0;
-    h.getPlayerRelationDataZ(enemy);
-    h.relationsY.ID[enemy] = 1;
-    h.relationsZ.ID[helper] = 1;
-    h.updatePlayerDiplomacyY(1);
-    h.updatePlayerDiplomacyZ(1);
-    return enemy;
+    h.addDiplomacyNews(country, friendly, action::militaryAssistance, 0, Cells<int>(std::move(news)));
 }
 
 void requestHelp(Vantor_Handler &h, Pots &pots)
@@ -257,76 +182,29 @@ void requestHelp(Vantor_Handler &h, Pots &pots)
     h.getPlayerRelationDataX(country);
     const int target =
         filtered(h, Map::selectRandomTargetCountryX(h.relationsX.ID, country, 8, 11, getHumanPlayerNumber(h)));
-    if (target < 1 || Map::CountriesAtWar(h.relationsX.ID) < 1)
+    if (target < 1 || Map::CountriesAtWar(h.relationsX.ID) < 1 || isMarked(h, country, target, askedForHelp))
         return;
-    h.getPlayerRelationsActions(country);
-    if (h.relationsActions.ID[target] != 0)
-        return;
-    h.getPlayerRelationDataY(target);
-    h.getPlayingCountryDataX(country);
-    h.getPlayingCountryDataY(target);
-
-    Help help = askForHelp(h);
-    const int enemy = help.kind == Help::JoinsWar ? joinWar(h, country, target) : 0;
-    if (help.kind == Help::JoinsWar && enemy == 0)
-        help = {};
-    h.addDiplomacyNews(country, target, 16, 0, {0, enemy, help.kind, help.amount});
-    if (help.amount >= 1) {
-        move(h.Y.*helpStock[help.kind], h.X.*helpStock[help.kind], help.amount);
-        h.updatePlayerCountryDataX();
-        h.updatePlayerCountryDataY();
-        if (help.kind == Help::Money) // the treasury is formed from the pots at the end of the month
-            pots.research += help.amount;
-    }
-    h.relationsActions.ID[target] = 1;
-    h.updatePlayerRelationsActionsData();
+    const Help help = askForHelp(h, country, target);
+    if (help.kind == Help::money) // the treasury is formed from the pots at the end of the month
+        pots.research += help.amount;
 }
 
-/// The freed country begins as a small state: its people, a few forces, first levels, the goodwill of the powers.
-void foundState(Country &Y, i64 civilians)
+/// What a computer frees begins without a general, without protections, and liked by the powers.
+void wipeClean(Country &freed)
 {
-    Country fresh{.PlayerID = Y.PlayerID,
-                  .Difficulty = Y.Difficulty,
-                  .Land = Y.Land,
-                  .Rank = Y.Rank,
-                  .Mode = Y.Mode,
-                  .IsPlayer = Y.IsPlayer,
-                  .Money = TotalGiveIndependenceMoney,
-                  .Civilians = civilians,
-                  .TurnPass = Y.TurnPass,
-                  .Troops = TotalGiveIndependenceTroops,
-                  .APCs = TotalGiveIndependenceAPCs,
-                  .TechInternationalRelations = Y.TechInternationalRelations};
-    constexpr int Country::*firstLevels[] = {
-        &Country::TechEducation,   &Country::TechAgriculture, &Country::TechScience,
-        &Country::TechIndustry,    &Country::TechWelfare,     &Country::TechMilitaryIndustry,
-        &Country::TechTroops,      &Country::TechAPCs,        &Country::TechTanks,
-        &Country::TechAntiAir,     &Country::TechArtillery,   &Country::TechJets,
-        &Country::TechHelicopters, &Country::TechUAVs,        &Country::TechShips,
-        &Country::TechSubmarines,  &Country::TechEspionage,   &Country::TechCounterEspionage};
-    for (int Country::*level : firstLevels)
-        fresh.*level = 1;
+    for (int Country::*cell : {&Country::TechFactories, &Country::TechSearch, &Country::TechBlackout,
+                               &Country::TechGasMasks, &Country::TechNuclearShelters, &Country::TechUzbekGuards,
+                               &Country::TechSafeBank, &Country::Generals, &Country::GeneralsSelectTime})
+        freed.*cell = 0;
     for (int Country::*relation : relationsWithPowers)
-        fresh.*relation = level::friendly;
-    Y = fresh;
-}
-
-/// How many people of the owner are the freed country's.
-i64 freedCivilians(const Country &owner, int freed)
-{
-    const i64 base = CountryData(freed).cells[cell::Civilians];
-    if (owner.Civilians > base)
-        return base / 100 * IndependenceCiviliansStay;
-    return owner.Civilians > 9'999'999 ? 1'000'000 : owner.Civilians > 4'999'999 ? 500'000 : 100'000;
+        freed.*relation = level::friendly;
 }
 
 void freeCountry(Vantor_Handler &h)
 {
-    Country &X = h.X;
-    const int country = X.PlayerID;
-    if (X.Mode == mode::zombies || X.Mode == mode::ufoInvasion || X.Troops < TotalGiveIndependenceTroops ||
-        X.APCs < TotalGiveIndependenceAPCs || X.Money < TotalGiveIndependenceMoney ||
-        X.Civilians < IndependenceMinimumCiviliansNeed)
+    const int country = h.X.PlayerID;
+    if (h.X.Mode == mode::zombies || h.X.Mode == mode::ufoInvasion || !holds(h.X, freedState.forces) ||
+        h.X.Money < freedState.price || h.X.Civilians < 1'000'000)
         return;
     h.getPlayerRelationDataX(country);
     const int freed = filtered(h, Map::selectRandomTargetCountryGiveIndependence(h.relationsX.ID, country));
@@ -334,27 +212,17 @@ void freeCountry(Vantor_Handler &h)
         return;
     h.getPlayingCountryDataX(country);
     h.getPlayingCountryDataY(freed);
-    const i64 civilians = freedCivilians(X, freed);
-    X.Money -= TotalGiveIndependenceMoney;
-    X.Troops -= TotalGiveIndependenceTroops;
-    X.APCs -= TotalGiveIndependenceAPCs;
-    X.Civilians -= civilians;
-    X.Rebels = std::max<i64>(X.Rebels - civilians, 0);
-    for (int Country::*relation : relationsWithPowers)
-        X.*relation += X.*relation < level::alliance;
-    foundState(h.Y, civilians);
+    const i64 civilians = freedCivilians(h.X, freed);
+    payFor(h.X, freedState);
+    giveCivilians(h.X, civilians);
+    foundState(h.Y, civilians, freedState);
+    wipeClean(h.Y);
     h.updatePlayerCountryDataX();
     h.updatePlayerCountryDataY();
-
-    h.getPlayerRelationDataY(freed);
-    h.relationsY.ID[country] = h.relationsX.ID[freed] = 10;
-    h.relationsY.ID[freed] = 100;
-    h.updatePlayerDiplomacyX(1);
-    h.updatePlayerDiplomacyY(1);
-    h.giveIndependence(country, freed);
+    letGo(h, country, freed);
     // It lives from now on: its own month may still come in this turn.
     h.CheckActivePlayer[freed] = 1;
-    h.addDiplomacyNews(country, freed, 17, 0, {0, 0, 0, 0});
+    h.addDiplomacyNews(country, freed, action::giveIndependence, 0, {0, 0, 0, 0});
 }
 
 void declareWar(Vantor_Handler &h)
@@ -363,7 +231,7 @@ void declareWar(Vantor_Handler &h)
     h.getPlayerRelationDataX(country);
     const int target = Map::selectRandomTargetCountry(h.db, h.relationsX.Data, country, 1, 4, country);
     if (target >= 1)
-        send(h, 2, target);
+        send(h, action::declareWar, target);
 }
 
 void sendUnpaid(Vantor_Handler &h, int action, int target)
@@ -380,21 +248,21 @@ void takeStep(Vantor_Handler &h, Pots &pots, int draw, bool atWar)
     if (draw <= h.RelationsChanceForThreaten)
         return threaten(h, pots);
     if (draw <= h.RelationsChanceForImprove)
-        return agree(h, pots, {.action = 4, .offerCode = 3, .cost = TradeCost, .above = 1, .below = 9});
+        return agree(h, pots, action::improveRelations);
     if (draw <= h.RelationsChanceForSignPeace)
-        return agree(h, pots, {.action = 5, .offerCode = 4, .cost = PeaceCost, .above = 6, .below = 8});
+        return agree(h, pots, action::offerPeace);
     if (draw <= h.RelationsChanceForSignAlliance)
-        return agree(h, pots, {.action = 6, .offerCode = 5, .cost = AllianceCost, .above = 8, .below = 10});
+        return agree(h, pots, action::offerAlliance);
     if (draw <= h.RelationsChanceForCancelAlliance)
-        return atWar ? void() : sendUnpaid(h, 7, firstTarget(h, 9, 11));
+        return atWar ? void() : sendUnpaid(h, action::breakAlliance, firstTarget(h, 9, 11));
     if (draw <= h.RelationsChanceForBreakPeace)
-        return atWar ? void() : sendUnpaid(h, 8, firstTarget(h, 7, 9));
+        return atWar ? void() : sendUnpaid(h, action::breakPeace, firstTarget(h, 7, 9));
     if (draw <= h.RelationsChanceForSourRelations)
-        return sendUnpaid(h, 9, randomTarget(h, 2, 8));
+        return sendUnpaid(h, action::lowerRelations, randomTarget(h, 2, 8));
     if (draw <= h.RelationsChanceForSendMoney)
         return sendMoney(h, pots);
     if (draw <= h.RelationsChanceForSendMilitaryAid)
-        return atWar ? void() : lendForces(h);
+        return atWar ? void() : lendToAlly(h);
     if (draw <= h.RelationsChanceForMilitaryAssistance)
         return assist(h);
     if (draw <= h.RelationsChanceForAskForHelp)
@@ -411,7 +279,7 @@ void computerDiplomacy(Vantor_Handler &h, Pots &pots, int warsBefore)
     h.getPlayerRelationDataX(country);
     const int allies = Map::CountriesAllies(h.relationsX.ID);
     pots.research += pots.unit * h.BudgetRelations;
-    if (pots.research >= CeaseFireCost && wantsCeaseFire(h, warsBefore, allies))
+    if (pots.research >= diplomacyAction(action::offerCeaseFire).cost && wantsCeaseFire(h, warsBefore, allies))
         offerCeaseFire(h, pots);
 
     const int wars = Map::CountriesAtWar(h.relationsX.ID);

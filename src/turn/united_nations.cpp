@@ -1,8 +1,10 @@
+#include "rules/united_nations.h"
 #include "platform/random.h"
 #include "rules/game_modes.h"
 #include "rules/player.h"
 #include "state/constants.h"
 #include "state/map.h"
+#include "state/names.h"
 #include "turn/steps.h"
 
 namespace {
@@ -25,7 +27,7 @@ bool mayPropose(Vantor_Handler &h, int country)
     h.getPlayingCountryDataX(country);
     h.getPlayerRelationDataX(country);
     const bool speaks = generateNum(100, 1) <= Constants::chanceToSendUNRequest;
-    return (speaks || Map::CountriesAtWar(h.relationsX.Data) >= 3) && h.X.Money >= Constants::sendingRequestPrice &&
+    return (speaks || Map::CountriesAtWar(h.relationsX.Data) >= 3) && h.X.Money >= requestPrice &&
            h.X.IsPlayer != 999 && h.db.checkSentUNResolutions(country) == 0;
 }
 
@@ -38,12 +40,25 @@ struct Aim {
     std::array<TypeBand, 6> types;
     int withoutBan; // asked for instead of the ban of weapons where they don't exist
 };
-constexpr int banWeapons = 9, freeCountry = 10, restrictArms = 1, moreSpies = 6;
-constexpr Aim enemy{0, 2, {{{15, 1}, {30, 4}, {45, 6}, {60, 7}, {80, 8}, {100, banWeapons}}}, 1};
-constexpr Aim friendly{7, 11, {{{45, 3}, {100, 5}}}, 0};
-constexpr Aim indifferent{4, 8, {{{25, 1}, {50, 2}, {75, 6}, {100, banWeapons}}}, 2};
-constexpr Aim disliked{1, 5, {{{20, 1}, {40, 2}, {60, 6}, {80, 7}, {100, banWeapons}}}, 1};
-constexpr Aim held{1000, 1051, {{{100, freeCountry}}}, 0};
+using namespace resolution;
+constexpr Aim enemy{0,
+                    2,
+                    {{{15, restrictArms},
+                      {30, attack},
+                      {45, sendSpies},
+                      {60, banTrade},
+                      {80, putLeaderOnTrial},
+                      {100, scrapForbiddenWeapons}}},
+                    restrictArms};
+constexpr Aim friendly{7, 11, {{{45, makePeace}, {100, sendAid}}}, 0};
+constexpr Aim indifferent{
+    4, 8, {{{25, restrictArms}, {50, lowerRelations}, {75, sendSpies}, {100, scrapForbiddenWeapons}}}, lowerRelations};
+constexpr Aim disliked{
+    1,
+    5,
+    {{{20, restrictArms}, {40, lowerRelations}, {60, sendSpies}, {80, banTrade}, {100, scrapForbiddenWeapons}}},
+    restrictArms};
+constexpr Aim held{1000, 1051, {{{100, giveIndependence}}}, 0};
 
 const Aim &chooseAim(int wars, i64 draw)
 {
@@ -55,20 +70,7 @@ const Aim &chooseAim(int wars, i64 draw)
 int chooseType(const Aim &aim, i64 draw, bool weaponsExist)
 {
     const auto band = std::ranges::find_if(aim.types, [draw](const TypeBand &types) { return draw <= types.upTo; });
-    return band->type == banWeapons && !weaponsExist ? aim.withoutBan : band->type;
-}
-
-struct Bribe {
-    int money = 0, perMillionCivilians = 0;
-};
-
-/// Bribes set a share of the treasury aside.
-Bribe drawBribe(const Country &country, int mostPercent)
-{
-    if (country.Money < 1000)
-        return {};
-    const auto money = static_cast<int>(generateNum(mostPercent, 15) * (country.Money / 100));
-    return {money, static_cast<int>(generateNum(50, 10))};
+    return band->type == scrapForbiddenWeapons && !weaponsExist ? aim.withoutBan : band->type;
 }
 
 void payForProposal(Vantor_Handler &h, int type)
@@ -76,13 +78,12 @@ void payForProposal(Vantor_Handler &h, int type)
     const Bribe bribe = drawBribe(h.X, 30);
     h.resolutionSenderBribe = bribe.money;
     h.resolutionSenderBribeCiv = bribe.perMillionCivilians;
-    const int price = bribe.money + Constants::sendingRequestPrice;
+    const int price = bribe.money + requestPrice;
     if (h.X.Money > price || bribe.money > 0)
         h.X.Money -= price;
     h.updatePlayerCountryDataX();
 
-    const bool harmless = type == 3 || type == 5;
-    if (harmless)
+    if (isFriendly(type))
         return;
     h.getPlayingCountryDataY(h.targetCountry);
     const Bribe counter = drawBribe(h.Y, 50);
@@ -116,8 +117,8 @@ void PassTurnUN(Vantor_Handler &h, int country)
         return;
 
     h.selectedUNType = chooseType(aim, typeDraw, h.custom[8] < 2);
-    h.resolutionTurnsLeft = h.selectedUNType == restrictArms ? 6 : h.selectedUNType == moreSpies ? 3 : 1;
-    if (h.selectedUNType != freeCountry)
+    h.resolutionTurnsLeft = monthsOf(h.selectedUNType);
+    if (h.selectedUNType != giveIndependence)
         payForProposal(h, h.selectedUNType);
     h.unSenderID = country;
     h.unTargetID = h.targetCountry;

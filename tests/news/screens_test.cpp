@@ -84,7 +84,7 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered)
         EXPECT_EQ(text.substr(std::min(text.find('\n'), text.size())), line) << action;
         EXPECT_EQ(rows[0].answerable, answerable) << text;
     }
-    world.h.X.Civilians = 0;
+    world.country(9, [](Country &country) { country.Civilians = 0; });
     world.h.addDiplomacyNews(3, 9, 1, 0, {0, 2, 0, 0});
     EXPECT_FALSE(News::relationsList(world.h).back().answerable) << "nobody is left to answer";
 }

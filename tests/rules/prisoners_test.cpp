@@ -1,5 +1,7 @@
 #include "rules/prisoners.h"
 
+#include "state/messages.h"
+#include "state/names.h"
 #include "support/scripted_random.h"
 #include "support/world.h"
 
@@ -123,4 +125,48 @@ TEST_F(PrisonersTest, FewPrisonersLoseNobody)
     EXPECT_EQ(h.db.GetPoWCount(holder, origin), 49);
     EXPECT_EQ(relation(holder, origin), 4);
     EXPECT_EQ(lastNews(), std::vector<int>());
+}
+
+TEST_F(PrisonersTest, ADealNamesTheSameNumbersEverywhere)
+{
+    constexpr int player = origin; // whose soldiers the other country holds
+    AddCapturedPoWs(h, holder, origin, 300);
+    AddCapturedPoWs(h, origin, holder, 20);
+    const PrisonerOrder order{player, holder, origin, PrisonerOrder::exchange};
+    {
+        const ScriptedRandom draws{56};
+        EXPECT_EQ(carryOut(h, order).refusal, message::proposalRefused);
+        EXPECT_EQ(whyNot(h, order), message::exchangeNextMonth);
+        EXPECT_EQ(at(origin).Troops, 1000);
+    }
+    h.db.getRelationsActionsID(player)->RelationsAIDData.set(holder, 0);
+    const ScriptedRandom draws{55};
+    const DiplomacyReport report = carryOut(h, order);
+    EXPECT_EQ(report.values, (Cells<int>{100, 0, 20, 300}));
+    EXPECT_EQ(lastNews(), (std::vector{holder, origin, 41, 100, 0, 20, 300}));
+    EXPECT_EQ(report.after.sender.Troops, 1020);
+    EXPECT_EQ(report.after.target.Troops, 1300);
+}
+
+TEST_F(PrisonersTest, WhoAsksForMoneyMayBeRefusedWhoPaysIsNot)
+{
+    AddCapturedPoWs(h, holder, origin, 4000);
+    const PrisonerOrder demand{holder, holder, origin, PrisonerOrder::ransom};
+    const PrisonerOrder payment{origin, holder, origin, PrisonerOrder::ransom};
+    country(origin, [](Country &c) { c.Money = 3999; });
+    EXPECT_EQ(whyNot(h, demand), message::ransomTooDear);
+    EXPECT_EQ(whyNot(h, payment), message::priceTooHigh);
+    country(origin, [](Country &c) { c.Money = 4000; });
+    {
+        const ScriptedRandom draws{81};
+        EXPECT_EQ(carryOut(h, demand).refusal, message::proposalRefused);
+    }
+    EXPECT_EQ(whyNot(h, demand), message::ransomNextMonth);
+    relate(holder, origin, level::war);
+    EXPECT_EQ(whyNot(h, payment), message::noPrisonerTalksAtWar);
+    relate(holder, origin, level::cool);
+    const DiplomacyReport report = carryOut(h, payment);
+    EXPECT_EQ(report.values, (Cells<int>{4000, 0, 4000, 0}));
+    EXPECT_EQ(report.after.target.Money, 0);
+    EXPECT_EQ(whyNot(h, payment), message::nothingToDo);
 }

@@ -1,0 +1,86 @@
+#include "rules/independence.h"
+
+#include "state/country_data.h"
+#include "state/names.h"
+#include "state/rows.h"
+
+i64 freedCivilians(const Country &holder, int held)
+{
+    const i64 base = CountryData(held).cells[cell::Civilians];
+    if (holder.Civilians > base)
+        return base / 100 * 70;
+    return holder.Civilians > 9'999'999   ? 1'000'000
+           : holder.Civilians > 4'999'999 ? 500'000
+           : holder.Civilians > 999'999   ? 100'000
+                                          : 0;
+}
+
+void giveCivilians(Country &holder, i64 civilians)
+{
+    holder.Civilians -= civilians;
+    holder.Rebels = std::max<i64>(holder.Rebels - civilians, 0);
+}
+
+void payFor(Country &holder, const Foundation &start)
+{
+    Country nobody;
+    holder.Money -= start.price;
+    handOver(holder, nobody, start.forces);
+    for (int Country::*relation : relationsWithPowers)
+        holder.*relation += holder.*relation < level::alliance;
+}
+
+void foundState(Country &country, i64 civilians, const Foundation &start)
+{
+    constexpr int Country::*gone[] = {&Country::Score,
+                                      &Country::Reserves,
+                                      &Country::Robots,
+                                      &Country::AntiAir,
+                                      &Country::UAVs,
+                                      &Country::Ships,
+                                      &Country::Submarines,
+                                      &Country::AircraftCarriers,
+                                      &Country::BallisticMissiles,
+                                      &Country::TechEnergy,
+                                      &Country::AntiBallisticMissiles,
+                                      &Country::TechRobotics,
+                                      &Country::TechSpace,
+                                      &Country::TechArmyUpkeep,
+                                      &Country::TechBanks,
+                                      &Country::TechRobots,
+                                      &Country::TechSeaInvasionOption,
+                                      &Country::TechNuclearWarHead,
+                                      &Country::TechBallistic,
+                                      &Country::TechBiologicalWarHead,
+                                      &Country::TechChemicalWarHead,
+                                      &Country::TechAntiBallistic,
+                                      &Country::TechAircraftCarriers};
+    constexpr int Country::*firstLevels[] = {
+        &Country::TechEducation,   &Country::TechAgriculture, &Country::TechScience,
+        &Country::TechIndustry,    &Country::TechWelfare,     &Country::TechMilitaryIndustry,
+        &Country::TechTroops,      &Country::TechAPCs,        &Country::TechTanks,
+        &Country::TechAntiAir,     &Country::TechArtillery,   &Country::TechJets,
+        &Country::TechHelicopters, &Country::TechUAVs,        &Country::TechShips,
+        &Country::TechSubmarines,  &Country::TechEspionage,   &Country::TechCounterEspionage};
+    for (int Country::*cell : gone)
+        country.*cell = 0;
+    for (int Country::*level : firstLevels)
+        country.*level = 1;
+    country.Money = start.money;
+    country.Civilians = civilians;
+    country.Rebels = 0;
+    country.Troops = start.forces.Troops;
+    country.APCs = start.forces.APCs;
+    country.Tanks = start.forces.Tanks;
+    country.Artillery = start.forces.Artillery;
+    country.Helicopters = start.forces.Helicopters;
+    country.Jets = start.forces.Jets;
+}
+
+void letGo(Vantor_Handler &h, int holder, int freed)
+{
+    setRelation(h, freed, freed, level::itself);
+    setRelation(h, freed, holder, level::alliance);
+    setRelation(h, holder, freed, level::alliance);
+    h.giveIndependence(holder, freed);
+}

@@ -1,0 +1,119 @@
+#include "rules/offers.h"
+
+#include "rules/diplomacy_orders.h"
+#include "rules/player.h"
+#include "rules/prisoners.h"
+#include "state/messages.h"
+#include "state/names.h"
+#include "state/rows.h"
+
+const std::array<Proposal, 7> proposals{{
+    {action::offerCeaseFire, 2, Text::relations_cease_fire, 101, 9, 10},
+    {action::improveRelations, 3, Text::relations_option3, 103, 13, 2},
+    {action::offerPeace, 4, Text::relations_option4, 105, 3, 2},
+    {action::offerAlliance, 5, Text::relations_option6, 107, 5, 2},
+    {action::exchangePrisoners, 1, Text::GAMEUPDATE2353, 109, 109, 110},
+    {action::exchangePrisoners, 2, Text::GAMEUPDATE2353, 109, 109, 110},
+    {action::ransomPrisoners, 1, Text::GAMEUPDATE2354, 111, 111, 112},
+}};
+
+namespace {
+
+/// A copy: answering changes the table.
+TblRelationsNews rowOf(Vantor_Handler &h, const OfferAnswer &answer)
+{
+    const TblRelationsNews *row = h.db.getRelationsNewsID(answer.newsID);
+    return row ? *row : TblRelationsNews();
+}
+
+bool isAboutPrisoners(const TblRelationsNews &row) { return row.RelationsOP >= action::exchangePrisoners; }
+
+/// The levels that an agreement brings.
+void agree(Vantor_Handler &h, int action, int sender, int receiver)
+{
+    switch (action) {
+    case action::offerCeaseFire:
+        relate(h, sender, receiver, level::ceaseFire);
+        if (!h.severalHumans())
+            endBlockades(h, sender, receiver);
+        break;
+    case action::improveRelations: quickImproveRelationsByLevels(h, sender, receiver, 1); break;
+    case action::offerPeace: relate(h, sender, receiver, level::peace); break;
+    case action::offerAlliance: relate(h, sender, receiver, level::alliance); break;
+    }
+}
+
+/// What the row says once a treaty is accepted or not: a cease-fire counts from 1, the others agree with 0.
+Cells<int> settleTreaty(Vantor_Handler &h, const TblRelationsNews &row, bool accepts)
+{
+    if (accepts)
+        agree(h, row.RelationsOP, row.PrimaryRPlayerID, row.TargetRPlayerID);
+    return {0, accepts == (row.RelationsOP == action::offerCeaseFire), 0, 0};
+}
+
+Cells<int> settlePrisoners(Vantor_Handler &h, const TblRelationsNews &row, int status)
+{
+    const int sender = row.PrimaryRPlayerID, receiver = row.TargetRPlayerID;
+    const int theyHold = h.db.GetPoWCount(sender, receiver), weHold = h.db.GetPoWCount(receiver, sender);
+    const Cells<int> &old = row.RelationsData;
+    if (row.RelationsOP == action::ransomPrisoners) {
+        ActionRansomPrisoners(h, sender, receiver, false);
+        return {theyHold, status, theyHold, old[3]};
+    }
+    ActionExchangePrisoners(h, receiver, sender, false);
+    return {old[0], status, weHold, theyHold};
+}
+
+} // namespace
+
+const Proposal *offerIn(int action, int status)
+{
+    const auto found = std::ranges::find_if(
+        proposals, [&](const Proposal &offer) { return offer.action == action && offer.status == status; });
+    return found == proposals.end() ? nullptr : found;
+}
+
+int offerStatus(int action)
+{
+    const auto found = std::ranges::find(proposals, action, &Proposal::action);
+    return found == proposals.end() ? 0 : found->status;
+}
+
+int ransomNow(Vantor_Handler &h, const TblRelationsNews &offer)
+{
+    return h.db.GetPoWCount(offer.PrimaryRPlayerID, offer.TargetRPlayerID);
+}
+
+int whyNot(Vantor_Handler &h, const OfferAnswer &answer)
+{
+    const TblRelationsNews row = rowOf(h, answer);
+    const Country country = countryOf(h, answer.country);
+    const bool stands = country.Civilians >= 1 && countryOf(h, row.PrimaryRPlayerID).PlayerID > 0 &&
+                        relation(h, answer.country, row.PrimaryRPlayerID) <= level::alliance;
+    if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands)
+        return message::nothingToDo;
+    if (!answer.accepts || row.RelationsOP != action::ransomPrisoners)
+        return message::none;
+    const int price = ransomNow(h, row);
+    return price < 1 ? message::nothingToDo : price > country.Money ? message::priceTooHigh : message::none;
+}
+
+DiplomacyReport carryOut(Vantor_Handler &h, const OfferAnswer &answer)
+{
+    TblRelationsNews row = rowOf(h, answer);
+    const Proposal &offer = *offerIn(row.RelationsOP, row.RelationsData[1]);
+    DiplomacyReport report = beginReport(h, answer.country, row.RelationsOP, row.PrimaryRPlayerID, row.TargetRPlayerID);
+    const int status = answer.accepts ? offer.accept : offer.accept + 1;
+    if (!isAboutPrisoners(row))
+        row.RelationsData = settleTreaty(h, row, answer.accepts);
+    else if (answer.accepts)
+        row.RelationsData = settlePrisoners(h, row, status);
+    else {
+        row.RelationsData = {row.RelationsData[0], status, row.RelationsData[2], row.RelationsData[3]};
+        std::swap(row.PrimaryRPlayerID, row.TargetRPlayerID); // the news tell who refused
+    }
+    row.RelationsTurnNumber = countryOf(h, answer.country).TurnPass;
+    report.values = row.RelationsData;
+    h.db.updateRelationsNews(std::move(row));
+    return finished(h, answer.country, std::move(report));
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "platform/texts.h"
+#include "state/diplomacy_report.h"
+#include "state/vantor_handler.h"
+
+/// What another country proposes to a human, in a row of the relations news.
+struct Proposal {
+    int action, status; ///< of the row; the status is its value 1
+    Text words;
+    int accept; ///< its status once accepted; the next number tells of a refusal
+    int acceptedSound, declinedSound;
+};
+extern const std::array<Proposal, 7> proposals;
+/// nullptr for a row that offers nothing, or nothing more.
+const Proposal *offerIn(int action, int status);
+/// The status that an action has while a human thinks about it.
+int offerStatus(int action);
+
+struct OfferAnswer {
+    int country = 0, newsID = 0;
+    bool accepts = false;
+};
+int whyNot(Vantor_Handler &h, const OfferAnswer &answer);
+/// The row tells of the answer from now on.
+DiplomacyReport carryOut(Vantor_Handler &h, const OfferAnswer &answer);
+/// What the prisoners of a ransom offer cost now: battles since then may have changed their number.
+int ransomNow(Vantor_Handler &h, const TblRelationsNews &offer);
