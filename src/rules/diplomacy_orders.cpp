@@ -1,0 +1,310 @@
+#include "rules/diplomacy_orders.h"
+
+#include "rules/game_modes.h"
+#include "rules/independence.h"
+#include "rules/offers.h"
+#include "rules/player.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "state/messages.h"
+#include "state/names.h"
+#include "state/rows.h"
+
+namespace {
+
+bool isGift(int action) { return action > 100; }
+
+/// What stands in the news, and in the approval of a president.
+void tell(Vantor_Handler &h, const DiplomacyReport &report, int approval)
+{
+    if (h.X.Mode == mode::president && approval != 0)
+        UpdateApprovalRating(h, report.sender, approval);
+    h.addDiplomacyNews(report.sender, report.target, report.action, report.before.relation, report.values);
+}
+
+/// Offers, threats, gifts and treaties, by the same rule as computers.
+void takeStep(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
+{
+    const int action = report.action;
+    h.getPlayingCountryDataY(order.target);
+    h.getPlayerRelationDataX(order.country);
+    h.getPlayerRelationDataY(order.target);
+    h.getBlockadeData();
+    h.sendingMoneyAmount = isGift(order.action) ? selectedDiplomacyCost(order.action, h.X.Money) : 0;
+    h.checkIfHumanAction = h.severalHumans() && verifyHumanPlayer(h, order.target);
+    PlayerUpdateDiplomacy(h, action);
+    const bool waits = h.checkIfHumanAction && action != action::offerCeaseFire && offerStatus(action) > 0;
+    if (waits)
+        h.opCeaseFireData = offerStatus(action);
+    h.updatePlayerCountryDataX();
+    h.updatePlayerCountryDataY();
+    if (h.updateDB == 1) {
+        h.updatePlayerDiplomacyX(0);
+        h.updatePlayerDiplomacyY(0);
+    }
+    const bool refused = action == action::offerCeaseFire && h.opCeaseFireData != 1;
+    if (action == action::offerCeaseFire && !refused)
+        h.updateBlockadeDataX();
+    if (diplomacyAction(order.action).once)
+        setMark(h, order.country, order.target, dealtWith);
+    report.values = {h.opRelationsImprove, h.opCeaseFireData, h.opThreatenData, h.sendingMoneyAmount};
+    tell(h, report, refused ? 0 : diplomacyAction(order.action).approval);
+}
+
+/// A human whose country stands again plays on.
+void returnToGame(Vantor_Handler &h, int country)
+{
+    if (const int slot = h.severalHumans() ? slotOf(h, country) : 0)
+        h.playerStatus[slot] = 0;
+    if (h.typeOfGamePlaying == gameKind::hotSeat)
+        h.updateHotSeatPlayersDataDone();
+}
+
+void raise(Vantor_Handler &h, DiplomacyReport &report)
+{
+    const bool wasHeld = report.action == action::giveIndependence;
+    const Foundation &start = wasHeld ? freedState : rebuiltState;
+    returnToGame(h, report.target);
+    Country country = countryOf(h, report.sender), raised = countryOf(h, report.target);
+    const i64 civilians = wasHeld ? freedCivilians(country, report.target) : 1'000'000;
+    payFor(country, start);
+    giveCivilians(country, civilians);
+    country.Score = saturated(i64{country.Score} + (wasHeld ? 750 : 1000));
+    foundState(raised, civilians, start);
+    for (int Country::*relation : relationsWithPowers)
+        raised.*relation = level::friendly;
+    store(h, country);
+    store(h, raised);
+    letGo(h, report.sender, report.target);
+    tell(h, report, diplomacyAction(report.action).approval);
+}
+
+std::vector<int> alliesOf(Vantor_Handler &h, int country)
+{
+    std::vector<int> allies;
+    for (int other = 1; other <= countries; ++other)
+        if (relation(h, country, other) == level::alliance)
+            allies.push_back(other);
+    return allies;
+}
+
+/// Allies that stand between two levels with the target follow the call.
+void callAllies(Vantor_Handler &h, DiplomacyReport &report, int lowest, int highest, int toLevel, int theirAction)
+{
+    const int target = report.target;
+    for (const int ally : alliesOf(h, report.sender)) {
+        const int theirs = relation(h, ally, target);
+        if (theirs < lowest || theirs > highest)
+            continue;
+        relate(h, ally, target, toLevel);
+        report.others.push_back(ally);
+        h.addDiplomacyNews(ally, target, theirAction, 0, {0, 0, static_cast<int>(report.others.size()), 0});
+    }
+    report.values = {0, 0, static_cast<int>(report.others.size()), 0};
+}
+
+void embargo(Vantor_Handler &h, DiplomacyReport &report)
+{
+    relate(h, report.sender, report.target, level::tense);
+    h.addDiplomacyNews(report.sender, report.target, action::lowerRelations, 0, {0, 0, 0, 0});
+    callAllies(h, report, level::cold, level::friendly, level::tense, action::lowerRelations);
+}
+
+void callToWar(Vantor_Handler &h, DiplomacyReport &report)
+{
+    callAllies(h, report, level::ceaseFire, level::neutral, level::war, action::declareWar);
+    change(h, report.sender,
+           [&](Country &country) { country.Score = saturated(country.Score + 75 * std::ssize(report.others)); });
+}
+
+/// One chance in three that a weaker country ends all its wars.
+void imposeCeaseFire(Vantor_Handler &h, DiplomacyReport &report)
+{
+    const bool isStronger = powerOf(report.before.sender) > powerOf(report.before.target);
+    const bool succeeds = isStronger && generateNum(100, 1) <= 33;
+    change(h, report.sender, [&](Country &country) {
+        country.Money -= diplomacyAction(report.action).cost;
+        country.Score = saturated(i64{country.Score} + (succeeds ? 50 : 0));
+    });
+    for (int enemy = 1; succeeds && enemy <= countries; ++enemy) {
+        if (relation(h, report.target, enemy) != level::war)
+            continue;
+        relate(h, report.target, enemy, level::ceaseFire);
+        report.others.push_back(enemy);
+        h.addDiplomacyNews(report.target, enemy, action::offerCeaseFire, 0,
+                           {0, 1, static_cast<int>(report.others.size()), 0});
+    }
+    report.values = {0, !report.others.empty(), static_cast<int>(report.others.size()), 0};
+}
+
+void declareWars(Vantor_Handler &h, DiplomacyReport &report)
+{
+    const TblBorders *borders = h.db.getBorderDataByPlayerID(report.sender);
+    const BorderRow neighbours(borders ? borders->BorderData : BorderCells());
+    for (int other = 1; other <= countries; ++other) {
+        const int theirs = relation(h, report.sender, other);
+        const bool isMeant = report.action == action::warOnEverybody || neighbours.Country[other] == 1;
+        if (!isMeant || theirs <= level::war || theirs > level::alliance)
+            continue;
+        relate(h, report.sender, other, level::war);
+        report.others.push_back(other);
+    }
+}
+
+bool isForEverybody(int action) { return action == action::warOnNeighbours || action == action::warOnEverybody; }
+
+int monthsLimit(Vantor_Handler &h, const DiplomacyOrder &order)
+{
+    const auto marked = [&](Mark mark) { return isMarked(h, order.country, order.target, mark); };
+    if (diplomacyAction(order.action).once && marked(dealtWith))
+        return message::prisonersDealtAlready;
+    if (order.action == action::lendForces && monthsLent(h, order.country, order.target) > 0)
+        return message::forcesStillLent;
+    return order.action == action::askForHelp && marked(askedForHelp) ? message::askedForHelpAlready : message::none;
+}
+
+int shortage(const Country &country, int action)
+{
+    switch (action) {
+    case action::lendForces: return holds(country, lentForces) ? message::none : message::tooFewForcesToLend;
+    case action::giveIndependence: return holds(country, freedState.forces) ? message::none : message::notSoMany;
+    case action::rebuild:
+        return holds(country, rebuiltState.forces) && country.Civilians >= 1'000'000 ? message::none
+                                                                                     : message::tooLittleToRebuild;
+    default: return message::none;
+    }
+}
+
+} // namespace
+
+int whyNot(Vantor_Handler &h, const DiplomacyOrder &order)
+{
+    if (isForEverybody(order.action))
+        return message::none;
+    if (!isOffered(h, order.country, order.target, order.action))
+        return message::nothingToDo;
+    const Country country = countryOf(h, order.country);
+    const int price = selectedDiplomacyCost(order.action, country.Money);
+    if ((isGift(order.action) || price > 0) && (price > country.Money || country.Money <= 0))
+        return message::priceTooHigh;
+    const int limit = monthsLimit(h, order);
+    return limit ? limit : shortage(country, order.action);
+}
+
+DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order)
+{
+    DiplomacyReport report = beginReport(h, order.country, isGift(order.action) ? action::sendMoney : order.action,
+                                         order.country, order.target);
+    switch (report.action) {
+    case action::lendForces: lendForces(h, order.country, order.target); break;
+    case action::askForHelp: {
+        const Help help = askForHelp(h, order.country, order.target, 1);
+        report.values = {0, help.enemy, help.kind, help.amount};
+        break;
+    }
+    case action::giveIndependence:
+    case action::rebuild: raise(h, report); break;
+    case action::sourWithAllies: embargo(h, report); break;
+    case action::alliesDeclareWar: callToWar(h, report); break;
+    case action::imposeCeaseFire: imposeCeaseFire(h, report); break;
+    case action::warOnNeighbours:
+    case action::warOnEverybody: declareWars(h, report); break;
+    default: takeStep(h, order, report);
+    }
+    if (report.action >= action::sourWithAllies && report.action <= action::imposeCeaseFire)
+        setMark(h, order.country, order.target, dealtWith);
+    return finished(h, order.country, std::move(report));
+}
+
+// Gifts of weapons
+
+const std::array<AssistanceUnit, 8> assistanceUnits{{
+    {&Country::APCs, Text::GAMEDETX576, message::notSoManyAPCs},
+    {&Country::Tanks, Text::GAMEDETX659, message::notSoManyTanks},
+    {&Country::Artillery, Text::GAMEDETX57, message::notSoMuchArtillery},
+    {&Country::AntiAir, Text::GAMEDETX56, message::notSoMuchAntiAir},
+    {&Country::Helicopters, Text::GAMEDETX59, message::notSoManyHelicopters},
+    {&Country::Jets, Text::GAMEDETX58, message::notSoManyJets},
+    {&Country::Ships, Text::GAMEDETX60, message::notSoManyShips},
+    {&Country::Submarines, Text::GAMEDETX61, message::notSoManySubmarines},
+}};
+
+int whyNot(Vantor_Handler &h, const AssistanceOrder &order)
+{
+    if (!isOffered(h, order.country, order.target, action::militaryAssistance))
+        return message::nothingToDo;
+    const Country country = countryOf(h, order.country);
+    int reason = std::ranges::any_of(order.amounts, [](int amount) { return amount > 0; }) ? message::none
+                                                                                           : message::nothingToDo;
+    for (std::size_t i = 0; i < assistanceUnits.size(); ++i) // of several the last one is told
+        if (order.amounts[i] > 0 && order.amounts[i] > country.*assistanceUnits[i].stock)
+            reason = assistanceUnits[i].tooMany;
+    return reason;
+}
+
+DiplomacyReport carryOut(Vantor_Handler &h, const AssistanceOrder &order)
+{
+    DiplomacyReport report = beginReport(h, order.country, action::militaryAssistance, order.country, order.target);
+    Country giver = countryOf(h, order.country), friendly = countryOf(h, order.target);
+    std::vector<int> news{order.country};
+    for (std::size_t i = 0; i < assistanceUnits.size(); ++i) {
+        const auto stock = assistanceUnits[i].stock;
+        move(giver.*stock, friendly.*stock, std::max(order.amounts[i], 0));
+        news.push_back(order.amounts[i]);
+    }
+    store(h, giver);
+    store(h, friendly);
+    report.values = Cells<int>(std::move(news));
+    h.addDiplomacyNews(order.country, order.target, report.action, 0, report.values);
+    return finished(h, order.country, std::move(report));
+}
+
+// Outside powers
+
+int levelWithPower(const Country &country, int power)
+{
+    const bool isPower = power >= outside::firstPower && power <= outside::lastPower;
+    return isPower ? country.*relationsWithPowers[power - outside::firstPower] : 0;
+}
+
+bool mustChoosePower(const Country &country)
+{
+    return country.TechInternationalRelations == 1 &&
+           std::ranges::any_of(relationsWithPowers,
+                               [&](int Country::*relation) { return country.*relation < level::alliance; });
+}
+
+int whyNot(Vantor_Handler &h, const PowerOrder &order)
+{
+    const Country country = countryOf(h, order.country);
+    const int now = levelWithPower(country, order.power);
+    return country.TechInternationalRelations == 1 && now > 0 && now < level::alliance ? message::none
+                                                                                       : message::nothingToDo;
+}
+
+void carryOut(Vantor_Handler &h, const PowerOrder &order)
+{
+    change(h, order.country, [&](Country &country) {
+        country.TechInternationalRelations = 0;
+        ++(country.*relationsWithPowers[order.power - outside::firstPower]);
+    });
+    h.getPlayingCountryDataX(order.country);
+}
+
+// What an order changed
+
+std::vector<FigureChange> changes(const Country &before, const Country &after)
+{
+    std::vector<FigureChange> list;
+    const auto compare = [&](auto Country::*figure, Text name) {
+        if (before.*figure != after.*figure)
+            list.push_back({name, before.*figure, after.*figure});
+    };
+    compare(&Country::Money, Text::money);
+    compare(&Country::Civilians, Text::GAMEDETX2);
+    compare(&Country::Rebels, Text::GAMEDETX3);
+    compare(&Country::Troops, Text::GAMEDETX54);
+    for (const AssistanceUnit &unit : assistanceUnits)
+        compare(unit.stock, unit.name);
+    return list;
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "rules/diplomacy.h"
+
+/// What a human's country does toward another. Each order asks whyNot first: a message, or 0 for "go". carryOut then
+/// pays, acts and writes the news, and leaves the acting country and its relations in slot X.
+
+/// An entry of the diplomacy menu: an action, or 105 to 200 for a gift. The declarations of war on neighbours and on
+/// everybody have no target.
+struct DiplomacyOrder {
+    int country = 0, target = 0, action = 0;
+};
+int whyNot(Vantor_Handler &h, const DiplomacyOrder &order);
+DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order);
+
+/// The eight kinds of weapons that can be given away, in the order of the form.
+struct AssistanceUnit {
+    int Country::*stock;
+    Text name;
+    int tooMany; ///< the message when there are fewer
+};
+extern const std::array<AssistanceUnit, 8> assistanceUnits;
+
+/// A gift of weapons to a friend. Numbers below 1 send nothing.
+struct AssistanceOrder {
+    int country = 0, target = 0;
+    std::array<int, 8> amounts{};
+};
+int whyNot(Vantor_Handler &h, const AssistanceOrder &order);
+DiplomacyReport carryOut(Vantor_Handler &h, const AssistanceOrder &order);
+
+/// One better level with an outside power, once the research in international relations is done.
+struct PowerOrder {
+    int country = 0, power = 0;
+};
+int whyNot(Vantor_Handler &h, const PowerOrder &order);
+void carryOut(Vantor_Handler &h, const PowerOrder &order);
+/// The research waits to be spent, and a power is left to spend it on.
+bool mustChoosePower(const Country &country);
+int levelWithPower(const Country &country, int power);
+
+/// A figure of a country that an order changed.
+struct FigureChange {
+    Text name;
+    i64 before, after;
+};
+std::vector<FigureChange> changes(const Country &before, const Country &after);

@@ -1,0 +1,340 @@
+#include "rules/votes.h"
+
+#include "platform/random.h"
+#include "rules/diplomacy.h"
+#include "rules/independence.h"
+#include "rules/united_nations.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "state/messages.h"
+#include "state/names.h"
+#include "state/rows.h"
+
+namespace {
+
+using Resolution = TblUnitedNationsResolutions;
+
+/// One side's money for votes, as the resolution keeps it.
+struct Pool {
+    int owner, vote;
+    int &money;
+    int rate;
+
+    i64 priceOf(const Country &voter) const { return voter.Civilians * rate / 1'000'000; }
+};
+
+struct Pools {
+    Pool sender, target;
+
+    explicit Pools(Resolution &resolution)
+        : sender{resolution.senderID, vote::yes, resolution.resolutionSenderBribe, resolution.resolutionSenderBribeCiv},
+          target{resolution.targetID, vote::no, resolution.resolutionTargetBribe, resolution.resolutionTargetBribeCiv}
+    {
+    }
+    Pool &drawn() { return generateNum(100, 1) >= 51 ? sender : target; }
+    /// Who pays more for a vote is asked first, and then who has more.
+    Pool &first()
+    {
+        if (sender.money >= 1 && sender.rate > target.rate)
+            return sender;
+        return target.money >= 1 && sender.rate < target.rate ? target : drawn();
+    }
+    Pool &second() { return sender.money > target.money ? sender : sender.money < target.money ? target : drawn(); }
+};
+
+struct Cast {
+    int vote, bribe = 0, from = 0;
+};
+
+void pay(Vantor_Handler &h, Country &voter, Pool &pool, i64 price)
+{
+    pool.money -= static_cast<int>(price);
+    voter.Money = saturated(voter.Money + price);
+    store(h, voter);
+}
+
+/// The voter takes the money of one side, if one can pay.
+Cast sell(Vantor_Handler &h, Resolution &resolution, int country)
+{
+    Country voter = countryOf(h, country);
+    Pools pools(resolution);
+    Pool *pool = &pools.first();
+    if (pool->money <= 0)
+        return {vote::abstain};
+    if (pool->priceOf(voter) > pool->money) {
+        const int asked = pool->owner;
+        pool = &pools.second();
+        if (pool->money <= 0)
+            return {vote::abstain, 0, asked};
+    }
+    const i64 price = pool->priceOf(voter);
+    if (price > pool->money) {
+        pool->money = 0;
+        return {vote::abstain, 0, pool->owner};
+    }
+    pay(h, voter, *pool, price);
+    return {pool->vote, static_cast<int>(price), pool->owner};
+}
+
+/// What countries say by their relation to whom it concerns, in percent.
+struct Opinion {
+    int lowest, highest;
+    int against, inFavour, freedom; ///< yes to a resolution against it, in its favour, and to free what it holds
+    int forSale;
+};
+constexpr Opinion opinions[] = {
+    {1, 3, 100, 0, 100, 0}, {4, 6, 80, 30, 80, 45}, {7, 8, 25, 85, 35, 75}, {9, 9, 7, 95, 0, 3}, {10, 10, 0, 100, 0, 3},
+};
+
+struct Chances {
+    int yes, sale;
+};
+Chances chancesOf(const Resolution &resolution, int voter, int relation)
+{
+    const int type = resolution.resolutionType;
+    const auto found = std::ranges::find_if(
+        opinions, [=](const Opinion &opinion) { return relation >= opinion.lowest && relation <= opinion.highest; });
+    const bool known = found != std::end(opinions);
+    int yes = !known                                 ? 0
+              : type == resolution::giveIndependence ? found->freedom
+              : isFriendly(type)                     ? found->inFavour
+                                                     : found->against;
+    if (isFriendly(type) && (voter == resolution.senderID || voter == resolution.targetID))
+        yes = 100;
+    return {yes, known ? found->forSale : yes};
+}
+
+/// The country that a resolution speaks of: its target, or who holds the one to be freed; 0 when nobody does.
+int countryConcerned(Vantor_Handler &h, const Resolution &resolution)
+{
+    if (resolution.resolutionType != resolution::giveIndependence)
+        return resolution.targetID;
+    const int held = countryAimedAt(resolution.targetID), mark = relation(h, held, held);
+    return mark > 1000 && mark <= 1000 + countries ? Map::ReverseOwnership(mark) : 0;
+}
+
+Cast voteOf(Vantor_Handler &h, Resolution &resolution, int voter, int concerned)
+{
+    const Chances chances = chancesOf(resolution, voter, relation(h, voter, concerned));
+    const bool agrees = chances.yes >= generateNum(100, 1);
+    if (agrees || voter == resolution.senderID)
+        return {vote::yes};
+    if (chances.sale < generateNum(100, 1) || voter == resolution.targetID)
+        return {vote::no};
+    return resolution.resolutionType == resolution::giveIndependence ? Cast{vote::abstain} : sell(h, resolution, voter);
+}
+
+void count(Vantor_Handler &h, Resolution &resolution, int country, const Cast &cast)
+{
+    ++(cast.vote == vote::yes  ? resolution.resolutionYes
+       : cast.vote == vote::no ? resolution.resolutionNo
+                               : resolution.resolutionAbstain);
+    h.addUNVoteData(resolution.resolutionID, country, cast.vote, cast.bribe, cast.from);
+}
+
+void letWorldVote(Vantor_Handler &h, Resolution &resolution, int player)
+{
+    const int concerned = countryConcerned(h, resolution);
+    for (int country = 1; country <= countries; ++country) {
+        const int relation = ::relation(h, player, country);
+        const bool isIndependent = relation >= level::war && relation <= level::alliance;
+        if (country != player && isIndependent && !isInfected(h, country))
+            count(h, resolution, country, voteOf(h, resolution, country, concerned));
+    }
+}
+
+// What a passed resolution does
+
+void changeRelations(Vantor_Handler &h, ResolutionReport &report, int lowest, int highest)
+{
+    const int target = report.resolution.targetID;
+    h.getPlayerRelationDataY(target);
+    for (int country = 1; country <= countries; ++country) {
+        if (country == target)
+            continue;
+        const int before = relation(h, country, target);
+        h.getPlayerRelationDataZ(country);
+        unRelationsUpdate(h, target, country, lowest, highest, report.resolution.resolutionType);
+        h.updatePlayerDiplomacyZ(0);
+        if (const int after = relation(h, country, target); after != before)
+            report.consequences.push_back({country, before, after});
+    }
+    h.updatePlayerDiplomacyY(0);
+}
+
+int aidFrom(int money)
+{
+    const int percent = money > 10'000  ? 20
+                        : money > 5'000 ? 17
+                        : money > 1'000 ? 13
+                        : money > 500   ? 10
+                        : money > 100   ? 5
+                                        : 0;
+    return std::min(percent * (money / 100), 3'500);
+}
+
+void collectAid(Vantor_Handler &h, ResolutionReport &report)
+{
+    const int target = report.resolution.targetID;
+    h.actualTurnNumber = report.before.TurnPass;
+    for (int country = 1; country <= countries; ++country) {
+        const int relation = ::relation(h, target, country);
+        Country donor = countryOf(h, country);
+        const int aid = aidFrom(donor.Money);
+        if (country == target || relation < level::neutral || relation > level::alliance || aid < 1)
+            continue;
+        report.consequences.push_back({country, donor.Money, donor.Money - aid});
+        donor.Money -= aid;
+        store(h, donor);
+        report.total += aid;
+        h.addDiplomacyNews(country, target, action::sendMoney, 0, {0, 0, 0, aid});
+    }
+    change(h, target, [&](Country &helped) { helped.Money = saturated(helped.Money + report.total); });
+}
+
+void rouseRebels(Vantor_Handler &h, ResolutionReport &report)
+{
+    const i64 percent = generateNum(30, 20);
+    change(h, report.resolution.targetID, [&](Country &country) {
+        const i64 share = percent * (country.Civilians / 100);
+        report.total = country.Civilians > share ? share : country.Civilians;
+        country.Civilians -= report.total;
+        country.Rebels += report.total;
+    });
+}
+
+void scrapWarheads(Country &country)
+{
+    country.TechNuclearWarHead = country.TechBiologicalWarHead = country.TechChemicalWarHead = 1;
+}
+
+void freeHeld(Vantor_Handler &h, const Resolution &resolution)
+{
+    const int holder = countryConcerned(h, resolution), held = countryAimedAt(resolution.targetID);
+    if (holder < 1)
+        return;
+    Country owner = countryOf(h, holder), freed = countryOf(h, held);
+    const i64 civilians = freedCivilians(owner, held);
+    giveCivilians(owner, civilians);
+    foundState(freed, civilians, freedState);
+    scrapWarheads(freed);
+    store(h, owner);
+    store(h, freed);
+    letGo(h, holder, held);
+}
+
+void takeEffect(Vantor_Handler &h, ResolutionReport &report)
+{
+    switch (report.resolution.resolutionType) {
+    case resolution::lowerRelations: return changeRelations(h, report, 3, 8);
+    case resolution::makePeace: return changeRelations(h, report, 1, 6);
+    case resolution::attack: return changeRelations(h, report, 2, 6);
+    case resolution::banTrade: return changeRelations(h, report, 5, 9);
+    case resolution::sendAid: return collectAid(h, report);
+    case resolution::putLeaderOnTrial: return rouseRebels(h, report);
+    case resolution::scrapForbiddenWeapons: return change(h, report.resolution.targetID, scrapWarheads);
+    case resolution::giveIndependence: return freeHeld(h, report.resolution);
+    }
+}
+
+bool keepsTotal(const Resolution &resolution)
+{
+    return resolution.resolutionType == resolution::sendAid ||
+           resolution.resolutionType == resolution::putLeaderOnTrial;
+}
+
+void decide(Vantor_Handler &h, ResolutionReport &report)
+{
+    Resolution &resolution = report.resolution;
+    const bool passed = hasPassed(resolution);
+    resolution.resolutionStatus = passed ? 1 : 2;
+    resolution.resolutionTurnsLeft = passed ? monthsOf(resolution.resolutionType) : 1;
+    if (passed)
+        takeEffect(h, report);
+    if (keepsTotal(resolution)) // the rate is of no use any more
+        resolution.resolutionSenderBribeCiv = saturated(report.total);
+}
+
+Resolution resolutionOf(Vantor_Handler &h, int id)
+{
+    const Resolution *row = h.db.getUNResolutionData(id);
+    return row ? *row : Resolution();
+}
+
+bool isParty(int country, const Resolution &resolution)
+{
+    return country == resolution.senderID || country == resolution.targetID;
+}
+
+/// The human's own vote. A pool that can't pay all of it pays what it has.
+Cast castBy(Vantor_Handler &h, Resolution &resolution, const Vote &order)
+{
+    if (isParty(order.country, resolution))
+        return {order.vote};
+    const int bribe = bribeFor(h, order);
+    Pools pools(resolution);
+    Pool &pool = order.vote == vote::yes ? pools.sender : pools.target;
+    const bool isPaid =
+        order.vote != vote::abstain && pool.money > 0 && resolution.resolutionType != resolution::giveIndependence;
+    Country voter = countryOf(h, order.country);
+    voter.Score = saturated(i64{voter.Score} + 10);
+    pay(h, voter, pool, bribe);
+    return {order.vote, bribe, isPaid ? pool.owner : 0};
+}
+
+} // namespace
+
+int bribeFor(Vantor_Handler &h, const Vote &order)
+{
+    Resolution resolution = resolutionOf(h, order.resolution);
+    if (isParty(order.country, resolution) || order.vote == vote::abstain ||
+        resolution.resolutionType == resolution::giveIndependence)
+        return 0;
+    const Pools pools(resolution);
+    const Pool &pool = order.vote == vote::yes ? pools.sender : pools.target;
+    return static_cast<int>(std::min<i64>(std::max(pool.money, 0), pool.priceOf(countryOf(h, order.country))));
+}
+
+int whyNot(Vantor_Handler &h, const Vote &order)
+{
+    const Resolution resolution = resolutionOf(h, order.resolution);
+    if (resolution.resolutionID < 1)
+        return message::resolutionNotFound;
+    const bool isOver =
+        resolution.resolutionStatus > 0 || h.db.checkIfVotedToRequest(order.resolution, order.country) > 0;
+    return isOver ? message::votedAlready : message::none;
+}
+
+ResolutionReport carryOut(Vantor_Handler &h, const Vote &order)
+{
+    ResolutionReport report{.resolution = resolutionOf(h, order.resolution)};
+    count(h, report.resolution, order.country, castBy(h, report.resolution, order));
+    letWorldVote(h, report.resolution, order.country);
+    const int concerned = countryAimedAt(report.resolution.targetID);
+    report.before = countryOf(h, concerned);
+    decide(h, report);
+    report.after = countryOf(h, concerned);
+    h.db.updateUNResolutionData(report.resolution);
+    report.votes = reportOn(h, order.resolution).votes;
+    h.getPlayingCountryDataX(order.country);
+    h.getPlayerRelationDataX(order.country);
+    return report;
+}
+
+ResolutionReport reportOn(Vantor_Handler &h, int id)
+{
+    ResolutionReport report{.resolution = resolutionOf(h, id)};
+    report.votes = h.db.getUNVotingData(id);
+    std::ranges::sort(report.votes, {}, &TblUnitedNationsVotes::voteID);
+    if (keepsTotal(report.resolution) && hasPassed(report.resolution))
+        report.total = report.resolution.resolutionSenderBribeCiv;
+    return report;
+}
+
+Outcome outcomeFor(int country, const Resolution &resolution)
+{
+    if (!isParty(country, resolution))
+        return Outcome::noConcern;
+    const bool wishes = country == resolution.senderID || isFriendly(resolution.resolutionType);
+    return wishes == hasPassed(resolution) ? Outcome::won : Outcome::lost;
+}

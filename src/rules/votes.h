@@ -1,0 +1,46 @@
+#pragma once
+
+#include "state/country.h"
+#include "state/vantor_handler.h"
+
+/// The vote on a resolution. A human's vote makes all others vote at once, and what passes takes effect.
+
+namespace vote {
+enum Number { yes = 1, no, abstain };
+}
+
+struct Vote {
+    int country = 0, resolution = 0;
+    int vote = 0; ///< vote::
+};
+
+/// What a resolution changed in one country: its level with the target, or its treasury for economic help.
+struct Consequence {
+    int country;
+    int before, after;
+};
+
+/// A decided resolution.
+struct ResolutionReport {
+    TblUnitedNationsResolutions resolution;
+    std::vector<TblUnitedNationsVotes> votes; ///< in the order in which they were cast
+    std::vector<Consequence> consequences;
+    Country before, after; ///< the country it was about
+    i64 total = 0;         ///< money given, or civilians who joined the rebels
+};
+
+int whyNot(Vantor_Handler &h, const Vote &order);
+ResolutionReport carryOut(Vantor_Handler &h, const Vote &order);
+/// The same for a resolution that was decided before: without consequences and countries.
+ResolutionReport reportOn(Vantor_Handler &h, int resolution);
+
+/// What a country would get for a yes or a no.
+int bribeFor(Vantor_Handler &h, const Vote &order);
+
+inline bool hasPassed(const TblUnitedNationsResolutions &resolution)
+{
+    return resolution.resolutionYes > resolution.resolutionNo;
+}
+/// How a decided resolution suits a country: the number of its scene and sound.
+enum class Outcome { won = 1, lost = 2, noConcern = 5 };
+Outcome outcomeFor(int country, const TblUnitedNationsResolutions &resolution);
