@@ -28,8 +28,8 @@ public:
 
     /// Opens a web address, or the app that a link belongs to. False when nothing takes it.
     virtual bool openLink(const std::string &link) = 0;
-    /// Offers a text and a link to share, with a picture of the screen if asked for.
-    virtual void share(const std::string &text, const std::string &link, bool withScreenshot) = 0;
+    /// Offers a text and a link to share, with a picture of the screen if asked for. Gives the file of the picture.
+    virtual std::string share(const std::string &text, const std::string &link, bool withScreenshot) = 0;
     virtual void copyText(const std::string &text) = 0;
 
     virtual bool isFullScreen() = 0;

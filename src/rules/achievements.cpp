@@ -82,10 +82,15 @@ static int conquestWith(int country)
     }
 }
 
+static bool isWon(const TblHighScore &game)
+{
+    return (game.HSOutcome == outcome::none ? game.HSScore : game.HSOutcome) == outcome::won;
+}
+
 void findEarnedAchievements(const std::vector<TblHighScore> &games, WorldMissions &player)
 {
     constexpr int plague = 5, againstAllOdds = 7, veteran = 8;
-    constexpr int hardest = 5, won = 2, allButOne = countries - 1, veteranWins = 25;
+    constexpr int hardest = 5, allButOne = countries - 1, veteranWins = 25;
     const auto earn = [&](int achievement) {
         if (achievement > 0 && player.achievement[achievement] == 0)
             player.completedAchievement[achievement] = 1;
@@ -93,10 +98,9 @@ void findEarnedAchievements(const std::vector<TblHighScore> &games, WorldMission
     int wins = 0;
     for (const TblHighScore &game : games) {
         wins += game.HSOwnCountries >= allButOne;
-        // Games worth an achievement are recorded with their outcome as score.
-        if (game.HSMode == mode::zombies && game.HSScore == won)
+        if (game.HSMode == mode::zombies && isWon(game))
             earn(plague);
-        if (game.HSDifficulty == hardest && game.HSScore == won)
+        if (game.HSDifficulty == hardest && isWon(game))
             earn(againstAllOdds);
         if (wins >= 1)
             earn(conquestWith(game.HSCountryID));

@@ -6,6 +6,9 @@
 #include <string>
 #include <vector>
 
+/// Those that a player can earn now.
+inline constexpr int achievementsToEarn[] = {1, 2, 3, 4, 5, 7, 8};
+
 std::string achievementTextTitle(int achievement);
 /// What has to be done for it.
 std::string achievementTextInformation(int achievement);

@@ -1,6 +1,8 @@
 #include "rules/game_end.h"
 
 #include "platform/texts.h"
+#include "rules/game_modes.h"
+#include "rules/player.h"
 #include "state/constants.h"
 #include "state/map.h"
 
@@ -21,19 +23,47 @@ GameEnd CheckGameEnd(Vantor_Handler &h, int country)
     if (own == 0)
         return {};
     if (own > level::itself)
-        return {1, own};
+        return {outcome::lost, own};
     int taken = 0, allies = 0;
     for (int other = 1; other <= countries; ++other)
         if (other != country) {
             taken += relations[other] > level::itself;
             allies += relations[other] == level::alliance;
         }
-    constexpr int allOthers = countries - 1, disarmament = 28;
+    constexpr int allOthers = countries - 1;
     if (taken == allOthers)
-        return {2, 0};
+        return {outcome::won};
     const bool disarmed =
         h.gameScenario == disarmament && taken + allies == allOthers && nobodyElseHasTheBomb(h, country);
-    return {disarmed ? 2 : 0, 0};
+    return {disarmed ? outcome::won : outcome::none};
+}
+
+/// In a UFO invasion: nobody is left of the invaders.
+static bool areInvadersBeaten(Vantor_Handler &h)
+{
+    const TblCountry *invaders = h.db.getPlayerDataID(h.ufoCountryID);
+    return h.X.Mode == mode::ufoInvasion && invaders && invaders->PlayerData[cell::Civilians] < 1;
+}
+
+GameEnd endOfGame(Vantor_Handler &h)
+{
+    if (h.X.PlayerID < 1)
+        return {};
+    if (h.X.Mode == mode::spectator) {
+        findActiveCountries(h);
+        return {CheckSpectatorGameEnd(h) ? outcome::won : outcome::none};
+    }
+    if (h.X.Mode == mode::president && h.custom[setting::approval] >= setting::votedOut)
+        return {outcome::lost, loss::votedOut};
+    if (h.X.Mode == mode::zombies && h.X.TurnPass >= totalTurnUntilFindCure(h.X.Difficulty))
+        return {outcome::won};
+    const GameEnd end = CheckGameEnd(h, h.X.PlayerID);
+    if (h.X.Civilians == 0)
+        return {outcome::lost, end.ownerCode > 0 ? end.ownerCode : loss::nobodyLeft};
+    if (end.status == outcome::lost && h.X.Mode == mode::ufoInvasion &&
+        Map::ReverseOwnership(end.ownerCode) == h.ufoCountryID)
+        return {outcome::lost, loss::invaded};
+    return areInvadersBeaten(h) ? GameEnd{outcome::won} : end;
 }
 
 std::string LostReasons(int ownerCode)

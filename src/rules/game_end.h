@@ -2,6 +2,9 @@
 
 #include "state/vantor_handler.h"
 
+/// A scenario that is also won without nuclear weapons.
+inline constexpr int disarmament = 28;
+
 struct GameEnd {
     int status = 0;    ///< 0 the game goes on, 1 lost, 2 won
     int ownerCode = 0; ///< who holds the player's country, or how it was lost
@@ -9,6 +12,8 @@ struct GameEnd {
 
 /// Whether a country has won or lost, by its relation row (X) and the scenario.
 GameEnd CheckGameEnd(Vantor_Handler &h, int country);
+/// Whether the game of the player in slot X is over, whatever it is about. A president's is when he is voted out.
+GameEnd endOfGame(Vantor_Handler &h);
 std::string LostReasons(int ownerCode);
 /// The title that a result earns.
 std::string GameScoreText(int score, int gameEndStatus, int countriesOwned);

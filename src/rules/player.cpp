@@ -14,6 +14,17 @@ bool verifyHumanPlayer(const Vantor_Handler &h, int country)
     return country == h.vPlayerID && h.X.Mode != mode::spectator;
 }
 
+void findActiveCountries(Vantor_Handler &h)
+{
+    h.CheckActivePlayer = {};
+    for (int country = 1; country <= countries; ++country) {
+        const TblCountry *row = h.db.getPlayerDataID(country);
+        const TblRelations *relations = h.db.getRelationsDataID(country);
+        h.CheckActivePlayer[country] = row && relations && row->PlayerData[cell::Civilians] >= 1 &&
+                                       relations->RelationsCountryData[country] == level::itself;
+    }
+}
+
 int getHumanPlayerNumber(const Vantor_Handler &h)
 {
     if (!h.severalHumans())

@@ -119,5 +119,6 @@ enum Number {
     proposalRefused,
     exchangeNextMonth,
     ransomNextMonth,
+    pictureSaved,
 };
 }

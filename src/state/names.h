@@ -35,6 +35,7 @@ enum Number {
     termLeft, ///< months until the election
 };
 inline constexpr int removed = 2;
+inline constexpr int votedOut = 1000; ///< the approval after a lost election
 } // namespace setting
 
 /// How two countries stand to each other, as a relation row says it. A country that is held carries 1000 + its owner
@@ -55,6 +56,11 @@ enum Number {
 };
 }
 
+/// How a game ended: GameEndStatus.
+namespace outcome {
+enum Number { none, lost, won };
+}
+
 /// How a country left the game without a conqueror.
 namespace loss {
 enum Number { leaderKilled = 10001, nobodyLeft, overthrown, invaded, votedOut };
@@ -63,6 +69,23 @@ enum Number { leaderKilled = 10001, nobodyLeft, overthrown, invaded, votedOut };
 /// Ids beside those of the 50 countries.
 namespace outside {
 enum Number { firstPower = 51, lastPower = 55, blackMarket = 100 };
+}
+
+/// What the description pop-up tells of: optionInformationScreen.
+namespace subject {
+enum Number {
+    spyMission = 1,
+    resolution,
+    operation,
+    diplomacy,
+    alliances,
+    newWorld,
+    onlinePlayer,
+    onlineMessage,
+    worldMissions,
+    mode,
+    elections = 1001,
+};
 }
 
 /// A part of the map that a list shows.

@@ -207,8 +207,8 @@ TABLE_ROW(TblMultiplayerWorlds, MULTIPLAYER_WORLDS_COLUMNS)
 
 #define HIGH_SCORE_COLUMNS(C)                                                                   \
     C(int, HSID) C(int, HSCountryID) C(int, HSTotalLand) C(int, HSOwnCountries) C(int, HSMode)  \
-    C(int, HSDifficulty) C(int, HSTotalTurns) C(int, HSScore)
-/// A finished game.
+    C(int, HSDifficulty) C(int, HSTotalTurns) C(int, HSScore) C(int, HSOutcome)
+/// A finished game. Rows of older files without an outcome may hold it as their score.
 TABLE_ROW(TblHighScore, HIGH_SCORE_COLUMNS)
 
 #define CUSTOM_SCENARIO_COLUMNS(C)        \

@@ -340,11 +340,6 @@ void Vantor_Handler::resetCustomParameters()
     saves.Save();
 }
 
-void Vantor_Handler::addHighScoreData(int country, int land, int owned, int mode, int difficulty, int turns, int score)
-{
-    db.addHighScore({db.countHighScore() + 1, country, land, owned, mode, difficulty, turns, score});
-}
-
 // United Nations
 
 /// The next number; where that is taken, one drawn at random.

@@ -141,7 +141,6 @@ public:
     void resetCustomParameters();
 
     /// Saves.
-    void addHighScoreData(int country, int land, int owned, int mode, int difficulty, int turns, int score);
 
     // United Nations
     void addUNResolutionData() { addResolution(X.PlayerID, targetCountry); }

@@ -87,17 +87,6 @@ bool beginPass(Vantor_Handler &h)
 
 namespace {
 
-void findActiveCountries(Vantor_Handler &h)
-{
-    h.CheckActivePlayer = h.WarBallisticCID = {};
-    for (int country = 1; country <= countries; ++country) {
-        const TblCountry *row = h.db.getPlayerDataID(country);
-        const TblRelations *relations = h.db.getRelationsDataID(country);
-        h.CheckActivePlayer[country] = row && relations && row->PlayerData[cell::Civilians] >= 1 &&
-                                       relations->RelationsCountryData[country] == level::itself;
-    }
-}
-
 void forAll(Vantor_Handler &h, void (*step)(Vantor_Handler &, int))
 {
     for (int country = 1; country <= countries; ++country)
@@ -118,6 +107,7 @@ void moveWorld(Vantor_Handler &h)
     // The economy news repairs them when the player opens it; nobody need have done so since the last month.
     if (h.activateBordersFix)
         repairBorders(h);
+    h.WarBallisticCID = {};
     findActiveCountries(h);
     h.activateBordersFix = true;
 

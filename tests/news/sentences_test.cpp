@@ -167,8 +167,7 @@ TEST(WarNews, NamesWhatWasHitAndWhoIsBlamed)
     cyber.report.RandomIndustrialTarget = 3;
     EXPECT_EQ(News::TitleTextWarShow(cyber, News::TitleForm::list), "_GAMEUPDATE2269") << "no levels lost";
     cyber.report.lostY.Industry = 4;
-    EXPECT_EQ(News::TitleTextWarShow(cyber, News::TitleForm::list),
-              "_spy_multi_actiontext2_11 _GAMEDETX55 4");
+    EXPECT_EQ(News::TitleTextWarShow(cyber, News::TitleForm::list), "_spy_multi_actiontext2_11 _GAMEDETX55 4");
     EXPECT_EQ(News::TitleTextAttacker(cyber), "_GAMEDETX55 4");
 
     News::WarEvent raid = war(123, 1);

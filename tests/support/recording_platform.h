@@ -24,7 +24,11 @@ public:
     bool isScreenReaderOn() override { return screenReader; }
     void setScreenReader(bool on) override { screenReader = on; }
     bool openLink(const std::string &link) override { return links.push_back(link), opensLinks; }
-    void share(const std::string &text, const std::string &link, bool) override { shared.push_back(text + " " + link); }
+    std::string share(const std::string &text, const std::string &link, bool withScreenshot) override
+    {
+        shared.push_back(text + " " + link);
+        return withScreenshot ? "Pictures/map.png" : "";
+    }
     void copyText(const std::string &text) override { copied.push_back(text); }
     bool isFullScreen() override { return fullScreen; }
     void setFullScreen(bool on) override { fullScreen = on; }

@@ -1,3 +1,4 @@
+#include "ui/framework/pop_up.h"
 #include "ui/hub/menuSelectMain.h"
 #include "ui/hub/menuSelectRegionScreen.h"
 #include "ui/hub/popEnterGameMessage.h"
@@ -56,7 +57,7 @@ struct Hub : ScreenTest {
 
 } // namespace
 
-TEST_F(Hub, theButtonPassesTheMonthUntilTheGameIsOver)
+TEST_F(Hub, theMapOpensTheEndOfAGameThatIsOver)
 {
     constexpr int dead = 0, alive = 5'000'000;
     const struct {
@@ -78,11 +79,10 @@ TEST_F(Hub, theButtonPassesTheMonthUntilTheGameIsOver)
         change(thailand, [&](Country &country) { country.Civilians = now.civilians; });
         h.db.getRelationsDataID(thailand)->RelationsCountryData.set(thailand, now.ownCode);
         h.ufoCountryID = 7;
-        h.CheckActivePlayer.fill(1);
-        open<showGameMainScreen>(To::showGameMainScreen).mPassTurn.press();
+        open(To::showGameMainScreen);
         EXPECT_EQ(h.GameEndStatus, now.status);
         EXPECT_EQ(h.GameEndType, now.reason);
-        EXPECT_EQ(openScreen(), now.status ? "showGameEnd" : "showGamePassTurn");
+        EXPECT_EQ(openScreen(), now.status ? "showGameEnd" : "showGameMainScreen");
     }
 }
 
@@ -91,21 +91,21 @@ TEST_F(Hub, theInvasionIsBeatenWhenNobodyIsLeftOfTheInvaders)
     setMode(4);
     h.ufoCountryID = 7;
     change(7, [](Country &country) { country.Civilians = 0; });
-    open<showGameMainScreen>(To::showGameMainScreen).mPassTurn.press();
+    open(To::showGameMainScreen);
     EXPECT_EQ(h.GameEndStatus, 2);
     EXPECT_EQ(openScreen(), "showGameEnd");
 }
 
-TEST_F(Hub, aLoadedGameIsShownOnTheBarAndTheMap)
+TEST_F(Hub, theWayToTheMapLeadsThroughTheBriefingOnceAMonth)
 {
-    auto &bar = open<showGameMainScreen>(To::showGameMainScreen);
-    h.updateMapUI = false;
-    h.X.Money = 1234;
-    h.loadActivated = true;
+    h.briefingIsDue = true;
+    open<menuSelectNews>(To::menuSelectNews);
     tick();
-    EXPECT_THAT(bar.mMoney.text(), HasSubstr("$1,234 "));
-    EXPECT_TRUE(h.updateMapUI);
-    EXPECT_FALSE(h.loadActivated);
+    pressBackKey();
+    ASSERT_EQ(openScreen(), "popEnterGameMessage");
+    tick();
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameMainScreen");
 }
 
 TEST_F(Hub, aMonthBeginsWithWhatItsModeNeeds)
@@ -129,10 +129,14 @@ TEST_F(Hub, theBriefingCountsFriendsAndEnemies)
     for (int country = 1; country <= countries; ++country)
         relations.set(country, country == thailand ? 100 : country == japan ? 1 : country <= 2 ? 10 : 7);
     auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
-    const auto &rows = briefing.optionTextInfo.rows();
+    const auto &rows = briefing.situation.rows();
     ASSERT_GE(rows.size(), 3u);
-    EXPECT_EQ(rows[1].detail, "2");
-    EXPECT_EQ(rows[2].detail, "1");
+    EXPECT_EQ(rows[0].cells[0].value, "2");
+    EXPECT_EQ(rows[1].cells[0].value, "1");
+    EXPECT_FALSE(rows[2].press) << "no news, nothing to open";
+    rows[1].press();
+    EXPECT_EQ(openScreen(), "showGameWarRoom");
+    open(To::popEnterGameMessage);
     briefing.closeButton.press();
     EXPECT_EQ(openScreen(), "showGameMainScreen");
 }
@@ -142,34 +146,33 @@ TEST_F(Hub, aNewInfectionIsToldOnce)
     setMode(3);
     h.newlyInfectedCountryID = japan;
     const auto firstLine = [this] {
-        return open<popEnterGameMessage>(To::popEnterGameMessage).optionTextInfo.rows().at(0).title;
+        return open<popEnterGameMessage>(To::popEnterGameMessage).sentences.rows().at(0).title;
     };
     EXPECT_THAT(firstLine(), HasSubstr("Japan"));
     EXPECT_THAT(firstLine(), Not(HasSubstr("Japan")));
 }
 
-TEST_F(Hub, theMenuLeadsIntoEveryAreaAndBack)
+TEST_F(Hub, theMenuLeadsIntoEveryAreaAndNamesTheOneItReturnsTo)
 {
     const std::pair<std::string, std::string> areas[] = {
         {"War Room", "showGameWarRoom"},          {"Diplomacy", "showGameDiplomacy"},
         {"Spy Centre", "showGameSpyCenter"},      {"United Nations", "showGameUnitedNations"},
         {"Economy", "showGameEconomy"},           {"Technology", "showGameTechnologyScreen"},
-        {"Weapons Market", "showGameBuyWeapons"},
+        {"Weapons Market", "showGameBuyWeapons"}, {"World Missions", "showGameWorldMissions"},
     };
     for (const auto &[name, screen] : areas) {
         auto &menu = open<menuSelectMain>(To::menuSelectMain);
         press(menu, name);
         EXPECT_EQ(openScreen(), screen);
-        open<menuSelectMain>(To::menuSelectMain).ExitIcon.press();
-        EXPECT_EQ(openScreen(), screen) << "the menu leads back to where it was opened";
+        static_cast<Elsewhere *>(game.screens.active())->open(To::menuSelectMain);
+        EXPECT_EQ(menu.ExitIcon.text(), name);
+        menu.ExitIcon.press();
+        EXPECT_EQ(openScreen(), screen);
         open(To::menuSelectMain);
         tick();
         pressBackKey();
         EXPECT_EQ(openScreen(), "showGameMainScreen");
     }
-    press(open<menuSelectMain>(To::menuSelectMain), "World Missions");
-    open<menuSelectMain>(To::menuSelectMain).ExitIcon.press();
-    EXPECT_EQ(openScreen(), "showGameMainScreen");
 }
 
 TEST_F(Hub, theMenuOffersWhatTheGameAllows)
@@ -177,8 +180,8 @@ TEST_F(Hub, theMenuOffersWhatTheGameAllows)
     setMode(7, 2);
     h.getPlayingCountryData();
     EXPECT_THAT(titles(open<menuSelectMain>(To::menuSelectMain).options),
-                ElementsAre("News", "Country ranking", "Prisoners of war", "Settings", "Map",
-                            "Share a screenshot", "Pass the month"));
+                ElementsAre("News", "Country ranking", "Prisoners of war", "Settings", "Map", "Share a screenshot",
+                            "Pass the month"));
 
     using testing::Contains, testing::Not;
     setMode(1, 1);
@@ -200,35 +203,22 @@ TEST_F(Hub, theMapIsSharedOnceItIsShown)
     EXPECT_TRUE(platform.shared.empty()) << "the window still shows the menu";
     tick();
     EXPECT_EQ(platform.shared.size(), 1u);
+    ASSERT_EQ(openScreen(), "popErrorShow") << "the player hears where the picture lies";
+    EXPECT_THAT(game.screens.get<PopUp>(To::popErrorShow).popMessage.text(), HasSubstr("Pictures/map.png"));
 }
 
-TEST_F(Hub, aChosenFilterLeadsBackToTheListThatAsked)
+TEST_F(Hub, aChosenViewLeadsBackToTheDiplomacyList)
 {
-    const struct {
-        int screenNumber, lastList;
-        std::string chosen, back;
-    } cases[] = {
-        {4, 0, "showGameDiplomacy", "showGameDiplomacy"},     {41, 10, "showGameDiplomacy", "showGameDiplomacy"},
-        {6, 4, "showGameEconomy", "showGameEconomy"},         {102, 31, "showGameNewsRelations", "showGameMainScreen"},
-        {102, 0, "showGameMainScreen", "showGameMainScreen"},
-    };
-    for (const auto &from : cases) {
-        SCOPED_TRACE(from.screenNumber);
-        h.showScreenNumber = from.screenNumber;
-        h.VerifyScreen = from.lastList;
-        press(open<menuSelectRegionScreen>(To::menuSelectRegionScreen), "All");
-        EXPECT_EQ(openScreen(), from.chosen);
-        h.showScreenNumber = from.screenNumber;
-        open(To::menuSelectRegionScreen);
-        tick();
-        pressBackKey();
-        EXPECT_EQ(openScreen(), from.back);
-    }
-    h.showScreenNumber = 4;
-    press(open<menuSelectRegionScreen>(To::menuSelectRegionScreen), "Show wars");
-    EXPECT_EQ(h.selectedRegionDone, 7);
+    auto &list = open<Elsewhere>(To::showGameDiplomacy);
+    list.open(To::menuSelectRegionScreen);
+    press(game.screens.get<OptionMenu>(To::menuSelectRegionScreen), "Show wars");
+    EXPECT_EQ(openScreen(), "showGameDiplomacy");
     EXPECT_EQ(h.diplomacyTypeShow, 2);
     EXPECT_EQ(h.diplomacyCountryID, thailand);
+    list.open(To::menuSelectRegionScreen);
+    tick();
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameDiplomacy");
 }
 
 TEST_F(Hub, newsShowEveryCountryAtFirst)
@@ -249,4 +239,6 @@ TEST_F(Hub, aChosenLanguageIsKeptAndShown)
     EXPECT_EQ(game.saves.PlayerSettings().langID, 2);
     EXPECT_EQ(game.language.GlobalLanguageVariable(), 2);
     EXPECT_EQ(openScreen(), "showGameStartScreen");
+    press(open<menuSelectLanguage>(To::menuSelectLanguage), " (Brasil)");
+    EXPECT_EQ(game.saves.PlayerSettings().langID, 40);
 }

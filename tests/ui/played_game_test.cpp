@@ -1,54 +1,9 @@
 #include "state/save_text.h"
-#include "support/seeded_draws.h"
-#include "ui/hub/showGameMainScreen.h"
-#include "ui/player.h"
-#include "ui/screen_test.h"
+#include "ui/machine.h"
 
 namespace {
 
-/// A machine on which the program starts, ends and starts again.
-struct PlayedGame : testing::TestWithParam<const char *> {
-    TestFolder folder;
-    RecordingPlatform platform;
-    std::unique_ptr<Game> game;
-    std::unique_ptr<Player> player;
-    SeededDraws draws{11};
-
-    void startProgram()
-    {
-        game.reset();
-        game = std::make_unique<Game>(platform, folder.path, testLanguages());
-        player = std::make_unique<Player>(*game);
-        addAllScreens(game->screens);
-        game->language.start();
-        player->wait();
-    }
-    void setUpGame(const std::string &mode)
-    {
-        player->press("Single player");
-        player->press("Start game");
-        if (player->screen() == "popSinglePlayerContinue")
-            player->press("New game");
-        player->press("Country");
-        player->press("India");
-        player->press("Game mode");
-        player->press(mode);
-        // From here on the setup says what is missing.
-        for (int choices = 0; choices < 5 && player->screen() != "popEnterGameMessage"; ++choices) {
-            player->pressNext();
-            if (player->screen().starts_with("menuSelect")) {
-                player->choices().at(1).press();
-                player->wait();
-            }
-        }
-        ASSERT_EQ(player->screen(), "popEnterGameMessage");
-        player->press("Close");
-    }
-    void openMenu(const std::string &option)
-    {
-        player->press("Open the menu");
-        player->press(option);
-    }
+struct PlayedGame : testing::TestWithParam<const char *>, Machine {
     /// Opens the news of every kind and all reports, and returns to the map.
     void readNews()
     {
@@ -81,17 +36,6 @@ struct PlayedGame : testing::TestWithParam<const char *> {
             ASSERT_EQ(player->screen(), list) << reports[i].name;
         }
     }
-    /// Passes the month and returns to the map; false when the game is over and the start screen open.
-    bool passMonth()
-    {
-        player->press("Pass the month");
-        const bool isOver = player->screen() == "showGameEnd";
-        const std::string target = isOver ? "showGameStartScreen" : "showGameMainScreen";
-        for (int presses = 0; presses < 3 && player->screen() != target; ++presses)
-            player->pressEscape();
-        EXPECT_EQ(player->screen(), target);
-        return !isOver;
-    }
     /// False when the game was won or lost before.
     bool playYear()
     {
@@ -102,14 +46,6 @@ struct PlayedGame : testing::TestWithParam<const char *> {
             readNews();
         }
         return true;
-    }
-    /// What the bar over the map says.
-    std::vector<std::string> figures()
-    {
-        EXPECT_EQ(player->screen(), "showGameMainScreen");
-        auto &bar = game->screens.get<showGameMainScreen>(To::showGameMainScreen);
-        return {bar.mCountry.text(),  bar.mTurn.text(),   bar.mMoney.text(),
-                bar.mCivilian.text(), bar.mRebels.text(), bar.mLand.text()};
     }
     void quit()
     {
@@ -135,7 +71,7 @@ TEST_P(PlayedGame, aYearIsPlayedAndComesBackTheNextDay)
     const std::vector<std::string> saved = figures();
     if (canSave) {
         openMenu("Save game");
-        player->press("Yes");
+        player->press("To the map");
     }
     passMonth();
     const std::vector<std::string> left = figures();
@@ -147,11 +83,12 @@ TEST_P(PlayedGame, aYearIsPlayedAndComesBackTheNextDay)
     EXPECT_TRUE(toText(game->saves.game()) == world);
     player->press("Single player");
     player->press("Continue");
-    player->press("Close");
+    player->press("To the map");
     EXPECT_EQ(figures(), left);
     if (canSave) {
         openMenu("Load game");
         player->press("Yes");
+        player->press("To the map");
         EXPECT_EQ(figures(), saved);
     }
     EXPECT_TRUE(passMonth());

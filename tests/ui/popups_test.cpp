@@ -36,7 +36,7 @@ struct PopUps : ScreenTest {
 TEST_F(PopUps, aMessageNamesWhatIsMissingAndLeadsBack)
 {
     popErrorShow &shown = say(message::needs20000Troops, To::showGameWarRoom);
-    EXPECT_EQ(shown.popMessage.text(), "This takes more than you have.\r\n20000 Troops");
+    EXPECT_EQ(shown.popMessage.text(), "This takes more than you have.\r\nTroops: 20,000");
     shown.answerYes.press();
     EXPECT_EQ(openScreen(), "showGameWarRoom");
 
@@ -83,7 +83,7 @@ TEST_F(PopUps, anElectionIsWonWhenTheDrawIsNotAboveTheApproval)
     h.custom[13] = 0;
     {
         ScriptedRandom draws{40};
-        popActionInformation &page = describe(1001, 1001);
+        popActionInformation &page = describe(subject::elections, subject::elections);
         EXPECT_FALSE(page.ExitIconShow.isVisible());
         page.sendActionShow.press();
     }
@@ -92,27 +92,25 @@ TEST_F(PopUps, anElectionIsWonWhenTheDrawIsNotAboveTheApproval)
 
     h.custom[13] = 0;
     ScriptedRandom draws{41};
-    describe(1001, 1001).sendActionShow.press();
+    describe(subject::elections, subject::elections).sendActionShow.press();
     EXPECT_EQ(openScreen(), "showGameEnd");
     EXPECT_EQ(h.GameEndType, 10005);
 
     // Whoever has lost cannot go back to the game.
-    popActionInformation &page = describe(1001, 1001);
+    popActionInformation &page = describe(subject::elections, subject::elections);
     EXPECT_FALSE(page.sendActionShow.isVisible());
     page.ExitIconShow.press();
     EXPECT_EQ(openScreen(), "showGameStartScreen");
 }
 
-TEST_F(PopUps, theEconomyListsAllPartnersOnceAskedTo)
+TEST_F(PopUps, theEconomyListsAllPartnersAtOnce)
 {
     auto &economy = open<showGameEconomy>(To::showGameEconomy);
     tick(2);
-    EXPECT_THAT(economy.DataList.rows(), SizeIs(0));
-    economy.SelectRegion_txt.press();
-    tick();
     ASSERT_THAT(economy.DataList.rows(), SizeIs(55));
     // The player's own country tells its taxes.
-    EXPECT_THAT(economy.taxesShowText.text(), HasSubstr(economy.DataList.rows()[5 + 43 - 1].cells[0].value));
+    EXPECT_THAT(economy.taxesShowText.text(), HasSubstr(economy.DataList.rows()[43 - 1].cells[0].value));
+    EXPECT_THAT(economy.DataList.rows()[50].cells, SizeIs(0)) << "the powers outside the map pay nothing";
 }
 
 TEST_F(PopUps, theEconomyTellsWhatTheMonthWillReallyBring)
@@ -137,20 +135,24 @@ TEST_F(PopUps, theEconomyTellsWhatTheMonthWillReallyBring)
     EXPECT_THAT(promised, HasSubstr("$" + getFormatedAmount(earned) + " "));
 }
 
-TEST_F(PopUps, aFinishedGameIsRecordedOnce)
+TEST_F(PopUps, aFinishedGameIsRecordedOnceWithTheScoreItShows)
 {
-    h.GameEndStatus = 2;
+    h.GameEndStatus = outcome::won;
     h.getPlayerRelationDataX(h.X.PlayerID);
+    h.X.Difficulty = 5;
+    h.X.Score = 18'450;
     for (int visit = 0; visit < 2; ++visit) {
-        open(To::showGameEnd);
+        const auto &end = open<showGameEnd>(To::showGameEnd);
         tick(3);
+        EXPECT_TRUE(end.achievement.isVisible()) << "won against all odds";
     }
     const std::vector<TblHighScore> results = h.db.getHighScores();
     ASSERT_THAT(results, SizeIs(1));
     EXPECT_EQ(results[0].HSOwnCountries, 1);
     EXPECT_EQ(results[0].HSTotalLand, CountryData(43).Land);
+    EXPECT_EQ(results[0].HSScore, 18'450);
 
-    h.X.Mode = 7;
+    h.X.Mode = mode::spectator;
     open(To::showGameEnd);
     tick(2);
     EXPECT_THAT(h.db.getHighScores(), SizeIs(1));

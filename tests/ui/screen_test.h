@@ -24,6 +24,7 @@ inline const LanguageContainers &testLanguages()
 
 /// Stands in for a screen that lies elsewhere, or that nobody has written yet.
 struct Elsewhere : Screen {
+    using Screen::open;
     using Screen::Screen;
     void redraw(const Texts &) override {}
     void goBack() override {}

@@ -2,8 +2,8 @@
 #include "ui/framework/list_screen.h"
 #include "ui/framework/option_menu.h"
 #include "ui/framework/pop_up.h"
-#include "ui/hub/menuSelectCountry.h"
 #include "ui/screen_test.h"
+#include "ui/setup/setup_screen.h"
 #include "ui/start/showGameSettings.h"
 
 namespace {
@@ -24,14 +24,15 @@ struct SetupMenus : ScreenTest {
     void choose(To menu, int option) { open<OptionMenu>(menu).options.press(option); }
     /// What a new start of the program would read.
     SaveData stored() { return SaveManager(folder.path).data(); }
-    std::vector<std::string> countriesOffered(int purpose)
+    std::vector<std::string> countriesOffered(To opener)
     {
-        h.selectScreenForCountryID = purpose;
+        open<Elsewhere>(opener).open(To::menuSelectCountry);
         std::vector<std::string> names;
-        for (const Row &row : open<menuSelectCountry>(To::menuSelectCountry).options.rows())
+        for (const Row &row : countryList().options.rows())
             names.push_back(row.title);
         return names;
     }
+    OptionMenu &countryList() { return game.screens.get<OptionMenu>(To::menuSelectCountry); }
     void relate(int country, int other, int level)
     {
         h.db.getRelationsDataID(country)->RelationsCountryData.set(other, level);
@@ -44,11 +45,15 @@ TEST_F(SetupMenus, ARuleIsSavedAndLeadsBack)
     constexpr struct {
         To menu;
         int option, setting, value;
-    } choices[] = {{To::menuSelectAIAggressiveness, 5, 1, 6},   {To::menuSelectBudgetDefense, 0, 2, 5},
-                   {To::menuSelectBudgetEconomy, 9, 3, 50},     {To::menuSelectBudgetTechnology, 1, 4, 10},
-                   {To::menuSelectBudgetDiplomacy, 2, 5, 15},   {To::menuSelectBudgetSpy, 3, 6, 20},
-                   {To::menuSelectUnlimitedMoney, 2, 7, 2},     {To::menuSelectRemoveWMD, 1, 8, 2},
-                   {To::menuSelectRemoveUnitedNations, 0, 9, 1}};
+    } choices[] = {{To::menuSelectAIAggressiveness, 5, setting::aggressiveness, 6},
+                   {To::menuSelectBudgetDefense, 0, setting::budgetDefence, 5},
+                   {To::menuSelectBudgetEconomy, 9, setting::budgetEconomy, 50},
+                   {To::menuSelectBudgetTechnology, 1, setting::budgetResearch, 10},
+                   {To::menuSelectBudgetDiplomacy, 2, setting::budgetRelations, 15},
+                   {To::menuSelectBudgetSpy, 3, setting::budgetSpies, 20},
+                   {To::menuSelectUnlimitedMoney, 2, setting::unlimitedMoney, 2},
+                   {To::menuSelectRemoveWMD, 1, setting::massDestruction, setting::removed},
+                   {To::menuSelectRemoveUnitedNations, 0, setting::unitedNations, 1}};
     for (const auto &[menu, option, setting, value] : choices) {
         choose(menu, option);
         EXPECT_EQ(stored().gameState.tblSandbox.at(0).sandData[setting - 1], value) << nameOf(menu);
@@ -109,11 +114,12 @@ TEST_F(SetupMenus, ASlotGetsACountryThatNobodyElseHas)
     h.db.addHotSeatPlayersData({.hotSeatID = 1});
     h.countrySelect[1] = japan;
     h.playerIDSelect = 2;
-    EXPECT_EQ(countriesOffered(2).size(), 49u);
-    choose(To::menuSelectCountry, 0);
+    EXPECT_EQ(countriesOffered(To::showGameMultiplayerCountriesSelect).size(), 49u);
+    countryList().options.press(0);
     EXPECT_EQ(h.countrySelect[2], 1);
     EXPECT_EQ(h.playersJoined, 1);
-    choose(To::menuSelectCountry, 0);
+    countriesOffered(To::showGameMultiplayerCountriesSelect);
+    countryList().options.press(0);
     EXPECT_EQ(h.countrySelect[2], 2);
     EXPECT_EQ(h.playersJoined, 1);
     EXPECT_EQ(openScreen(), "showGameMultiplayerCountriesSelect");
@@ -130,11 +136,11 @@ TEST_F(SetupMenus, OnlyPossibleTargetsAreOffered)
     const std::string Japan = Map::CountryText(japan), China = Map::CountryText(china), Laos = Map::CountryText(laos);
     using testing::ElementsAre;
 
-    EXPECT_THAT(countriesOffered(3), ElementsAre(China, Japan));
+    EXPECT_THAT(countriesOffered(To::showGameSpyCenter), ElementsAre(China, Japan));
     h.windowType = 1;
-    EXPECT_THAT(countriesOffered(4), ElementsAre(China));
+    EXPECT_THAT(countriesOffered(To::showGameWarRoom), ElementsAre(China));
     h.selectedUNType = 10;
-    EXPECT_THAT(countriesOffered(5), ElementsAre(Laos));
+    EXPECT_THAT(countriesOffered(To::showGameUnitedNations), ElementsAre(Laos));
     static_cast<OptionMenu *>(game.screens.active())->options.press(0);
     EXPECT_EQ(h.targetCountry, Map::ConquerCountry(laos));
     EXPECT_EQ(openScreen(), "showGameUnitedNations");
@@ -146,22 +152,35 @@ TEST_F(SetupMenus, NobodyToChooseIsSaidWithTheWayBack)
     for (int other = 1; other <= countries; ++other)
         relate(thailand, other, 8);
     constexpr struct {
-        int purpose, mission, message;
-        To returnsTo;
-    } cases[] = {{3, 0, message::nobodyToChoose, To::showGameSpyCenter},
-                 {4, operation::attackRebels, message::operationAtHome, To::showGameWarRoom},
-                 {4, operation::bringBackFromEveryBorder, message::nobodyToChoose, To::showGameWarRoom},
-                 {4, operation::raidCivilians, message::nobodyToAttack, To::showGameWarRoom},
-                 {5, 0, message::nobodyToChoose, To::showGameUnitedNations}};
+        To opener;
+        int mission, message;
+    } cases[] = {{To::showGameSpyCenter, 0, message::nobodyToChoose},
+                 {To::showGameWarRoom, operation::attackRebels, message::operationAtHome},
+                 {To::showGameWarRoom, operation::bringBackFromEveryBorder, message::nobodyToChoose},
+                 {To::showGameWarRoom, operation::raidCivilians, message::nobodyToAttack},
+                 {To::showGameUnitedNations, 0, message::nobodyToChoose}};
     h.windowType = 1;
     h.selectedUNType = 0;
-    for (const auto &[purpose, mission, message, returnsTo] : cases) {
+    for (const auto &[opener, mission, message] : cases) {
         h.selectedMission = mission;
-        countriesOffered(purpose);
+        countriesOffered(opener);
         EXPECT_EQ(openScreen(), "popErrorShow");
         EXPECT_EQ(game.message.generalErrorShow, message);
-        EXPECT_EQ(game.message.redirectToScreen, returnsTo);
+        EXPECT_EQ(game.message.redirectToScreen, opener);
     }
+}
+
+TEST_F(SetupMenus, LookingAtTheCountriesKeepsTheOneChosen)
+{
+    open(To::showGameStartNewSinglePlayer);
+    h.selectedCountryDone = japan;
+    open<SetupScreen>(To::showGameStartNewSinglePlayer).choices.press(0);
+    ASSERT_EQ(openScreen(), "menuSelectCountry");
+    EXPECT_TRUE(countryList().options.rows()[japan - 1].chosen);
+    tick();
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameStartNewSinglePlayer");
+    EXPECT_EQ(h.selectedCountryDone, japan);
 }
 
 TEST_F(SetupMenus, SettingsFollowKeysAndAreSaved)
@@ -190,22 +209,27 @@ TEST_F(SetupMenus, SettingsFollowKeysAndAreSaved)
 TEST_F(SetupMenus, TheKeptGameComesBackWithItsSettings)
 {
     startGame();
-    h.custom[1] = 4;
-    h.custom[7] = 2;
+    h.custom[setting::aggressiveness] = 4;
+    h.custom[setting::unlimitedMoney] = 2;
     h.updateSandBoxInformation();
     h.gameScenario = 9;
     const GameStateData before = deepCopy(game.saves.game());
-    open<PopUp>(To::popSaveGame).answerYes.press();
+    auto &save = open<PopUp>(To::popSaveGame);
+    EXPECT_THAT(save.popMessage.text(), testing::HasSubstr("Thailand, January")) << "nothing is replaced: no question";
+    save.answerYes.press();
     EXPECT_EQ(openScreen(), "showGameMainScreen");
 
     relate(japan, china, 1);
     h.custom = {};
     h.updateSandBoxInformation();
     h.gameScenario = 0;
-    open<PopUp>(To::popLoadGame).answerYes.press();
+    auto &load = open<PopUp>(To::popLoadGame);
+    EXPECT_THAT(load.popMessage.text(), testing::HasSubstr("Thailand, January"));
+    load.answerYes.press();
+    EXPECT_EQ(openScreen(), "popEnterGameMessage") << "only the briefing prepares the month";
     EXPECT_EQ(game.saves.game(), before);
     EXPECT_EQ(h.gameScenario, 9);
-    EXPECT_EQ(h.custom[7], 2);
+    EXPECT_EQ(h.custom[setting::unlimitedMoney], 2);
 }
 
 TEST_F(SetupMenus, AGameOfSeveralPeopleCannotBeKept)
@@ -250,7 +274,7 @@ TEST_F(SetupMenus, ARepairBringsForcesHomeAndLetsRelationsAgree)
     relate(china, laos, 6);
 
     open(To::popFixGameData);
-    EXPECT_EQ(openScreen(), "showGameMainScreen");
+    EXPECT_EQ(openScreen(), "popEnterGameMessage");
     h.getPlayingCountryData();
     h.getBordersData(thailand);
     EXPECT_EQ(h.X.Troops, troops + 5000);

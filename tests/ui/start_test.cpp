@@ -5,6 +5,7 @@
 #include "ui/start/popMultiplayerContinue.h"
 #include "ui/start/popSinglePlayerContinue.h"
 #include "ui/start/showGameStartScreen.h"
+#include "ui/start/stored_game.h"
 
 namespace {
 
@@ -89,13 +90,12 @@ TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame)
     EXPECT_EQ(h.typeOfGamePlaying, 1);
 }
 
-TEST_F(Start, APromptLosesTheStoredGameOnlyForANewOne)
+TEST_F(Start, APromptLeadsOnWithTheStoredGameOrToANewOne)
 {
     startGame();
     auto &alone = open<popSinglePlayerContinue>(To::popSinglePlayerContinue);
     alone.ExitIcon.press();
     EXPECT_EQ(openScreen(), "showGameStartScreen");
-    EXPECT_EQ(storedCountries(), countries + 1);
 
     open(To::popSinglePlayerContinue);
     alone.answerYes.press();
@@ -109,8 +109,12 @@ TEST_F(Start, APromptLosesTheStoredGameOnlyForANewOne)
     open(To::popSinglePlayerContinue);
     alone.answerNo.press();
     EXPECT_EQ(openScreen(), "showGameStartNewSinglePlayer");
-    EXPECT_EQ(storedCountries(), 0);
+    EXPECT_EQ(h.db.verifyPlayingGame(), 0);
+    EXPECT_EQ(storedCountries(), countries + 1) << "the stored game goes when the new one begins";
+    open(To::showGameStartSinglePlayerScreen);
+    EXPECT_EQ(h.db.verifyPlayingGame(), countries);
 
+    h.db.emptyPlayersData();
     storeHotSeat();
     open<popMultiplayerContinue>(To::popMultiplayerContinue).answerYes.press();
     EXPECT_EQ(openScreen(), "showGameStartNewMultiplayer") << "this game was never built";
@@ -152,8 +156,7 @@ TEST_F(Start, TheSetupSaysWhatIsMissing)
         setup.startGame.press();
         EXPECT_EQ(openScreen(), message ? "popErrorShow" : "showGameStartNewLoading");
         EXPECT_EQ(game.message.generalErrorShow, message);
-        EXPECT_EQ(game.message.redirectToScreen,
-                  message ? To::showGameStartNewSinglePlayer : To::showGameMainScreen);
+        EXPECT_EQ(game.message.redirectToScreen, message ? To::showGameStartNewSinglePlayer : To::showGameMainScreen);
     }
 }
 
@@ -192,34 +195,27 @@ TEST_F(Start, WhoCannotWaitPressesEscapeThreeTimes)
     EXPECT_EQ(openScreen(), "showGameStartScreen");
 }
 
-TEST_F(Start, TheManualSaveComesBackWithTheSettingsItWasMadeWith)
+TEST_F(Start, AKeptGameComesBackWithItsScenarioAfterTheNextOneToo)
 {
-    open(To::showGameStartNewSinglePlayer);
+    startGame(43, mode::scenario);
     h.gameScenario = 5;
-    h.updateTokensInformation();
-    startGame();
-    h.custom[10] = 4;
-    h.custom[11] = 12;
-    h.updateSandBoxInformation();
-    h.db.copyDataToBackupTables();
+    keepGame(h);
     const auto load = [&] {
         return press(open<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Load game");
     };
-
-    h.gameScenario = h.ufoCountryID = 0;
+    h.gameScenario = 0;
+    h.updateTokensInformation();
     ASSERT_TRUE(load());
-    EXPECT_EQ(openScreen(), "popEnterGameMessage");
-    EXPECT_EQ(h.gameScenario, 5) << "after a restart the account knows the scenario";
-    EXPECT_EQ(h.ufoCountryID, 12);
+    ASSERT_EQ(openScreen(), "popLoadGame") << "the running game would be lost";
+    game.screens.get<PopUp>(To::popLoadGame).answerNo.press();
+    EXPECT_EQ(openScreen(), "showGameStartSinglePlayerScreen");
 
-    h.customBackup[10] = 9;
-    h.customBackup[11] = 30;
+    h.db.emptyPlayersData();
     ASSERT_TRUE(load());
-    EXPECT_EQ(h.gameScenario, 9);
-    EXPECT_EQ(h.custom[10], 4);
-    EXPECT_EQ(h.ufoCountryID, 30);
+    EXPECT_EQ(openScreen(), "popEnterGameMessage") << "nothing to lose, nothing to ask";
+    EXPECT_EQ(h.gameScenario, 5);
     h.getTokensInformation();
-    EXPECT_EQ(h.gameScenario, 9) << "menus read it anew, and so does the next run";
+    EXPECT_EQ(h.gameScenario, 5) << "menus read it anew, and so does the next run";
 }
 
 TEST_F(Start, OnlyTheLastWebPageOpensInTheBrowser)

@@ -10,8 +10,7 @@ struct GameSetup {
     int vPlayerID = 0; ///< the country whose player passed; alone, the player's country
     int difficultySelectedMax = 0, difficultySelectedMin = 0, selectedCountryDone = 0, selectedModeDone = 0,
         selectedDifficultyDone = 0, gameScenario = 0;
-    Numbered<int, 15> custom;       ///< the game's own settings; see TblSandbox
-    Numbered<int, 15> customBackup; ///< as they were at the manual save
-    int actualTurnNumber = 0;       ///< stamped on every news row
+    Numbered<int, 15> custom; ///< the game's own settings; see TblSandbox
+    int actualTurnNumber = 0; ///< stamped on every news row
     int initiateTurn = 0, GameEndStatus = 0, GameEndType = 0, ufoCountryID = 0, playerIDSelect = 0;
 };

@@ -2,8 +2,10 @@ import QtQuick
 import QtQuick.Templates as T
 import Quorvant.Framework
 
-/// Shows that there is more above or below, and how much.
+/// Shows that there is more above or below, and how much. What goes on below fades out.
 T.ScrollBar {
+    id: mark
+
     implicitWidth: Theme.gap / 2
     visible: size < 0.99
     minimumSize: 0.1
@@ -12,5 +14,23 @@ T.ScrollBar {
         color: Theme.caption
         opacity: 0.6
         radius: width / 2
+    }
+
+    Rectangle {
+        parent: mark.parent
+        visible: mark.visible && mark.position + mark.size < 0.99
+        width: parent.width - 2 * Theme.gap
+        height: Theme.target * 0.7
+        anchors.bottom: parent.bottom
+        gradient: Gradient {
+            GradientStop {
+                position: 0
+                color: Qt.rgba(Theme.panel.r, Theme.panel.g, Theme.panel.b, 0)
+            }
+            GradientStop {
+                position: 1
+                color: Theme.panel
+            }
+        }
     }
 }

@@ -30,6 +30,11 @@ StageItem {
     }
     Binding {
         target: Theme
+        property: "pointerRests"
+        value: stage.pointerRests
+    }
+    Binding {
+        target: Theme
         property: "hasMotion"
         value: stage.hasMotion
     }

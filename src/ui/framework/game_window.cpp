@@ -54,14 +54,12 @@ void GameWindow::markFocus()
 {
     auto *frame = window.rootObject()->property("focusFrame").value<QQuickItem *>();
     const QQuickItem *focused = window.activeFocusItem();
-    const bool isMarked = focused && focused->activeFocusOnTab() &&
+    const bool isMarked = focused && focused->activeFocusOnTab() && focused->isVisible() &&
                           (keyboardInUse || focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod));
-    frame->setVisible(isMarked);
-    if (!isMarked)
-        return;
-    const QRectF area = visibleArea(*focused).adjusted(-2, -2, 2, 2);
-    frame->setPosition(area.topLeft());
-    frame->setSize(area.size());
+    const QRectF area = isMarked ? visibleArea(*focused) : QRectF();
+    frame->setVisible(!area.isEmpty());
+    frame->setPosition(area.topLeft() - QPointF(2, 2));
+    frame->setSize(area.size() + QSizeF(4, 4));
 }
 
 /// All QML files of the program, by their names alone.
@@ -101,8 +99,11 @@ QQuickItem *GameWindow::pageOf(Screen &screen)
         return *known;
     QQmlEngine::setObjectOwnership(&screen, QQmlEngine::CppOwnership);
     const bool hasOwnPage = !fileNamed(nameOf(screen.name())).isEmpty();
-    return pages[&screen] = add(hasOwnPage ? nameOf(screen.name()) : screen.sharedPage(),
-                                {{"screen", QVariant::fromValue(&screen)}}, "pageLayer");
+    QQuickItem *page = add(hasOwnPage ? nameOf(screen.name()) : screen.sharedPage(),
+                           {{"screen", QVariant::fromValue(&screen)}}, "pageLayer");
+    if (page && page->metaObject()->indexOfMethod("scrollUp()") >= 0)
+        connect(&screen, &Screen::fastScrollUp, page, [page] { QMetaObject::invokeMethod(page, "scrollUp"); });
+    return pages[&screen] = page;
 }
 
 /// Where the keyboard begins: at the next step, else with what the page is about. A screen reader begins with the
@@ -119,11 +120,11 @@ static QQuickItem *firstControl(QQuickItem &page, bool isSpoken)
     return mainPart ? controlsOf(*mainPart).value(0, all.value(0)) : all.value(0);
 }
 
-/// A list that was filled anew took the focus along with the row that had it.
+/// A list that was filled anew took the focus along with the row that had it, or what had it is hidden now.
 static bool hasLostFocus(const QQuickWindow &window)
 {
     const QQuickItem *focused = window.activeFocusItem();
-    return focused && !focused->activeFocusOnTab();
+    return focused && !(focused->activeFocusOnTab() && focused->isVisible());
 }
 
 /// It can be moved on the main screen. The briefing, too, has loaded the rows of the country whose turn it is.
@@ -206,13 +207,18 @@ static Key keyOf(const QKeyEvent &event)
 
 bool GameWindow::eventFilter(QObject *object, QEvent *event)
 {
-    if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin)
+    if (event->type() == QEvent::Close)
+        game.saves.Save(); // this month's orders have been in memory only
+    else if (event->type() == QEvent::MouseMove)
+        window.rootObject()->setProperty("pointerRests", false);
+    else if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin)
         keyboardInUse = false;
     else if (event->type() == QEvent::FocusOut)
         game.frames.keys.releaseAll();
     else if (event->type() == QEvent::KeyPress || event->type() == QEvent::KeyRelease) {
         const auto &keyEvent = static_cast<QKeyEvent &>(*event);
         keyboardInUse = true;
+        window.rootObject()->setProperty("pointerRests", true);
         if (const Key key = keyOf(keyEvent); key != Key::count && !keyEvent.isAutoRepeat())
             event->type() == QEvent::KeyPress ? game.frames.keys.press(key) : game.frames.keys.release(key);
     }

@@ -13,6 +13,7 @@ class OptionMenu : public Screen {
     QML_NAMED_ELEMENT(OptionMenu)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, menuTitle)
+    CONTROL(Label, subtitle)
     CONTROL(List, options)
     BUTTON(Button, ExitIcon, goBackToScreen())
 public:

@@ -6,6 +6,7 @@
 #include <QAccessible>
 #include <QClipboard>
 #include <QDesktopServices>
+#include <QDir>
 #include <QFile>
 #include <QGuiApplication>
 #include <QNetworkInformation>
@@ -58,13 +59,17 @@ bool QtPlatform::openLink(const std::string &link)
     return url.isValid() && !url.scheme().isEmpty() && QDesktopServices::openUrl(url);
 }
 
-void QtPlatform::share(const std::string &text, const std::string &link, bool withScreenshot)
+std::string QtPlatform::share(const std::string &text, const std::string &link, bool withScreenshot)
 {
     const QString message = QString::fromStdString(text + "\n" + link);
     QGuiApplication::clipboard()->setText(message);
+    QString picture;
     if (auto *shown = qobject_cast<QQuickWindow *>(window); shown && withScreenshot) {
         const QString folder = QStandardPaths::writableLocation(QStandardPaths::PicturesLocation);
-        shown->grabWindow().save(folder + "/Quorvant.png");
+        QDir().mkpath(folder);
+        picture = folder + "/Quorvant.png";
+        if (!shown->grabWindow().save(picture))
+            picture.clear();
     }
     QUrl letter("mailto:");
     QUrlQuery parts;
@@ -72,6 +77,7 @@ void QtPlatform::share(const std::string &text, const std::string &link, bool wi
     parts.addQueryItem("body", message);
     letter.setQuery(parts);
     QDesktopServices::openUrl(letter);
+    return picture.toStdString();
 }
 
 void QtPlatform::copyText(const std::string &text)

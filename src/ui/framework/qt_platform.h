@@ -22,7 +22,7 @@ public:
     bool isScreenReaderOn() override;
     void setScreenReader(bool on) override;
     bool openLink(const std::string &link) override;
-    void share(const std::string &text, const std::string &link, bool withScreenshot) override;
+    std::string share(const std::string &text, const std::string &link, bool withScreenshot) override;
     void copyText(const std::string &text) override;
     bool isFullScreen() override;
     void setFullScreen(bool on) override;

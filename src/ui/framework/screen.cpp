@@ -34,11 +34,19 @@ void Screen::open(To target)
         return;
     Screen &next = game.screens.get(target);
     next.ReloadOnce = true;
+    next.opener = myName;
     const int askedBefore = timesAsked;
     next.activate();
     // The other may have handed over to this one again.
     if (timesAsked == askedBefore)
         deactivate();
+}
+
+void Screen::describe(int subject, int option)
+{
+    h.optionInformationScreen = subject;
+    h.optionInformationType = option;
+    open(To::popActionInformation);
 }
 
 void Screen::openMessage(int message, To redirectToScreen)

@@ -51,6 +51,8 @@ protected:
 
     /// Opens another screen and closes this one. The other has registered, loaded and drawn when this returns.
     void open(To target);
+    /// Tells of an option before the player commits to it: describe(subject::spyMission, mission::stealMoney).
+    void describe(int subject, int option);
     /// Tells the player something and leads on: openMessage(message::nobodyToChoose, To::showGameSpyCenter). The
     /// answers of rules are such messages, too.
     void openMessage(int message, To redirectToScreen);
@@ -65,6 +67,7 @@ protected:
 
     Game &game;
     Vantor_Handler &h;
+    To opener = To::showGameMainScreen; ///< the screen from which the player came
 
     bool isRegistered = true;   ///< takes part in broadcasts
     bool redrawsAlways = false; ///< even if nobody asked for it

@@ -11,6 +11,7 @@ class StageItem : public QQuickItem {
     Q_PROPERTY(bool isSpoken MEMBER isSpoken NOTIFY isSpokenChanged)
     Q_PROPERTY(bool hasMotion MEMBER hasMotion NOTIFY motionChanged)
     Q_PROPERTY(bool rests MEMBER rests NOTIFY motionChanged)
+    Q_PROPERTY(bool pointerRests MEMBER pointerRests NOTIFY pointerRestsChanged)
 
 public:
     StageItem();
@@ -19,6 +20,7 @@ Q_SIGNALS:
     void directionChanged();
     void isSpokenChanged();
     void motionChanged();
+    void pointerRestsChanged();
 
 protected:
     /// Gets the keys that the control with the focus has no use for.
@@ -30,6 +32,7 @@ private:
     void askForMotion();
     bool isSpoken = false;
     bool hasMotion = false, rests = false; ///< what the desktop says about animations; neither where it says nothing
+    bool pointerRests = false;             ///< while the player uses the keyboard
 };
 
 /// Scrolls the lists and pages around an item until it can be seen.

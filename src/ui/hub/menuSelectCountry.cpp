@@ -5,81 +5,72 @@
 
 #include <algorithm>
 
+bool menuSelectCountry::isForTarget() const
+{
+    return opener == To::showGameSpyCenter || opener == To::showGameWarRoom || opener == To::showGameUnitedNations;
+}
+
+bool menuSelectCountry::isForSlot() const
+{
+    return opener == To::showGameMultiplayerCountriesSelect || opener == To::showGameMultiplayerOnlineCountriesSelect;
+}
+
+int &menuSelectCountry::choice()
+{
+    if (isForTarget())
+        return h.targetCountry;
+    switch (opener) {
+    case To::showGameMultiplayerMessages: return h.mCountry;
+    case To::showGameMultiplayerOnlineMessageSend: return h.selectedCountry;
+    default: return h.selectedCountryDone;
+    }
+}
+
 void menuSelectCountry::activated()
 {
     game.message = {};
-    if (h.selectScreenForCountryID >= espionage)
+    if (isForTarget())
         loadActingCountry();
-    resetParameters();
     updateScreenLanguage();
 }
 
 void menuSelectCountry::loadActingCountry()
 {
-    if (h.playerTurn > 0) {
-        h.getPlayingCountryData();
-        h.getPlayerRelationDataX(h.X.PlayerID);
-    }
-    if (h.selectScreenForCountryID == messageTo && h.typeOfGamePlaying == gameKind::hotSeat)
-        h.getTblHotSeatPlayersData();
-}
-
-void menuSelectCountry::resetParameters()
-{
-    switch (h.selectScreenForCountryID) {
-    case ownCountry:
-    case playerSlot: h.selectedCountryDone = 0; break;
-    case espionage:
-    case unitedNations: h.selectedOption = h.targetCountry = 0; break;
-    case war: h.selectedOption = 0; break;
-    case messageTo: (h.typeOfGamePlaying == gameKind::online ? h.selectedCountry : h.mCountry) = 0; break;
-    }
-}
-
-void menuSelectCountry::redrawOptions(const Texts &texts)
-{
-    const int purpose = h.selectScreenForCountryID;
-    const bool isForeignPolicy = purpose == espionage || purpose == war || purpose == unitedNations;
-    ScrollIconAB.speak(texts[Text::select]);
-    menuTitle = texts[Text::GAMEDETX209];
-    loadOperations();
-    std::vector<Row> rows;
-    for (int country = 1; country <= countries; ++country)
-        if (canChoose(country))
-            rows.push_back({.title = Map::CountryText(country),
-                            .detail = isForeignPolicy ? DiplomacyLevelText(h.relationsX.ID[country]) : "",
-                            .pictures = {{.picture = Map::CountryImageSprite(country)}},
-                            .press = [this, country] { selectCountry(country); }});
-    const bool isEmpty = rows.empty();
-    options.setRows(std::move(rows));
-    if (isEmpty && isForeignPolicy)
-        showNobodyLeft();
-}
-
-void menuSelectCountry::loadOperations()
-{
-    if (h.selectScreenForCountryID == espionage)
-        h.getSpyOPData(h.X.PlayerID);
-    if (h.selectScreenForCountryID != war)
-        return;
+    h.getPlayingCountryData();
+    h.getPlayerRelationDataX(h.X.PlayerID);
+    h.getSpyOPData(h.X.PlayerID);
     h.getBordersData(h.X.PlayerID);
     h.getWarOPData(h.X.PlayerID);
 }
 
+void menuSelectCountry::redrawOptions(const Texts &texts)
+{
+    ScrollIconAB.speak(texts[Text::select]);
+    menuTitle = texts[Text::GAMEDETX209];
+    std::vector<Row> rows;
+    for (int country = 1; country <= countries; ++country)
+        if (canChoose(country))
+            rows.push_back({.title = Map::CountryText(country),
+                            .detail = isForTarget() ? DiplomacyLevelText(h.relationsX.ID[country]) : "",
+                            .pictures = {{.picture = Map::CountryImageSprite(country)}},
+                            .press = [this, country] { selectCountry(country); },
+                            .chosen = country == choice()});
+    const bool isEmpty = rows.empty();
+    options.setRows(std::move(rows));
+    if (isEmpty)
+        showNobodyLeft();
+}
+
 bool menuSelectCountry::canChoose(int country)
 {
-    switch (h.selectScreenForCountryID) {
-    case ownCountry:
-    case playerSlot: {
-        constexpr int onePlayer = 100;
-        const auto &taken = h.countrySelect.values;
-        return h.playerIDSelect == onePlayer || std::find(taken.begin() + 1, taken.end(), country) == taken.end();
+    switch (opener) {
+    case To::showGameSpyCenter: return canSpyOn(country);
+    case To::showGameWarRoom: return canFight(country);
+    case To::showGameUnitedNations: return canBeTarget(country);
+    default: break;
     }
-    case espionage: return canSpyOn(country);
-    case war: return canFight(country);
-    case unitedNations: return canBeTarget(country);
-    default: return true;
-    }
+    const auto &taken = h.countrySelect.values;
+    return !isForSlot() || std::find(taken.begin() + 1, taken.end(), country) == taken.end();
 }
 
 bool menuSelectCountry::canSpyOn(int country)
@@ -111,36 +102,27 @@ bool menuSelectCountry::canBeTarget(int country)
 
 void menuSelectCountry::showNobodyLeft()
 {
-    if (h.selectScreenForCountryID == espionage)
-        return openMessage(message::nobodyToChoose, To::showGameSpyCenter);
-    if (h.selectScreenForCountryID == unitedNations)
-        return openMessage(message::nobodyToChoose, To::showGameUnitedNations);
-    switch (h.selectedMission) {
-    case operation::attackRebels: return openMessage(message::operationAtHome, To::showGameWarRoom);
-    case operation::bringBackFromEveryBorder: return openMessage(message::nobodyToChoose, To::showGameWarRoom);
-    default: return openMessage(message::nobodyToAttack, To::showGameWarRoom);
-    }
+    const bool isWar = opener == To::showGameWarRoom;
+    if (isWar && h.selectedMission == operation::attackRebels)
+        openMessage(message::operationAtHome, opener);
+    else if (isWar && h.selectedMission != operation::bringBackFromEveryBorder)
+        openMessage(message::nobodyToAttack, opener);
+    else
+        openMessage(message::nobodyToChoose, opener);
 }
 
 void menuSelectCountry::selectCountry(int country)
 {
-    constexpr int onePlayer = 100;
-    switch (h.selectScreenForCountryID) {
-    case ownCountry:
-        h.selectedCountryDone = country;
-        h.playerIDSelect = onePlayer;
-        break;
-    case playerSlot: selectForSlot(country); break;
-    case unitedNations: selectForUnitedNations(country); break;
-    case messageTo: (h.typeOfGamePlaying == gameKind::online ? h.selectedCountry : h.mCountry) = country; break;
-    default: h.targetCountry = country;
-    }
+    if (isForSlot())
+        selectForSlot(country);
+    choice() = country;
+    if (opener == To::showGameUnitedNations)
+        selectForUnitedNations(country);
     goBack();
 }
 
 void menuSelectCountry::selectForSlot(int country)
 {
-    h.selectedCountryDone = country;
     if (h.playerIDSelect >= 1 && h.playerIDSelect <= h.countrySelect.count) {
         int &chosen = h.countrySelect[h.playerIDSelect];
         h.playersJoined += chosen == 0;
@@ -148,29 +130,14 @@ void menuSelectCountry::selectForSlot(int country)
     }
     if (h.typeOfGamePlaying == gameKind::hotSeat)
         h.updateHotSeatPlayersDataDone();
-    else if (h.typeOfGamePlaying == gameKind::online)
+    else
         h.checkCountrySelect = true;
 }
 
 void menuSelectCountry::selectForUnitedNations(int country)
 {
-    h.targetCountry = country;
     if (h.selectedUNType != resolution::giveIndependence)
         return;
     h.selectedBribePool = h.selectedBribePoolPerCiv = 0;
     h.targetCountry = Map::ConquerCountry(country);
-}
-
-void menuSelectCountry::goBack()
-{
-    const bool isOnline = h.typeOfGamePlaying == gameKind::online;
-    switch (h.selectScreenForCountryID) {
-    case playerSlot:
-        return open(isOnline ? To::showGameMultiplayerOnlineCountriesSelect : To::showGameMultiplayerCountriesSelect);
-    case espionage: return open(To::showGameSpyCenter);
-    case war: return open(To::showGameWarRoom);
-    case unitedNations: return open(To::showGameUnitedNations);
-    case messageTo: return open(isOnline ? To::showGameMultiplayerOnlineMessageSend : To::showGameMultiplayerMessages);
-    default: return open(To::showGameStartNewSinglePlayer);
-    }
 }

@@ -2,8 +2,8 @@
 
 #include "ui/framework/option_menu.h"
 
-/// The list of countries to choose from, whatever for: it shows those that can be chosen, and leads back to the screen
-/// that asked.
+/// The list of countries to choose from: it shows those that the screen that opened it can use, marks the one chosen
+/// before, and leads back there.
 class menuSelectCountry : public OptionMenu {
     Q_OBJECT
     QML_NAMED_ELEMENT(MenuSelectCountry)
@@ -15,15 +15,14 @@ public:
 protected:
     void activated() override;
     void redrawOptions(const Texts &texts) override;
-    void goBack() override;
+    void goBack() override { open(opener); }
 
 private:
-    /// What the player is choosing a country for: the value of selectScreenForCountryID.
-    enum Purpose { ownCountry = 1, playerSlot, espionage, war, unitedNations, messageTo = 9 };
-
-    void resetParameters();
+    bool isForTarget() const;
+    bool isForSlot() const;
+    /// Where the choice is stored.
+    int &choice();
     void loadActingCountry();
-    void loadOperations();
     bool canChoose(int country);
     bool canSpyOn(int country);
     bool canFight(int country);

@@ -5,9 +5,6 @@
 
 #include <algorithm>
 
-static constexpr int mainScreen = 1, everyCountry = 7;
-static constexpr int singlePlayer = 1;
-
 /// Who is offered an option. A spectator has no country to lead.
 enum Audience { players, everybody };
 
@@ -16,7 +13,6 @@ struct menuSelectMain::Area {
     Text name;
     const char *picture;
     To screen;
-    int screenNumber;
     Audience audience;
     /// What the screen shall find.
     void (*prepare)(Vantor_Handler &h) = [](Vantor_Handler &) {};
@@ -24,47 +20,47 @@ struct menuSelectMain::Area {
 
 // In the order in which they are shown.
 const menuSelectMain::Area menuSelectMain::areas[] = {
-    {Text::war_room, "icon_war", To::showGameWarRoom, 8, players,
+    {Text::game_instructions54, "icon_main", To::showGameMainScreen, everybody},
+    {Text::war_room, "icon_war", To::showGameWarRoom, players,
      [](Vantor_Handler &h) {
          h.selectedMission = h.targetCountry = h.selectedQuantity = 0;
          h.windowType = 1;
      }},
-    {Text::relations, "icon_diplomacy", To::showGameDiplomacy, 4, players,
+    {Text::relations, "icon_diplomacy", To::showGameDiplomacy, players,
      [](Vantor_Handler &h) {
          h.targetCountry = h.diplomacyTypeShow = 0;
-         h.selectedRegionDone = everyCountry;
+         h.selectedRegionDone = region::everywhere;
          h.diplomacyCountryID = h.X.PlayerID;
      }},
-    {Text::spy_center, "icon_spy", To::showGameSpyCenter, 3, players,
+    {Text::spy_center, "icon_spy", To::showGameSpyCenter, players,
      [](Vantor_Handler &h) { h.selectedMission = h.targetCountry = 0; }},
-    {Text::united_nations_1, "icon_united_nations", To::showGameUnitedNations, 5, players,
+    {Text::united_nations_1, "icon_united_nations", To::showGameUnitedNations, players,
      [](Vantor_Handler &h) { h.selectedUNType = h.targetCountry = h.selectedBribePool = 0; }},
-    {Text::GAMEBUTTON7, "icon_economy", To::showGameEconomy, 6, players,
-     [](Vantor_Handler &h) { h.selectedRegionDone = everyCountry; }},
-    {Text::technology, "menu_technology", To::showGameTechnologyScreen, 7, players},
-    {Text::GAMEBUTTON6, "menu_weapons", To::showGameBuyWeapons, 2, players},
-    {Text::GAMEUPDATE1446, "icon_missions", To::showGameWorldMissions, 43, players},
-    {Text::news, "menu_news", To::showGameNewsEconomy, 10, everybody,
+    {Text::GAMEBUTTON7, "icon_economy", To::showGameEconomy, players,
+     [](Vantor_Handler &h) { h.selectedRegionDone = region::everywhere; }},
+    {Text::technology, "menu_technology", To::showGameTechnologyScreen, players},
+    {Text::GAMEBUTTON6, "menu_weapons", To::showGameBuyWeapons, players},
+    {Text::GAMEUPDATE1446, "icon_missions", To::showGameWorldMissions, players},
+    {Text::news, "menu_news", To::showGameNewsEconomy, everybody,
      [](Vantor_Handler &h) {
-         h.selectedRegionDone = everyCountry;
+         h.selectedRegionDone = region::everywhere;
          h.DCountryID = 0;
      }},
-    {Text::game_instructions49, "menu_ranks", To::showGameRanksAndPower, 9, everybody},
-    {Text::GAMEUPDATE2356, "icon_prisoners", To::showGamePoW, 103, everybody,
+    {Text::game_instructions49, "menu_ranks", To::showGameRanksAndPower, everybody},
+    {Text::GAMEUPDATE2356, "icon_prisoners", To::showGamePoW, everybody,
      [](Vantor_Handler &h) {
          h.PoWTypeShow = 1;
          h.HolderCountryID = h.OriginCountryID = h.CountPOW = 0;
      }},
-    {Text::GAMEUPDATE2049, "icon_presidential_mode", To::popActionInformation, 102, players,
-     [](Vantor_Handler &h) { h.optionInformationScreen = h.optionInformationType = 1001; }},
-    {Text::achievements1, "menu_achievements", To::showAchievementsScreen, 12, players},
-    {Text::MULTIPL159, "menu_save", To::popSaveGame, 16, players},
-    {Text::MULTIPL160, "menu_load", To::popLoadGame, 17, players},
-    {Text::game_settings, "menu_settings", To::showGameSettings, 13, everybody},
-    {Text::game_instructions54, "icon_main", To::showGameMainScreen, mainScreen, everybody},
-    {Text::takescreenshot, "menu_screenshot", To::showGameMainScreen, mainScreen, everybody,
+    {Text::GAMEUPDATE2049, "icon_presidential_mode", To::popActionInformation, players,
+     [](Vantor_Handler &h) { h.optionInformationScreen = h.optionInformationType = subject::elections; }},
+    {Text::achievements1, "menu_achievements", To::showAchievementsScreen, players},
+    {Text::MULTIPL159, "menu_save", To::popSaveGame, players},
+    {Text::MULTIPL160, "menu_load", To::popLoadGame, players},
+    {Text::game_settings, "menu_settings", To::showGameSettings, everybody},
+    {Text::takescreenshot, "menu_screenshot", To::showGameMainScreen, everybody,
      [](Vantor_Handler &h) { h.requestScreenshotOfMainScreen = true; }},
-    {Text::GAMEBUTTON8, "menu_pass_turn", To::showGamePassTurn, 21, everybody,
+    {Text::GAMEBUTTON8, "menu_pass_turn", To::showGamePassTurn, everybody,
      [](Vantor_Handler &h) { h.sendGameDataToServer = false; }},
 };
 
@@ -74,10 +70,10 @@ bool menuSelectMain::isOffered(const Area &area) const
         return false;
     switch (area.screen) {
     case To::showGameRanksAndPower: return h.X.TurnPass > 1;
-    case To::showGameUnitedNations: return h.custom[9] != 2;
+    case To::showGameUnitedNations: return h.custom[setting::unitedNations] != setting::removed;
     case To::popActionInformation: return h.X.Mode == mode::president;
-    case To::popSaveGame:
-    case To::popLoadGame: return h.typeOfGamePlaying <= singlePlayer;
+    case To::popSaveGame: return h.typeOfGamePlaying <= gameKind::singlePlayer;
+    case To::popLoadGame: return h.typeOfGamePlaying <= gameKind::singlePlayer && h.db.verifyIfHaveBackup() > 0;
     default: return true;
     }
 }
@@ -87,14 +83,14 @@ void menuSelectMain::redrawOptions(const Texts &texts)
     messageInvite = checkLanguageDirection(invitation(texts));
     h.getTokensInformation();
     h.getSandboxInformation();
-    menuTitle = texts[Text::app_name];
+    menuTitle = texts[Text::menu];
+    ExitIcon = texts[lastArea().name];
 
     std::vector<Row> rows;
     for (const Area &area : areas)
         rows.push_back({.title = texts[area.name],
                         .pictures = {{.picture = area.picture}},
                         .press = [this, &area] { selectedOption(area); },
-                        .titleRole = area.screen == To::showGamePassTurn ? Role::Next : Role::Text,
                         .visible = isOffered(area)});
     addWaysOut(rows, texts);
     options.setRows(std::move(rows));
@@ -126,37 +122,23 @@ Row menuSelectMain::linkOption(const std::string &title, const char *picture, co
 void menuSelectMain::selectedOption(const Area &area)
 {
     area.prepare(h);
-    h.showScreenNumber = area.screenNumber;
     open(area.screen);
 }
 
 void menuSelectMain::inviteFriends()
 {
-    reopenArea();
+    open(lastArea().screen);
     game.platform.share(messageInvite, buildReferralURL(linkTo(game.links, "home"), h.uID), false);
 }
 
-void menuSelectMain::reopenArea()
+const menuSelectMain::Area &menuSelectMain::lastArea() const
 {
-    constexpr int economy = 6, warRoom = 8, lastArea = 9;
-    const auto area = std::ranges::find(areas, h.showScreenNumber, &Area::screenNumber);
-    if (area == std::end(areas) || area->screenNumber > lastArea)
-        return goBack();
-    if (area->screenNumber == economy)
-        h.selectedRegionDone = everyCountry;
-    if (area->screenNumber == warRoom)
-        h.windowType = 1;
-    open(area->screen);
+    const auto area = std::ranges::find(areas, opener, &Area::screen);
+    return area == std::end(areas) ? areas[0] : *area;
 }
 
 void menuSelectMain::goBackToScreen()
 {
     StopSound();
-    reopenArea();
-}
-
-void menuSelectMain::goBack()
-{
-    h.showScreenNumber = mainScreen;
-    open(To::showGameMainScreen);
+    open(lastArea().screen);
 }

@@ -10,7 +10,7 @@ public:
 
 protected:
     void redrawOptions(const Texts &texts) override;
-    void goBack() override;
+    void goBack() override { open(To::showGameMainScreen); }
     void goBackToScreen() override;
 
 private:
@@ -19,8 +19,8 @@ private:
 
     bool isOffered(const Area &area) const;
     void selectedOption(const Area &area);
-    /// The area from which the menu was opened, or the map.
-    void reopenArea();
+    /// The one from which the menu was opened.
+    const Area &lastArea() const;
     void inviteFriends();
     /// Friends to invite and pages on the web.
     void addWaysOut(std::vector<Row> &rows, const Texts &texts);

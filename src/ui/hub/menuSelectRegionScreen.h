@@ -2,7 +2,7 @@
 
 #include "ui/framework/option_menu.h"
 
-/// Which countries a list shall show.
+/// Which countries the diplomacy list shall show.
 class menuSelectRegionScreen : public OptionMenu {
     Q_OBJECT
 public:
@@ -10,11 +10,9 @@ public:
 
 protected:
     void redrawOptions(const Texts &texts) override;
-    void goBack() override;
-    void goBackToScreen() override;
+    void goBack() override { open(opener); }
+    void goBackToScreen() override { backKey(); }
 
 private:
-    void selectedRegion(int region);
-    /// The list that asked.
-    void reopenList();
+    void selectedView(int diplomacyTypeShow);
 };

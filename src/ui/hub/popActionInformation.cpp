@@ -9,17 +9,6 @@
 #include "state/map.h"
 #include "ui/hub/option_help.h"
 
-enum Kind {
-    SpyMission = 1,
-    UnitedNationsAction,
-    WarOperationKind,
-    DiplomacyAction,
-    ScenarioHelp,
-    WorldMissionsHelp = 9,
-    GameMode,
-    Elections = 1001
-};
-
 static constexpr int electionLost = 1000, unitedNationsFee = 100;
 
 namespace {
@@ -63,12 +52,12 @@ const OptionPage *pageOf(int kind)
 /// In millions; 0 when the option costs nothing.
 int priceOf(int kind, int option, int treasury)
 {
-    constexpr int dearOperation = 130, itsPrice = 500;
+    constexpr int hurricanePrice = 500;
     switch (kind) {
-    case SpyMission: return CheckSpyMissionCost(option);
-    case UnitedNationsAction: return unitedNationsFee;
-    case WarOperationKind: return option == dearOperation ? itsPrice : 0;
-    case DiplomacyAction: return selectedDiplomacyCost(option, treasury);
+    case subject::spyMission: return CheckSpyMissionCost(option);
+    case subject::resolution: return unitedNationsFee;
+    case subject::operation: return option == operation::hurricane ? hurricanePrice : 0;
+    case subject::diplomacy: return selectedDiplomacyCost(option, treasury);
     default: return 0;
     }
 }
@@ -87,7 +76,7 @@ void popActionInformation::redraw(const Texts &texts)
     resetPage();
     ExitIconShow = texts[Text::BACK];
     cancelActionShow = texts[Text::BACK];
-    if (h.optionInformationType == Elections)
+    if (h.optionInformationType == subject::elections)
         showElections(texts);
     else if (pageOf(h.optionInformationScreen))
         showOption(texts);
@@ -121,7 +110,7 @@ void popActionInformation::showOption(const Texts &texts)
 
     showTarget(texts);
     sendActionShow = texts[Text::select];
-    sendActionShow.show(kind <= DiplomacyAction || kind == GameMode);
+    sendActionShow.show(kind <= subject::diplomacy || kind == subject::mode);
     cancelActionShow.show();
     ExitIconShow.show();
 }
@@ -129,9 +118,9 @@ void popActionInformation::showOption(const Texts &texts)
 void popActionInformation::showTarget(const Texts &texts)
 {
     const int kind = h.optionInformationScreen;
-    if (kind > DiplomacyAction)
+    if (kind > subject::diplomacy)
         return;
-    const int target = kind == DiplomacyAction ? h.DCountryID : h.targetCountry;
+    const int target = kind == subject::diplomacy ? h.DCountryID : h.targetCountry;
     menuSubTitle1 = texts[Text::GAMEUPDATE1559] + "\r\n" + Map::CountryText(target);
     menuSubTitle1.show(target > 0);
     const int price = priceOf(kind, h.optionInformationType, h.X.Money);
@@ -141,7 +130,8 @@ void popActionInformation::showTarget(const Texts &texts)
 
 void popActionInformation::showElections(const Texts &texts)
 {
-    const std::string chances = std::to_string(h.custom[12]), monthsLeft = std::to_string(h.custom[13]);
+    const std::string chances = std::to_string(h.custom[setting::approval]),
+                      monthsLeft = std::to_string(h.custom[setting::termLeft]);
     topImage = "icon_envelope";
     optionImage = selectedGameModeImage(mode::president);
     menuTitle = selectedGameModeText(mode::president);
@@ -151,7 +141,7 @@ void popActionInformation::showElections(const Texts &texts)
     showLines({texts[Text::GAMEUPDATE2045], filled(texts[Text::GAMEUPDATE2047], {{"chancesToWinElection", chances}}),
                filled(texts[Text::GAMEUPDATE2050], {{"termTurnsLeft", monthsLeft}})});
 
-    const bool isDue = h.custom[12] < electionLost && h.custom[13] <= 0;
+    const bool isDue = h.custom[setting::approval] < electionLost && h.custom[setting::termLeft] <= 0;
     sendActionShow = texts[Text::GAMEUPDATE2048];
     sendActionShow.show(isDue);
     cancelActionShow.show(!isDue);
@@ -170,11 +160,11 @@ void popActionInformation::goBack()
 {
     constexpr int relationGroups = 3;
     const int kind = h.optionInformationScreen;
-    if (kind == Elections) {
+    if (kind == subject::elections) {
         // Whoever lost an election has no game to go back to.
-        const bool isOver = h.custom[12] >= electionLost && h.custom[13] < 1;
+        const bool isOver = h.custom[setting::approval] >= electionLost && h.custom[setting::termLeft] < 1;
         open(isOver ? To::showGameStartScreen : To::popEnterGameMessage);
-    } else if (kind == ScenarioHelp && h.redirectInformation == relationGroups) {
+    } else if (kind == subject::alliances && h.redirectInformation == relationGroups) {
         open(To::showGameCustomScenarioRelationsMain);
     } else {
         const OptionPage *page = pageOf(kind);
@@ -184,15 +174,16 @@ void popActionInformation::goBack()
 
 void popActionInformation::sendAction()
 {
-    if (h.optionInformationType == Elections && h.custom[13] < 1000)
+    if (h.optionInformationType == subject::elections && h.custom[setting::termLeft] < 1000)
         return PresidentialElections();
     switch (h.optionInformationScreen) {
-    case SpyMission: h.selectedMission = h.optionInformationType; return open(To::showGameSpyCenter);
-    case UnitedNationsAction: return sendUnitedNationsAction();
-    case WarOperationKind: return sendWarAction();
-    case DiplomacyAction: return sendDiplomacyAction();
-    case GameMode:
-        return open(h.typeOfGamePlaying == 2 ? To::showGameStartNewMultiplayer : To::showGameStartNewSinglePlayer);
+    case subject::spyMission: h.selectedMission = h.optionInformationType; return open(To::showGameSpyCenter);
+    case subject::resolution: return sendUnitedNationsAction();
+    case subject::operation: return sendWarAction();
+    case subject::diplomacy: return sendDiplomacyAction();
+    case subject::mode:
+        return open(h.typeOfGamePlaying == gameKind::hotSeat ? To::showGameStartNewMultiplayer
+                                                             : To::showGameStartNewSinglePlayer);
     }
 }
 
@@ -220,14 +211,13 @@ void popActionInformation::sendDiplomacyAction()
 void popActionInformation::PresidentialElections()
 {
     constexpr int term = 48;
-    const bool isElected = generateNum(100, 1) <= h.custom[12];
-    h.custom[12] = isElected ? h.custom[12] : electionLost;
-    h.custom[13] = isElected ? term : 0;
+    const bool isElected = generateNum(100, 1) <= h.custom[setting::approval];
+    h.custom[setting::approval] = isElected ? h.custom[setting::approval] : electionLost;
+    h.custom[setting::termLeft] = isElected ? term : 0;
     h.updateSandBoxInformation();
     if (isElected)
         return openMessage(message::electionWon, To::showGameMainScreen);
-    constexpr int lost = 1;
-    h.GameEndStatus = lost;
+    h.GameEndStatus = outcome::lost;
     h.GameEndType = loss::votedOut;
     open(To::showGameEnd);
 }

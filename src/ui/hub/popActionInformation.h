@@ -2,8 +2,8 @@
 
 #include "ui/framework/screen.h"
 
-/// Describes an option before the player commits to it, gives help on a page, and holds the president's elections.
-/// Whoever opens it says which by optionInformationScreen and optionInformationType; 1001 in both is the elections.
+/// Describes an option before the player commits to it, gives help on a page, and holds the president's elections. See
+/// describe().
 class popActionInformation : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ActionInformation)

@@ -74,10 +74,4 @@ ScreenPage {
             }
         }
     }
-    Connections {
-        target: page.screen
-        function onFastScrollUp() {
-            page.scrollUp();
-        }
-    }
 }

@@ -1,6 +1,8 @@
 #include "ui/hub/popEnterGameMessage.h"
 
+#include "rules/game_end.h"
 #include "rules/game_modes.h"
+#include "rules/player.h"
 #include "state/map.h"
 
 #include <utility>
@@ -16,65 +18,71 @@ void popEnterGameMessage::activated()
     h.getSandboxInformation();
     refillUnlimitedMoney();
     h.updateMapUI = true;
-    if (h.X.Mode == mode::president && h.custom[13] < 1)
-        holdElections();
-    findActivePlayers();
+    if (h.X.TurnPass == 1)
+        h.WarBallisticCID = {};
+    findActiveCountries(h);
+    if (h.X.Mode == mode::president && h.custom[setting::termLeft] < 1)
+        return describe(subject::elections, subject::elections);
+    h.briefingIsDue = false;
+    Q_EMIT fastScrollUp();
     updateScreenLanguage();
 }
 
 void popEnterGameMessage::refillUnlimitedMoney()
 {
-    if (h.custom[7] <= 0)
+    if (h.custom[setting::unlimitedMoney] <= 0)
         return;
     h.X.Money = 999'999'999;
     h.updatePlayerCountryDataX();
 }
 
-void popEnterGameMessage::holdElections()
+static std::vector<Row> rowsOf(std::vector<std::string> sentences)
 {
-    h.optionInformationScreen = h.optionInformationType = 1001;
-    open(To::popActionInformation);
-}
-
-void popEnterGameMessage::findActivePlayers()
-{
-    if (h.X.TurnPass == 1)
-        h.WarBallisticCID = {};
-    h.CheckActivePlayer = {};
-    for (int country = 1; country <= countries; ++country) {
-        h.getPlayingCountryDataT(country);
-        h.getPlayerRelationDataT(country);
-        h.CheckActivePlayer[country] = h.relationsT.ID[country] == 100 && h.T.Civilians >= 1;
-    }
+    std::vector<Row> rows;
+    for (std::string &sentence : sentences)
+        rows.push_back({.title = std::move(sentence)});
+    return rows;
 }
 
 void popEnterGameMessage::redraw(const Texts &texts)
 {
+    const bool isFirstMonth = h.X.TurnPass == 1;
     menuIcon = selectedGameModeImage(h.X.Mode);
     popTitle = title(texts);
-    closeButton = texts[Text::close];
-
-    const bool isFirstMonth = h.X.TurnPass == 1;
-    std::vector<Row> rows;
-    for (std::string &sentence : isFirstMonth ? introduction(texts) : modeNews(texts))
-        rows.push_back({.title = std::move(sentence)});
-    if (!isFirstMonth)
-        for (Row &row : situation(texts))
-            rows.push_back(std::move(row));
-    optionTextInfo.setRows(std::move(rows));
+    closeButton = texts[Text::to_the_map];
+    sentences.setRows(rowsOf(isFirstMonth ? introduction(texts) : modeNews(texts)));
+    heading = texts[Text::united_nations_74];
+    heading.show(!isFirstMonth);
+    situation.setRows(isFirstMonth ? std::vector<Row>() : situationRows(texts));
 }
 
 std::string popEnterGameMessage::title(const Texts &texts) const
 {
     if (h.X.Mode == mode::ufoInvasion && h.X.TurnPass == 1)
         return texts[Text::GAMEUPDATE1978];
+    if (h.X.Mode == mode::scenario && h.gameScenario > 0)
+        return selectedGameScenarioText(h.gameScenario, true);
     const bool hasOwnTitle = h.X.Mode >= mode::zombies && h.X.Mode <= mode::spectator;
     return hasOwnTitle ? selectedGameModeText(h.X.Mode) : texts[Text::MAINPAGE100];
 }
 
+std::string popEnterGameMessage::placesForOrders(const Texts &texts) const
+{
+    constexpr std::pair<Text, To> places[] = {{Text::GAMEBUTTON7, To::showGameEconomy},
+                                              {Text::technology, To::showGameTechnologyScreen},
+                                              {Text::relations, To::showGameDiplomacy},
+                                              {Text::spy_center, To::showGameSpyCenter},
+                                              {Text::war_room, To::showGameWarRoom}};
+    std::string names;
+    for (const auto &[name, place] : places)
+        if (exists(place))
+            names += (names.empty() ? " " : ", ") + texts[name];
+    return texts[Text::game_instructions481] + names + ".";
+}
+
 std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) const
 {
-    const std::string &openMenu = texts[Text::game_instructions481], &passMonth = texts[Text::game_instructions482];
+    const std::string openMenu = placesForOrders(texts), &passMonth = texts[Text::game_instructions482];
     switch (h.X.Mode) {
     case mode::zombies:
         return {filled(texts[Text::GAMEUPDATE2010], {{"countryName", h.zombiesCountries}}),
@@ -97,6 +105,15 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
     case mode::spectator:
         return {texts[Text::GAMEUPDATE2022], texts[Text::GAMEUPDATE2023], texts[Text::GAMEUPDATE2024],
                 texts[Text::GAMEUPDATE2025], texts[Text::GAMEUPDATE2026], passMonth};
+    case mode::scenario:
+        if (h.gameScenario == disarmament)
+            return {texts[Text::game_instructions477],
+                    texts[Text::MAINPAGE102],
+                    texts[Text::about_disarmament],
+                    texts[Text::MAINPAGE103],
+                    openMenu,
+                    passMonth};
+        [[fallthrough]];
     default:
         return {texts[Text::game_instructions477], texts[Text::MAINPAGE102], texts[Text::MAINPAGE103], openMenu,
                 passMonth};
@@ -109,8 +126,9 @@ std::vector<std::string> popEnterGameMessage::modeNews(const Texts &texts)
         return zombieNews(texts);
     if (h.X.Mode != mode::president)
         return {};
-    return {filled(texts[Text::GAMEUPDATE2047], {{"chancesToWinElection", std::to_string(h.custom[12])}}),
-            filled(texts[Text::GAMEUPDATE2050], {{"termTurnsLeft", std::to_string(h.custom[13])}})};
+    return {
+        filled(texts[Text::GAMEUPDATE2047], {{"chancesToWinElection", std::to_string(h.custom[setting::approval])}}),
+        filled(texts[Text::GAMEUPDATE2050], {{"termTurnsLeft", std::to_string(h.custom[setting::termLeft])}})};
 }
 
 std::vector<std::string> popEnterGameMessage::zombieNews(const Texts &texts)
@@ -129,23 +147,47 @@ std::vector<std::string> popEnterGameMessage::zombieNews(const Texts &texts)
     return news;
 }
 
-std::vector<Row> popEnterGameMessage::situation(const Texts &texts)
+std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
 {
     const int player = h.X.PlayerID;
-    const std::pair<Text, int> figures[] = {
-        {Text::MULTIPL16, Map::CountriesAllies(h.relationsX.Data)},
-        {Text::GAMEDETX153, Map::CountriesAtWar(h.relationsX.Data)},
-        {Text::united_nations_70, h.db.checkPlayerRelationsNews(player)},
-        {Text::multiplayer518, h.db.checkGeneralNews(player)},
-        {Text::united_nations_71, h.db.checkSpyNews(player)},
-        {Text::united_nations_72, h.db.countWarNewsPlayer(player)},
+    const struct {
+        Text name;
+        const char *picture;
+        int count;
+        To list;
+        bool isBad = false;
+    } figures[] = {
+        {Text::MULTIPL16, "relations_alliance", Map::CountriesAllies(h.relationsX.Data), To::showGameDiplomacy},
+        {Text::GAMEDETX153, "relations_war", Map::CountriesAtWar(h.relationsX.Data), To::showGameWarRoom, true},
+        {Text::united_nations_70, "icon_diplomacy", h.db.checkPlayerRelationsNews(player), To::showGameNewsRelations},
+        {Text::multiplayer518, "news_general", h.db.checkGeneralNews(player), To::showGameNewsGeneral},
+        {Text::united_nations_71, "icon_spy", h.db.checkSpyNews(player), To::showGameNewsSpy, true},
+        {Text::united_nations_72, "icon_war", h.db.countWarNewsPlayer(player), To::showGameNewsWar, true},
     };
-    std::vector<Row> rows{{.title = texts[Text::united_nations_74], .titleRole = Role::Caption}};
-    for (const auto &[label, count] : figures)
-        rows.push_back({.title = texts[label], .detail = std::to_string(count), .detailRole = Role::Text});
-
-    const bool mayVote = h.X.Mode != mode::spectator && h.custom[9] != 2;
-    if (mayVote && h.db.checkUNResolutionsIfVote() >= 1)
-        rows.push_back({.title = texts[Text::united_nations_69], .titleRole = Role::Next});
+    std::vector<Row> rows;
+    for (const auto &[name, picture, count, list, isBad] : figures) {
+        const Role role = count == 0 ? Role::Caption : isBad ? Role::Danger : Role::Text;
+        Row row{.title = texts[name],
+                .pictures = {{.picture = picture}},
+                .cells = {{.value = std::to_string(count), .role = role}}};
+        if (count > 0 && exists(list))
+            row.press = [this, target = list] { leadTo(target); };
+        rows.push_back(std::move(row));
+    }
+    const bool mayVote = h.X.Mode != mode::spectator && h.custom[setting::unitedNations] != setting::removed;
+    if (mayVote && exists(To::showGameUnitedNations) && h.db.checkUNResolutionsIfVote() >= 1)
+        rows.push_back({.title = texts[Text::united_nations_69],
+                        .pictures = {{.picture = "icon_united_nations"}},
+                        .press = [this] { leadTo(To::showGameUnitedNations); },
+                        .titleRole = Role::Link});
     return rows;
+}
+
+void popEnterGameMessage::leadTo(To target)
+{
+    StopSound();
+    h.selectedRegionDone = region::everywhere;
+    h.DCountryID = h.targetCountry = h.selectedMission = 0;
+    h.diplomacyCountryID = h.X.PlayerID;
+    open(target);
 }

@@ -2,14 +2,17 @@
 
 #include "ui/framework/screen.h"
 
-/// Opens a player's month: at first what the game is about, later how things stand.
+/// Opens a player's month: at first what the game is about, later how things stand. Each figure leads to what it
+/// counts.
 class popEnterGameMessage : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(EnterGameMessage)
     QML_UNCREATABLE("made by the game")
     CONTROL(Image, menuIcon)
     CONTROL(Label, popTitle)
-    CONTROL(List, optionTextInfo)
+    CONTROL(List, sentences)
+    CONTROL(Label, heading)
+    CONTROL(List, situation)
     BUTTON(Button, closeButton, backKey())
 public:
     using Screen::Screen;
@@ -21,15 +24,14 @@ protected:
 
 private:
     void refillUnlimitedMoney();
-    void holdElections();
-    /// Which countries still act this month.
-    void findActivePlayers();
-
     std::string title(const Texts &texts) const;
     /// The first month: the aim of the mode, then how to begin.
     std::vector<std::string> introduction(const Texts &texts) const;
+    /// Where orders are given, as the menu names it.
+    std::string placesForOrders(const Texts &texts) const;
     /// What only this mode has to tell. A new infection is told once.
     std::vector<std::string> modeNews(const Texts &texts);
     std::vector<std::string> zombieNews(const Texts &texts);
-    std::vector<Row> situation(const Texts &texts);
+    std::vector<Row> situationRows(const Texts &texts);
+    void leadTo(To target);
 };

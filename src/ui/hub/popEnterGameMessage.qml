@@ -2,10 +2,7 @@ import QtQuick
 import QtQuick.Layouts
 import Quorvant.Hub
 
-// Parts read the id of their line.
-// qmllint disable unqualified
-
-/// Sentences, and figures that line up at the end of their rows, beside the map.
+/// How things stand, beside the map.
 ScreenPage {
     id: page
 
@@ -22,29 +19,26 @@ ScreenPage {
     }
 
     Repeater {
-        model: page.screen.optionTextInfo
-        RowLayout {
-            id: line
-
+        model: page.screen.sentences
+        GameLabel {
             required property RowControl row
+            text: row.text
+            lineHeight: 1.2
+            Layout.fillWidth: true
+        }
+    }
+    ColumnLayout {
+        spacing: Theme.gap * 0.75
 
-            spacing: Theme.space
-            Accessible.role: Accessible.StaticText
-            Accessible.name: row.spoken
-
-            GameLabel {
-                text: line.row.text
-                color: Theme.roles[line.row.titleRole]
-                lineHeight: 1.2
-                Layout.fillWidth: true
-                Accessible.ignored: true
-            }
-            GameLabel {
-                text: line.row.detail
-                visible: text !== ""
-                color: Theme.roles[line.row.detailRole]
-                font.bold: true
-                Accessible.ignored: true
+        GameLabel {
+            control: page.screen.heading
+            color: Theme.caption
+            font.pixelSize: Theme.smallText
+        }
+        Repeater {
+            model: page.screen.situation
+            GameCard {
+                leadsOn: true
             }
         }
     }

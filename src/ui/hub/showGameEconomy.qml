@@ -15,35 +15,22 @@ ScreenPage {
     fills: true
     list: list
 
-    RowLayout {
+    Flow {
         spacing: Theme.space
+        Layout.fillWidth: true
 
-        Flow {
-            spacing: Theme.space
-            Layout.fillWidth: true
-
-            Repeater {
-                model: [page.screen.eMoneyGetPerTurnText, page.screen.taxesShowText, page.screen.tradeShowText]
-                GameFigure {
-                    required property ScreenControl modelData
-                    control: modelData
-                    width: 180 * Theme.textUnit
-                }
+        Repeater {
+            model: [page.screen.eMoneyGetPerTurnText, page.screen.taxesShowText, page.screen.tradeShowText]
+            GameFigure {
+                required property ScreenControl modelData
+                control: modelData
+                width: 180 * Theme.textUnit
             }
-        }
-        GameButton {
-            control: page.screen.SelectRegion_txt
         }
     }
     GameCards {
         id: list
         rows: page.screen.DataList
         leastWidth: 320
-    }
-    Connections {
-        target: page.screen
-        function onFastScrollUp() {
-            page.scrollUp();
-        }
     }
 }

@@ -2,7 +2,7 @@
 
 #include "ui/framework/screen.h"
 
-/// How the game ended. Adds the result to the leaderboard, once.
+/// How the game ended, beside the map as it became. Adds the result to the leaderboard, once.
 class showGameEnd : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameEnd)
@@ -10,15 +10,15 @@ class showGameEnd : public Screen {
     CONTROL(Label, Title)
     CONTROL(Label, subTitle)
     CONTROL(Label, endText1)
-    CONTROL(Label, endText2)
+    CONTROL(List, figures)
     CONTROL(Image, gifPlayer)
+    BUTTON(Button, achievement, openAchievements())
     BUTTON(Button, NewGame_txt, backKey())
 public:
     using Screen::Screen;
 
 protected:
     void activated() override;
-    void check() override;
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::showGameStartScreen); }
 
@@ -26,10 +26,9 @@ private:
     /// What the player held; a lost game counts nothing.
     int countriesHeld() const;
     int landHeld() const;
-    std::string ending(const Texts &texts) const;
-    std::string zombieEnding(const Texts &texts) const;
-    std::string balance(const Texts &texts) const;
+    std::string outcomeText(const Texts &texts) const;
+    std::string story(const Texts &texts) const;
+    std::vector<Row> figureRows(const Texts &texts) const;
     void recordGameHighScore();
-
-    bool recordGameOnce = false;
+    void openAchievements();
 };

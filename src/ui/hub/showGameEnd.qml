@@ -10,45 +10,46 @@ ScreenPage {
 
     panelWidth: 480
     besideMap: true
-    actions: GameButton {
-        control: page.screen.NewGame_txt
-        role: Role.Next
-        Layout.fillWidth: true
-    }
+    actions: [
+        GameButton {
+            control: page.screen.achievement
+            Layout.fillWidth: true
+        },
+        GameButton {
+            control: page.screen.NewGame_txt
+            role: Role.Next
+            Layout.fillWidth: true
+        }
+    ]
 
     GameScene {
         control: page.screen.gifPlayer
         implicitHeight: Math.min(page.contentWidth * 0.625, page.height * 0.34)
         Layout.fillWidth: true
     }
-    GameLabel {
-        control: page.screen.subTitle
-        color: Theme.caption
-        Layout.fillWidth: true
-    }
-    GameLabel {
-        control: page.screen.Title
-        font.pixelSize: Theme.hugeText
-        font.bold: true
-        Accessible.role: Accessible.Heading
-        Layout.fillWidth: true
-        Layout.topMargin: -Theme.space
-    }
-    GameLabel {
-        control: page.screen.endText1
-        font.pixelSize: Theme.largeText
-        lineHeight: 1.2
-        Layout.fillWidth: true
-    }
-    GameLabel {
-        control: page.screen.endText2
-        lineHeight: 1.2
-        Layout.fillWidth: true
-    }
-    Connections {
-        target: page.screen
-        function onFastScrollUp() {
-            page.scrollUp();
+    ColumnLayout {
+        spacing: 0
+
+        GameLabel {
+            control: page.screen.subTitle
+            color: Theme.caption
+            Layout.fillWidth: true
         }
+        GameLabel {
+            control: page.screen.Title
+            font.pixelSize: Theme.hugeText
+            font.bold: true
+            Accessible.role: Accessible.Heading
+            Layout.fillWidth: true
+        }
+        GameLabel {
+            control: page.screen.endText1
+            font.pixelSize: Theme.largeText
+            Layout.fillWidth: true
+        }
+    }
+    GameFigures {
+        rows: page.screen.figures
+        most: 1
     }
 }

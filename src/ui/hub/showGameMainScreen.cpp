@@ -1,7 +1,6 @@
 #include "ui/hub/showGameMainScreen.h"
 
 #include "rules/game_end.h"
-#include "rules/game_modes.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/hub/invitation.h"
@@ -29,11 +28,16 @@ Task showGameMainScreen::disableSplash()
 
 void showGameMainScreen::activated()
 {
-    gameEndChecking = reloadAgain = false;
-    PlaySound("waitsound1.ogg", true);
+    if (h.briefingIsDue)
+        return open(To::popEnterGameMessage);
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
-    h.showScreenNumber = 1;
+    const GameEnd end = endOfGame(h);
+    h.GameEndStatus = end.status;
+    h.GameEndType = end.ownerCode;
+    if (end.status != outcome::none)
+        return open(To::showGameEnd);
+    PlaySound("waitsound1.ogg", true);
     updateScreenLanguage();
     if (std::exchange(h.requestScreenshotOfMainScreen, false))
         start(CaptureAndShareScreenshot());
@@ -44,27 +48,18 @@ Task showGameMainScreen::CaptureAndShareScreenshot()
     // The map is on the screen after the first one.
     co_await nextFrame();
     co_await nextFrame();
-    game.platform.share(messageScreenshot, buildReferralURL(linkTo(game.links, "home"), h.uID), true);
-}
-
-void showGameMainScreen::check()
-{
-    if (std::exchange(h.loadActivated, false)) {
-        h.updateMapUI = reloadAgain = true;
-        redrawNow();
-    }
-    if (std::exchange(reloadAgain, false))
-        redrawNow();
+    h.sharedPicture = game.platform.share(messageScreenshot, buildReferralURL(linkTo(game.links, "home"), h.uID), true);
+    if (!h.sharedPicture.empty())
+        openMessage(message::pictureSaved, name());
 }
 
 void showGameMainScreen::redraw(const Texts &texts)
 {
     messageScreenshot = checkLanguageDirection(invitation(texts));
     menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    mLeaderImage.speak(texts[Text::GAMEUPDATE1005]);
+    mLeaderImage = texts[Text::menu];
     mPassTurn = texts[Text::GAMEBUTTON8];
     showFigures(texts);
-    checkGameEnd();
 }
 
 void showGameMainScreen::showFigures(const Texts &texts)
@@ -84,44 +79,6 @@ void showGameMainScreen::showFigures(const Texts &texts)
         texts[Text::rpland] + parting + getFormatedAmount(Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID)) + " km²";
 }
 
-void showGameMainScreen::checkGameEnd()
-{
-    constexpr int lost = 1, won = 2;
-    constexpr int nobodyLeft = 10002, takenByInvaders = 10004;
-
-    const bool invadersBeaten = areInvadersBeaten();
-    const GameEnd end = CheckGameEnd(h, h.X.PlayerID);
-    h.GameEndStatus = invadersBeaten ? won : end.status;
-    h.GameEndType = end.ownerCode;
-    if (h.X.Mode == mode::spectator) {
-        h.GameEndStatus = CheckSpectatorGameEnd(h) ? won : 0;
-    } else if (h.X.Civilians == 0) {
-        h.GameEndStatus = lost;
-        if (h.GameEndType == 0)
-            h.GameEndType = nobodyLeft;
-    }
-    if (h.X.Mode == mode::ufoInvasion && h.GameEndStatus == lost &&
-        Map::ReverseOwnership(h.relationsX.ID[h.X.PlayerID]) == h.ufoCountryID)
-        h.GameEndType = takenByInvaders;
-    if (h.X.Mode == mode::zombies) {
-        if (h.X.TurnPass >= totalTurnUntilFindCure(h.X.Difficulty))
-            h.GameEndStatus = won;
-        else if (h.GameEndStatus != 0)
-            h.GameEndStatus = lost;
-    }
-    // A redraw that finds no end leaves an earlier finding as it is.
-    if (h.GameEndStatus != 0)
-        gameEndChecking = true;
-}
-
-bool showGameMainScreen::areInvadersBeaten()
-{
-    if (h.X.Mode != mode::ufoInvasion || h.ufoCountryID <= 0)
-        return false;
-    h.getPlayingCountryDataT(h.ufoCountryID);
-    return h.T.Civilians < 1;
-}
-
 void showGameMainScreen::redirectToGameMenu()
 {
     StopSound();
@@ -131,8 +88,6 @@ void showGameMainScreen::redirectToGameMenu()
 void showGameMainScreen::passTurnClicked()
 {
     StopSound();
-    if (gameEndChecking)
-        return open(To::showGameEnd);
     h.sendGameDataToServer = false;
     open(To::showGamePassTurn);
 }

@@ -23,7 +23,6 @@ public:
 protected:
     void created() override;
     void activated() override;
-    void check() override;
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::showGameStartScreen); }
 
@@ -34,11 +33,5 @@ private:
     Task CaptureAndShareScreenshot();
 
     void showFigures(const Texts &texts);
-    void checkGameEnd();
-    /// In a UFO invasion: nobody is left of the invaders.
-    bool areInvadersBeaten();
-
     std::string messageScreenshot; ///< goes with a shared picture of the map
-    bool gameEndChecking = false;  ///< the game is over: passing the turn leads to its end
-    bool reloadAgain = false;      ///< one more redraw is due
 };

@@ -66,7 +66,7 @@ FocusScope {
             }
             GameButton {
                 control: page.screen.mLeaderImage
-                text: page.width < 1200 * Theme.textUnit ? "" : control.spoken
+                text: page.width < 1200 * Theme.textUnit ? "" : control.text
                 Layout.row: 0
                 Layout.column: 2
                 Layout.alignment: Qt.AlignRight

@@ -9,11 +9,11 @@ showGamePassTurn::showGamePassTurn(Game &runningGame) : WaitingScreen(runningGam
 
 void showGamePassTurn::activated()
 {
-    constexpr int search = 13, myNumber = 21;
+    constexpr int search = 13;
     PlaySound(std::string(GetOthersSoundByOP(search)), true);
     h.updateMapUI = h.hasPurchasedWeaponsThisTurn = h.sawRewardScreen = false;
+    h.briefingIsDue = true;
     h.newlyInfectedCountryID = 0;
-    h.showScreenNumber = myNumber;
     slider.setValue(0);
     updateScreenLanguage();
     start(passMonth());
@@ -33,7 +33,7 @@ Task showGamePassTurn::passMonth()
 void showGamePassTurn::openNextScreen()
 {
     h.updateMapUI = true;
-    if (h.typeOfGamePlaying == 2)
+    if (h.typeOfGamePlaying == gameKind::hotSeat)
         open(To::showGameMultiplayerLobby);
     else
         redirectToNewsScreen();
@@ -43,9 +43,7 @@ void showGamePassTurn::openNextScreen()
 
 void showGamePassTurn::redirectToNewsScreen()
 {
-    constexpr int economyNews = 10, allRegions = 7;
-    h.showScreenNumber = economyNews;
-    h.selectedRegionDone = allRegions;
+    h.selectedRegionDone = region::everywhere;
     h.DCountryID = 0;
     open(To::showGameNewsEconomy);
 }

@@ -48,10 +48,4 @@ ScreenPage {
         id: list
         rows: page.screen.DataList
     }
-    Connections {
-        target: page.screen
-        function onFastScrollUp() {
-            page.scrollUp();
-        }
-    }
 }

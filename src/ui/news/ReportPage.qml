@@ -81,10 +81,4 @@ ScreenPage {
             }
         }
     }
-    Connections {
-        target: page.screen
-        function onFastScrollUp() {
-            page.scrollUp();
-        }
-    }
 }

@@ -2,7 +2,7 @@
 
 #include "ui/news/news_list.h"
 
-/// News of all countries, which can be narrowed to a region or to one country.
+/// News of all countries, which can be narrowed to one.
 class CountryNews : public NewsList {
     Q_OBJECT
 public:
@@ -10,7 +10,6 @@ public:
 
 protected:
     void created() override;
-    void activated() override;
     void redraw(const Texts &texts) override;
     int countNews() final;
     virtual int countAll() = 0;
@@ -20,7 +19,4 @@ protected:
 
     void showAllCountriesData();
     void showCountry(int country);
-
-private:
-    void showRegionSelection();
 };

@@ -11,7 +11,7 @@ void menuSelectNews::redrawOptions(const Texts &texts)
     for (const NewsKind &kind : newsKinds)
         rows.push_back({.title = texts[kind.title], .pictures = {{.picture = kind.picture}}, .press = [this, &kind] {
                             StopSound();
-                            prepareNews(h, kind);
+                            showAllNews(h);
                             open(kind.list);
                         }});
     rows.push_back({.title = texts[Text::MAINPAGE100], .pictures = {{.picture = "icon_main"}}, .press = [this] {

@@ -17,29 +17,28 @@ bool anyWar(Vantor_Handler &h)
 
 // clang-format off
 const std::array<NewsKind, 5> newsKinds = {{
-    {Text::multiplayer519, Text::worldscore10, "news_general", To::showGameNewsGeneral, 30,
+    {Text::multiplayer519, Text::worldscore10, "news_general", To::showGameNewsGeneral,
      [](Vantor_Handler &h) { return h.db.checkGeneralNews(h.X.PlayerID); }, never},
-    {Text::economy_news, Text::GAMEBUTTON7, "icon_economy", To::showGameNewsEconomy, 10,
+    {Text::economy_news, Text::GAMEBUTTON7, "icon_economy", To::showGameNewsEconomy,
      [](Vantor_Handler &h) { return h.db.countEconomyNews(); }, never},
-    {Text::relations_news_title, Text::relations, "icon_diplomacy", To::showGameNewsRelations, 31,
+    {Text::relations_news_title, Text::relations, "icon_diplomacy", To::showGameNewsRelations,
      [](Vantor_Handler &h) { return h.db.countRelationsNews(); },
      [](Vantor_Handler &h) { return h.db.checkRelationsNewsByCountryID(h.X.PlayerID) > 0; }},
-    {Text::spy_news_title, Text::GAMEDETX44, "icon_spy", To::showGameNewsSpy, 32,
+    {Text::spy_news_title, Text::GAMEDETX44, "icon_spy", To::showGameNewsSpy,
      [](Vantor_Handler &h) { return h.db.checkSpyNews(h.X.PlayerID); },
      [](Vantor_Handler &h) { return h.db.checkSpyNews(h.X.PlayerID) > 0; }},
-    {Text::war_news_title, Text::news_war, "icon_war", To::showGameNewsWar, 33,
+    {Text::war_news_title, Text::war_tab, "icon_war", To::showGameNewsWar,
      [](Vantor_Handler &h) { return h.db.countWarNews(); }, anyWar},
 }};
 // clang-format on
 
-void prepareNews(Vantor_Handler &h, const NewsKind &kind)
+void showAllNews(Vantor_Handler &h)
 {
-    h.showScreenNumber = kind.screenNumber;
     h.selectedRegionDone = region::everywhere;
     h.DCountryID = 0;
 }
 
-std::vector<Row> newsTabs(Vantor_Handler &h, const Texts &texts, int openScreen,
+std::vector<Row> newsTabs(Vantor_Handler &h, const Texts &texts, To openList,
                           const std::function<void(const NewsKind &)> &open)
 {
     std::vector<Row> tabs;
@@ -49,7 +48,7 @@ std::vector<Row> newsTabs(Vantor_Handler &h, const Texts &texts, int openScreen,
                 .pictures = {{.picture = kind.picture}},
                 .cells = {{"", std::to_string(count), count > 0 ? Role::Text : Role::Caption}},
                 .press = [open, &kind] { open(kind); },
-                .chosen = kind.screenNumber == openScreen};
+                .chosen = kind.list == openList};
         if (h.X.Mode != mode::spectator && kind.concernsPlayer(h))
             tab.signs = {{.picture = Map::CountryImageSprite(h.X.PlayerID),
                           .spoken = Map::CountryText(h.X.PlayerID)}};

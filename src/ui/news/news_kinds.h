@@ -10,15 +10,14 @@ struct NewsKind {
     Text title, shortName;
     const char *picture;
     To list;
-    int screenNumber;
     int (*count)(Vantor_Handler &);
     bool (*concernsPlayer)(Vantor_Handler &); ///< among news of the whole world
 };
 extern const std::array<NewsKind, 5> newsKinds;
 
 /// A list opens with the news of all countries.
-void prepareNews(Vantor_Handler &h, const NewsKind &kind);
+void showAllNews(Vantor_Handler &h);
 
 /// The row above every list: how much there is of each kind, and where the player's flag waits.
-std::vector<Row> newsTabs(Vantor_Handler &h, const Texts &texts, int openScreen,
+std::vector<Row> newsTabs(Vantor_Handler &h, const Texts &texts, To openList,
                           const std::function<void(const NewsKind &)> &open);

@@ -5,7 +5,7 @@
 #include "state/map.h"
 #include "ui/news/news_kinds.h"
 
-NewsList::NewsList(Game &runningGame, About aboutNews) : ListScreen(runningGame), about(aboutNews)
+NewsList::NewsList(Game &runningGame, Text newsTitle) : ListScreen(runningGame), myTitle(newsTitle)
 {
     jumpButton.hide();
 }
@@ -17,7 +17,6 @@ void NewsList::activated()
     if (!hasNews)
         PlaySound(std::string(GetWarSoundByOP(1000, 0)), true);
     gifPlayer = hasNews ? "" : GetWarGifByOP_Large(200, 0);
-    h.showScreenNumber = about.screenNumber;
     ListScreen::activated();
 }
 
@@ -25,15 +24,15 @@ void NewsList::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[about.title];
+    title = texts[myTitle];
     subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
     emptyText = texts[Text::no_news];
     emptyText.show(!hasNews);
     message.show(hasNews);
     jumpButton.speak(texts[Text::GAMEUPDATE1007]);
-    kinds.setRows(newsTabs(h, texts, about.screenNumber, [this](const NewsKind &kind) {
+    kinds.setRows(newsTabs(h, texts, name(), [this](const NewsKind &kind) {
         StopSound();
-        prepareNews(h, kind);
+        showAllNews(h);
         open(kind.list);
     }));
     next = texts[Text::MAINPAGE100];

@@ -14,11 +14,7 @@ class NewsList : public ListScreen {
     CONTROL(List, kinds)
     BUTTON(Button, next, openBriefing())
 public:
-    struct About {
-        Text title;
-        int screenNumber;
-    };
-    NewsList(Game &runningGame, About aboutNews);
+    NewsList(Game &runningGame, Text newsTitle);
     const char *sharedPage() const override { return "NewsPage"; }
 
 protected:
@@ -35,7 +31,7 @@ protected:
 private:
     void openBriefing();
 
-    const About about;
+    const Text myTitle;
     bool hasNews = false; ///< when the list was opened
 };
 

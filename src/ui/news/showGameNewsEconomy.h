@@ -6,7 +6,7 @@
 class showGameNewsEconomy : public CountryNews {
     Q_OBJECT
 public:
-    explicit showGameNewsEconomy(Game &runningGame) : CountryNews(runningGame, {Text::economy_news, 10}) {}
+    explicit showGameNewsEconomy(Game &runningGame) : CountryNews(runningGame, Text::economy_news) {}
 
 protected:
     void activated() override;

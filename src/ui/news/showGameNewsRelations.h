@@ -8,7 +8,7 @@ struct GameNewsRelationsData;
 class showGameNewsRelations : public CountryNews {
     Q_OBJECT
 public:
-    explicit showGameNewsRelations(Game &runningGame) : CountryNews(runningGame, {Text::relations_news_title, 31}) {}
+    explicit showGameNewsRelations(Game &runningGame) : CountryNews(runningGame, Text::relations_news_title) {}
 
 protected:
     void activated() override;

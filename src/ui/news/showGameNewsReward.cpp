@@ -22,7 +22,6 @@ void showGameNewsReward::activated()
     const bool invites = isForInvitation(h.X.TurnPass);
     PlaySound(std::string(GetOthersSoundByOP(invites ? 11 : 9)), false);
     gifPlayer = GetDiplomacyOP_Large(invites ? 12 : 13, 0, 0);
-    h.showScreenNumber = 39;
     updateScreenLanguage();
 }
 

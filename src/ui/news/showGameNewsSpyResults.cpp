@@ -16,7 +16,6 @@ void showGameNewsSpyResults::activated()
     const int outcome = News::loadSpyResults(h);
     PlaySound(std::string(getSpySoundByOP(outcome)), false);
     gifPlayer = GetSpyGifByOP_Large(outcome);
-    h.showScreenNumber = 34;
     updateScreenLanguage();
 }
 

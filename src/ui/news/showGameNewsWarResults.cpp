@@ -17,7 +17,6 @@ void showGameNewsWarResults::activated()
     const int operation = h.backToNews ? h.WarType : h.selectedMission;
     PlaySound(std::string(GetWarSoundByOP(operation, h.war.WarWin)), false);
     gifPlayer = GetWarGifByOP_Large(operation, h.war.WarWin);
-    h.showScreenNumber = 35;
     updateScreenLanguage();
 }
 
@@ -52,9 +51,8 @@ void showGameNewsWarResults::redraw(const Texts &texts)
 
 void showGameNewsWarResults::activateButton()
 {
-    constexpr int attackOnRebels = 120;
     StopSound();
-    h.selectedMission = attackOnRebels;
+    h.selectedMission = operation::attackRebels;
     h.resendAttack = true;
     open(To::showGameWarRoom);
 }

@@ -29,10 +29,4 @@ ScreenPage {
             }
         }
     }
-    Connections {
-        target: page.screen
-        function onFastScrollUp() {
-            page.scrollUp();
-        }
-    }
 }

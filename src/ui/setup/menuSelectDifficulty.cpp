@@ -9,6 +9,7 @@ void menuSelectDifficulty::redrawOptions(const Texts &texts)
     std::vector<Row> rows;
     for (int difficulty = 1; difficulty <= 5; ++difficulty)
         rows.push_back({.title = selectedDifficultyText(difficulty),
+                        .detail = texts(TextFamily::about_difficulty, difficulty),
                         .pictures = {{.picture = selectedDifficultyImage(difficulty)}},
                         .press = [this, difficulty] { selectedDifficulty(difficulty); }});
     options.setRows(std::move(rows));

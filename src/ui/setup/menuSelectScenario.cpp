@@ -1,5 +1,6 @@
 #include "ui/setup/menuSelectScenario.h"
 
+#include "rules/game_end.h"
 #include "rules/game_modes.h"
 
 static constexpr int lastScenario = 29, customScenario = 100;
@@ -13,9 +14,11 @@ void menuSelectScenario::redrawOptions(const Texts &texts)
 {
     h.getTokensInformation();
     menuTitle = texts[Text::SCENARIO];
+    subtitle = texts[Text::about_scenarios];
     std::vector<Row> rows;
     for (int scenario = 0; scenario <= lastScenario; ++scenario)
         rows.push_back({.title = selectedGameScenarioText(scenario, false),
+                        .detail = scenario == disarmament ? texts[Text::about_disarmament] : "",
                         .press = [this, scenario] { selectedScenario(scenario); }});
     rows.push_back({.title = texts[Text::GAMEUPDATE1513],
                     .press = [this] { selectedScenario(customScenario); },
@@ -27,7 +30,7 @@ void menuSelectScenario::selectedScenario(int scenario)
 {
     if (isFilter())
         return searchWorlds(scenario);
-    const bool isOnline = h.typeOfGamePlaying == 3;
+    const bool isOnline = h.typeOfGamePlaying == gameKind::online;
     h.gameScenario = isOnline && scenario == customScenario ? 0 : scenario;
     h.updateTokensInformation();
     if (scenario == customScenario)

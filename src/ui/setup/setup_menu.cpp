@@ -3,8 +3,8 @@
 void SetupMenu::redraw(const Texts &texts)
 {
     OptionMenu::redraw(texts);
-    if (h.typeOfGamePlaying != 3)
-        ExitIcon = texts[h.typeOfGamePlaying == 2 ? Text::MULTIPL2 : Text::hot_seat_game2];
+    if (h.typeOfGamePlaying != gameKind::online)
+        ExitIcon = texts[h.typeOfGamePlaying == gameKind::hotSeat ? Text::MULTIPL2 : Text::hot_seat_game2];
 }
 
 void SetupMenu::goBack()

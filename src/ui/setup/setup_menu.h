@@ -24,7 +24,7 @@ protected:
     void check() override;
     void goBack() override;
 
-    bool isFilter() const { return h.typeOfGamePlaying == 3 && h.searchOption == searchOption; }
+    bool isFilter() const { return h.typeOfGamePlaying == gameKind::online && h.searchOption == searchOption; }
     void searchWorlds(int value);
 
 private:

@@ -3,7 +3,7 @@
 void SetupScreen::beginSetup(int type)
 {
     game.message = {};
-    h.typeOfGamePlaying = h.selectScreenForCountryID = type;
+    h.typeOfGamePlaying = type;
     // Without an account row the first choice of a scenario would be lost.
     if (h.db.checkTokensTable() == 0)
         h.db.createEmptyTokensData();
@@ -16,7 +16,7 @@ void SetupScreen::redraw(const Texts &texts)
 {
     subTitleTop = texts[Text::sandbox_2];
     startGame = texts[Text::start_game];
-    back = texts[Text::app_name];
+    back = texts[Text::start_menu];
 }
 
 void SetupScreen::showChoices(const std::vector<Choice> &all)

@@ -7,7 +7,6 @@ void showGameStartNewLoading::activated()
     constexpr int assembly = 5;
     game.saves.dropGameAside();
     h.GameEndStatus = h.optionInformationScreen = h.optionInformationType = 0;
-    h.loadActivated = true;
     PlaySound(std::string(GetOthersSoundByOP(assembly)), true);
     updateScreenLanguage();
     start(buildWorld());
@@ -24,5 +23,5 @@ Task showGameStartNewLoading::buildWorld()
 
 void showGameStartNewLoading::openNextScreen()
 {
-    open(h.typeOfGamePlaying == 2 ? To::showGameMultiplayerLobby : To::popEnterGameMessage);
+    open(h.typeOfGamePlaying == gameKind::hotSeat ? To::showGameMultiplayerLobby : To::popEnterGameMessage);
 }

@@ -11,10 +11,9 @@
 
 namespace {
 
-/// Where the five budget shares begin among the game's own settings, and how many there are.
-constexpr int firstBudget = 2, budgets = 5;
+constexpr int budgets = setting::budgetSpies - setting::budgetDefence + 1;
 
-std::span<const int> budgetsOf(const Vantor_Handler &h) { return {&h.custom[firstBudget], budgets}; }
+std::span<const int> budgetsOf(const Vantor_Handler &h) { return {&h.custom[setting::budgetDefence], budgets}; }
 
 } // namespace
 
@@ -40,6 +39,7 @@ void showGameStartNewSinglePlayer::redraw(const Texts &texts)
     fillBudgets();
     SetupScreen::redraw(texts);
     title = texts[Text::hot_seat_game2];
+    back = texts[Text::MULTIPL1];
     std::vector<Choice> all = mainChoices(texts);
     for (const auto &more : {budgetChoices(texts), ruleChoices(texts)})
         all.insert(all.end(), more.begin(), more.end());
@@ -51,7 +51,7 @@ void showGameStartNewSinglePlayer::fillBudgets()
     const auto chosen = budgetsOf(h);
     if (std::ranges::any_of(chosen, [](int share) { return share != 0; }))
         return;
-    std::ranges::copy(budgetShares(h.custom[1]), &h.custom[firstBudget]);
+    std::ranges::copy(budgetShares(h.custom[setting::aggressiveness]), &h.custom[setting::budgetDefence]);
 }
 
 std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::mainChoices(const Texts &texts) const
@@ -67,8 +67,9 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::mainChoices(const
          To::menuSelectDifficulty, difficulty == 0, mode != mode::spectator},
         {texts[Text::GAMEUPDATE1314], selectedGameScenarioText(h.gameScenario, h.customScenarioSet != 0),
          "game_difficulty_risk", To::menuSelectScenario, h.gameScenario == 0, mode == mode::scenario},
-        {texts[Text::sandbox_7], Map::selectedAIAggressiveness(h.custom[1]), "icon_war", To::menuSelectAIAggressiveness,
-         mode == mode::sandbox && h.custom[1] == 0, mode == mode::sandbox || mode == mode::spectator},
+        {texts[Text::sandbox_7], Map::selectedAIAggressiveness(h.custom[setting::aggressiveness]), "icon_war",
+         To::menuSelectAIAggressiveness, mode == mode::sandbox && h.custom[setting::aggressiveness] == 0,
+         mode == mode::sandbox || mode == mode::spectator},
     };
 }
 
@@ -100,14 +101,15 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const
     };
     return {
         {texts[Text::money_unlimited_1],
-         chosen(h.custom[7], texts[Text::none], Text::money_unlimited_2, Text::money_unlimited_3), "m_money",
-         To::menuSelectUnlimitedMoney, false, isSandbox},
+         chosen(h.custom[setting::unlimitedMoney], texts[Text::none], Text::money_unlimited_2, Text::money_unlimited_3),
+         "m_money", To::menuSelectUnlimitedMoney, false, isSandbox},
         {texts[Text::GAMEUPDATE1213],
-         chosen(h.custom[8], texts[Text::GAMEUPDATE1212], Text::GAMEUPDATE1214, Text::GAMEUPDATE1215), "war10",
-         To::menuSelectRemoveWMD, false, isSandbox || h.selectedModeDone == mode::spectator},
+         chosen(h.custom[setting::massDestruction], texts[Text::GAMEUPDATE1212], Text::GAMEUPDATE1214,
+                Text::GAMEUPDATE1215),
+         "war10", To::menuSelectRemoveWMD, false, isSandbox || h.selectedModeDone == mode::spectator},
         {texts[Text::united_nations_1],
-         chosen(h.custom[9], texts[Text::GAMEUPDATE1216] + " " + texts[Text::united_nations_1], Text::GAMEUPDATE1217,
-                Text::GAMEUPDATE1218),
+         chosen(h.custom[setting::unitedNations], texts[Text::GAMEUPDATE1216] + " " + texts[Text::united_nations_1],
+                Text::GAMEUPDATE1217, Text::GAMEUPDATE1218),
          "icon_united_nations", To::menuSelectRemoveUnitedNations, false, isSandbox},
         {texts[Text::new_update23], texts[Text::worldmp], "menu_weapons", To::showGameWorldStatistics, false,
          game.platform.deviceFacts().systemMemory >= 16000},
@@ -124,7 +126,6 @@ static int spectatorScenario()
 
 void showGameStartNewSinglePlayer::prepareMode()
 {
-    constexpr int removed = 2;
     switch (h.selectedModeDone) {
     case mode::classic:
     case mode::armsTrade:
@@ -135,12 +136,12 @@ void showGameStartNewSinglePlayer::prepareMode()
         h.gameScenario = 0;
         h.custom = {};
         if (h.selectedModeDone == mode::zombies || h.selectedModeDone == mode::ufoInvasion)
-            h.custom[8] = removed;
+            h.custom[setting::massDestruction] = setting::removed;
         break;
     case mode::spectator:
         h.selectedDifficultyDone = 5;
-        h.custom[7] = 0;
-        h.custom[9] = removed;
+        h.custom[setting::unlimitedMoney] = 0;
+        h.custom[setting::unitedNations] = setting::removed;
         h.gameScenario = spectatorScenario();
         break;
     default: return;
@@ -158,7 +159,7 @@ int showGameStartNewSinglePlayer::missingChoice() const
         return message::chooseCountry;
     if (h.selectedModeDone != mode::sandbox)
         return message::none;
-    if (h.custom[1] < 1 || h.custom[1] > 7)
+    if (h.custom[setting::aggressiveness] < 1 || h.custom[setting::aggressiveness] > 7)
         return message::settingMissing;
     const auto shares = budgetsOf(h);
     const bool allThere = std::ranges::find(shares, 0) == shares.end();

@@ -37,7 +37,7 @@ Row rowOf(int country, bool isRead)
 void showGameWorldStatistics::redraw(const Texts &texts)
 {
     title = texts[Text::worldmp];
-    backButton = texts[Text::BACK];
+    backButton = texts[h.typeOfGamePlaying == gameKind::hotSeat ? Text::MULTIPL2 : Text::hot_seat_game2];
     std::vector<Row> names;
     for (const auto &column : forces)
         names.push_back({.title = texts[column.name]});
@@ -54,5 +54,6 @@ void showGameWorldStatistics::UpdatePanel()
 
 void showGameWorldStatistics::goBack()
 {
-    open(h.typeOfGamePlaying == 2 ? To::showGameMultiplayerCountriesSelect : To::showGameStartNewSinglePlayer);
+    open(h.typeOfGamePlaying == gameKind::hotSeat ? To::showGameMultiplayerCountriesSelect
+                                                  : To::showGameStartNewSinglePlayer);
 }

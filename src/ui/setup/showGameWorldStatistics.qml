@@ -44,10 +44,4 @@ ScreenPage {
             isNumbered: false
         }
     }
-    Connections {
-        target: page.screen
-        function onFastScrollUp() {
-            page.scrollUp();
-        }
-    }
 }

@@ -1,8 +1,9 @@
 #pragma once
 
 #include "ui/framework/pop_up.h"
+#include "ui/start/stored_game.h"
 
-/// Asks before a new game takes the place of the stored one: yes goes on with it, no discards it.
+/// Asks before a new game is put together, which will take the place of the stored one: yes goes on with that.
 class ContinuePrompt : public PopUp {
     Q_OBJECT
 public:
@@ -16,6 +17,13 @@ protected:
         answerNo = texts[Text::hot_seat_game2];
         answerYes = texts[Text::CHOOSECOUNTY5];
         answerYes.show(exists(storedGame()));
+    }
+    void goOn()
+    {
+        const To target = storedGame();
+        h.typeOfGamePlaying = target == To::showGameMultiplayerLobby ? gameKind::hotSeat : gameKind::singlePlayer;
+        prepareStoredGame(h);
+        open(target);
     }
     /// Where the stored game goes on. Played alone, the other humans of a hot-seat game would be left to the computer.
     To storedGame() const

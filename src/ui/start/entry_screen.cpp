@@ -18,6 +18,18 @@ static constexpr struct {
     {"discord", "Discord", ""},
 };
 
+void EntryScreen::activated()
+{
+    bringGameBack();
+    updateScreenLanguage();
+}
+
+void EntryScreen::bringGameBack()
+{
+    if (game.saves.bringGameBack())
+        h.typeOfGamePlaying = gameKind::singlePlayer;
+}
+
 void EntryScreen::choose(To target)
 {
     StopSound();

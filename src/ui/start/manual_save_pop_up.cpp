@@ -1,17 +1,24 @@
 #include "ui/start/manual_save_pop_up.h"
 
-void ManualSavePopUp::begin(int screenNumber)
+#include "ui/start/stored_game.h"
+
+void ManualSavePopUp::activated()
 {
-    game.message = {};
-    h.showScreenNumber = screenNumber;
+    const bool isPlaying = opener != To::showGameStartSinglePlayerScreen;
+    if (isPlaying && h.db.checkHotSeatPlayersTable() > 0)
+        return openMessage(message::onlyAloneSavedByHand, To::showGameStartScreen);
+    begin();
     updateScreenLanguage();
 }
 
 void ManualSavePopUp::redrawMessage(const Texts &texts)
 {
-    redrawQuestion(texts);
     answerNo = texts[Text::MULTIPL94];
     answerYes = texts[Text::MULTIPL93];
-    if (h.db.checkHotSeatPlayersTable() > 0)
-        openMessage(message::onlyAloneSavedByHand, To::showGameStartScreen);
+    redrawQuestion(texts);
+}
+
+std::string ManualSavePopUp::about(const std::string &question) const
+{
+    return question + "\r\n" + textOf(Text::saved_game) + " " + nameOf(game.saves.data().backupGameState);
 }

@@ -10,9 +10,12 @@ public:
     using PopUp::PopUp;
 
 protected:
-    void begin(int screenNumber);
+    void activated() final;
+    virtual void begin() {}
     void redrawMessage(const Texts &texts) override;
     virtual void redrawQuestion(const Texts &texts) = 0;
+    /// The question, and the game that was kept before.
+    std::string about(const std::string &question) const;
     void clickNo() override { backKey(); }
     void goBack() override { open(To::showGameMainScreen); }
 };

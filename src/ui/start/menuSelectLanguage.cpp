@@ -1,6 +1,6 @@
 #include "ui/start/menuSelectLanguage.h"
 
-// Brazilian Portuguese has a name of its own and shares its texts with Portuguese.
+// Both call themselves the same.
 static constexpr int portuguese = 14, brazilian = 40;
 
 // In the order in which they are shown.
@@ -11,7 +11,7 @@ static constexpr int languages[] = {1,  5,  2,  4,  8,  portuguese, brazilian, 1
 void menuSelectLanguage::redrawOptions(const Texts &texts)
 {
     menuTitle = texts[Text::choose_game_language];
-    ExitIcon = texts[Text::app_name];
+    ExitIcon = texts[Text::start_menu];
     std::vector<Row> rows;
     for (const int language : languages) {
         const std::string ownName = language == brazilian ? game.language.ownNameOf(portuguese) + " (Brasil)"
@@ -26,6 +26,6 @@ void menuSelectLanguage::redrawOptions(const Texts &texts)
 
 void menuSelectLanguage::selectedLanguage(int language)
 {
-    game.language.SetLangugae(language == brazilian ? portuguese : language);
+    game.language.SetLangugae(language);
     goBack();
 }

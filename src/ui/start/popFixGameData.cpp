@@ -8,5 +8,5 @@ void popFixGameData::redrawMessage(const Texts &texts)
     popMessage = texts[Text::pass_turn12] + " " + texts[Text::pass_turn13];
     answerYes = texts[Text::MULTIPL22];
     if (repairGame(h))
-        open(To::showGameMainScreen);
+        open(To::popEnterGameMessage);
 }

@@ -2,23 +2,24 @@
 
 #include "ui/start/stored_game.h"
 
-void popLoadGame::activated()
-{
-    h.loadActivated = false;
-    begin(17);
-}
-
 void popLoadGame::redrawQuestion(const Texts &texts)
 {
     popTitle = texts[Text::MULTIPL160];
-    popMessage = texts[Text::MULTIPL166];
+    popMessage = about(texts[Text::MULTIPL166]);
     answerYes.setRole(Role::Danger);
 }
 
 void popLoadGame::clickYes()
 {
+    if (h.db.verifyIfHaveBackup() < 1)
+        return backKey();
     StopSound();
-    if (h.db.verifyIfHaveBackup() > 0)
-        loadManualSave(h);
-    goBack();
+    loadKeptGame(h);
+    open(To::popEnterGameMessage);
+}
+
+void popLoadGame::goBack()
+{
+    const bool isPlaying = opener != To::showGameStartSinglePlayerScreen;
+    open(isPlaying ? To::showGameMainScreen : opener);
 }

@@ -9,7 +9,7 @@ public:
     using ManualSavePopUp::ManualSavePopUp;
 
 protected:
-    void activated() override;
     void redrawQuestion(const Texts &texts) override;
     void clickYes() override;
+    void goBack() override;
 };

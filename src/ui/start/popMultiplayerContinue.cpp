@@ -7,13 +7,11 @@ void popMultiplayerContinue::clickYes()
     // A game that was left before its world was built has players but no countries.
     if (h.db.verifyPlayingGame() < 1)
         return clickNo();
-    prepareStoredGame(h);
-    open(storedGame());
+    goOn();
 }
 
 void popMultiplayerContinue::clickNo()
 {
-    h.typeOfGamePlaying = 2;
-    clearForNewGame(h);
+    beginSetup(game, gameKind::hotSeat);
     open(To::showGameStartNewMultiplayer);
 }

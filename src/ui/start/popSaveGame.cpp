@@ -1,18 +1,30 @@
 #include "ui/start/popSaveGame.h"
 
+#include "ui/start/stored_game.h"
+
+void popSaveGame::begin()
+{
+    isKept = h.db.verifyIfHaveBackup() < 1;
+    if (isKept)
+        keepGame(h);
+}
+
 void popSaveGame::redrawQuestion(const Texts &texts)
 {
     popTitle = texts[Text::MULTIPL159];
-    popMessage = texts[Text::MULTIPL165];
-    answerYes.setRole(Role::Text);
+    popMessage = isKept ? texts[Text::game_saved] + " " + nameOf(game.saves.game()) : about(texts[Text::MULTIPL165]);
+    if (isKept) {
+        answerNo = "";
+        answerYes = texts[Text::to_the_map];
+    }
+    answerYes.setRole(isKept ? Role::Next : Role::Text);
 }
 
 void popSaveGame::clickYes()
 {
-    StopSound();
-    h.db.copyDataToBackupTables();
-    h.getSandboxInformation();
-    h.customBackup = h.custom;
-    h.customBackup[10] = h.gameScenario;
-    goBack();
+    if (isKept)
+        return backKey();
+    keepGame(h);
+    isKept = true;
+    redrawNow();
 }

@@ -2,14 +2,17 @@
 
 #include "ui/start/manual_save_pop_up.h"
 
-/// Keeps the running game in place of the one kept before.
+/// Keeps the running game, and says so. Asks first where that replaces an earlier one.
 class popSaveGame : public ManualSavePopUp {
     Q_OBJECT
 public:
     using ManualSavePopUp::ManualSavePopUp;
 
 protected:
-    void activated() override { begin(16); }
+    void begin() override;
     void redrawQuestion(const Texts &texts) override;
     void clickYes() override;
+
+private:
+    bool isKept = false;
 };

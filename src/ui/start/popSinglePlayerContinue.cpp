@@ -5,16 +5,12 @@
 void popSinglePlayerContinue::clickYes()
 {
     StopSound();
-    prepareStoredGame(h);
-    open(storedGame());
+    goOn();
 }
 
 void popSinglePlayerContinue::clickNo()
 {
-    h.typeOfGamePlaying = h.selectScreenForCountryID = 1;
-    h.gameScenario = h.selectedModeDone = 0;
-    clearForNewGame(h);
-    game.saves.Save();
     StopSound();
+    beginSetup(game, gameKind::singlePlayer);
     open(To::showGameStartNewSinglePlayer);
 }

@@ -17,13 +17,13 @@ void showAchievementsScreen::redraw(const Texts &texts)
     title = texts[Text::achievements1];
     subtitle = texts[Text::MULTIPL190] + ": " + std::to_string(h.uID);
     subtitle.show(h.uID > 0);
-    backButton = texts[Text::BACK];
+    backButton = texts[isPlaying() ? Text::game_instructions54 : Text::start_menu];
 }
 
 void showAchievementsScreen::UpdatePanel()
 {
     std::vector<Row> rows;
-    for (const int achievement : {1, 2, 3, 4, 5, 7, 8})
+    for (const int achievement : achievementsToEarn)
         rows.push_back(achievementRow(achievement));
     DataList.setRows(std::move(rows));
 }
@@ -52,8 +52,6 @@ void showAchievementsScreen::collect(int achievement)
     updateData = true;
 }
 
-void showAchievementsScreen::goBack()
-{
-    const bool isPlaying = h.db.verifyPlayingGame() > 0 && h.X.PlayerID >= 1;
-    open(isPlaying ? To::showGameMainScreen : To::showGameStartScreen);
-}
+bool showAchievementsScreen::isPlaying() { return h.db.verifyPlayingGame() > 0 && h.X.PlayerID >= 1; }
+
+void showAchievementsScreen::goBack() { open(isPlaying() ? To::showGameMainScreen : To::showGameStartScreen); }

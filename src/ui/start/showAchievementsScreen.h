@@ -15,6 +15,7 @@ protected:
     void goBack() override;
 
 private:
+    bool isPlaying();
     Row achievementRow(int achievement);
     void collect(int achievement);
 };

@@ -7,7 +7,6 @@
 
 void showGameHighScore::activated()
 {
-    h.showScreenNumber = 101;
     ListScreen::activated();
     PlaySound("gameenter.ogg", false);
 }
@@ -18,7 +17,7 @@ void showGameHighScore::redraw(const Texts &texts)
     menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::achievements5];
     subtitle = texts[Text::GAMEDETX400];
-    backButton = texts[Text::app_name];
+    backButton = texts[Text::start_menu];
     columns.setRows({{.title = texts[Text::leader_countryname]},
                      {.title = texts[Text::rpland]},
                      {.title = texts[Text::MULTIPL170]},

@@ -2,9 +2,7 @@
 
 void showGameSettings::activated()
 {
-    constexpr int settings = 13;
     Q_EMIT fastScrollUp();
-    h.showScreenNumber = settings;
     updateScreenLanguage();
 }
 
@@ -21,11 +19,10 @@ void showGameSettings::check()
 
 void showGameSettings::redraw(const Texts &texts)
 {
-    constexpr int online = 3;
     settings_top_txt = texts[Text::sandbox_1];
-    BackMain = texts[Text::app_name];
+    BackMain = texts[Text::start_menu];
     showAccount(texts);
-    if (h.typeOfGamePlaying == online)
+    if (h.typeOfGamePlaying == gameKind::online)
         h.db.emptyPlayersData();
     showSwitches(texts);
     showWays(texts);

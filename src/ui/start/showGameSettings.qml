@@ -40,10 +40,4 @@ ScreenPage {
         color: Theme.caption
         Layout.fillWidth: true
     }
-    Connections {
-        target: page.screen
-        function onFastScrollUp() {
-            page.scrollUp();
-        }
-    }
 }

@@ -8,13 +8,13 @@ void showGameStartMultiPlayerScreenNew::activated()
     constexpr int gathering = 32;
     h.messageScreenReturn = 0;
     PlaySound(std::string(GetOthersSoundByOP(gathering)), true);
-    updateScreenLanguage();
+    EntryScreen::activated();
 }
 
 void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts)
 {
     title = texts[Text::MULTIPL2];
-    goBack_txt = texts[Text::app_name];
+    goBack_txt = texts[Text::start_menu];
     goBack_txt.show();
     choices.setRows({{.title = texts[Text::GAMEUPDATE1271],
                       .pictures = {{.picture = "game_hot_seat"}},
@@ -31,10 +31,7 @@ void showGameStartMultiPlayerScreenNew::loadGameStartNewMultiPlayerHotSeat()
 {
     if (h.db.checkHotSeatPlayersTable() >= 1)
         return choose(To::popMultiplayerContinue);
-    game.saves.setGameAside();
-    h.typeOfGamePlaying = 2;
-    h.gameScenario = h.customScenarioChange = h.customScenarioSet = 0;
-    clearForNewGame(h);
+    beginSetup(game, gameKind::hotSeat);
     choose(To::showGameStartNewMultiplayer);
 }
 

@@ -23,18 +23,16 @@ void showGameStartScreen::created()
 
 void showGameStartScreen::activated()
 {
-    constexpr int online = 3, calm = 15;
+    constexpr int calm = 15;
     h.sawRewardScreen = false;
     ++game.saves.PlayerSettings().login;
     game.saves.Save();
     if (game.saves.PlayerSettings().login >= 3) {
-        if (h.typeOfGamePlaying == online)
+        if (h.typeOfGamePlaying == gameKind::online)
             h.db.emptyPlayersData();
         PlaySound(std::string(GetOthersSoundByOP(calm)), true);
     }
-    if (game.saves.bringGameBack())
-        h.typeOfGamePlaying = 1;
-    updateScreenLanguage();
+    EntryScreen::activated();
 }
 
 /// Games of an early generation kept the mode in another column.
@@ -50,7 +48,6 @@ static void moveModes(SaveManager &saves)
 void showGameStartScreen::firstFrame()
 {
     constexpr int welcome = 4;
-    h.loadActivated = false;
     h.countBackClicks = 0;
     moveModes(game.saves);
     h.selectedCountryDone = h.selectedModeDone = h.selectedDifficultyDone = 0;
@@ -97,7 +94,7 @@ void showGameStartScreen::redraw(const Texts &texts)
 
 void showGameStartScreen::loadStartSinglePlayerScreen()
 {
-    h.typeOfGamePlaying = 1;
+    h.typeOfGamePlaying = gameKind::singlePlayer;
     choose(To::showGameStartSinglePlayerScreen);
 }
 

@@ -4,9 +4,9 @@
 
 void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
 {
-    const bool hasGame = h.db.verifyPlayingGame() >= 1 && h.db.checkHotSeatPlayersTable() == 0;
+    const bool hasGame = canContinueAlone(h);
     title = texts[Text::MULTIPL1];
-    goBack_txt = texts[Text::app_name];
+    goBack_txt = texts[Text::start_menu];
     goBack_txt.show();
     choices.setRows({{.title = texts[Text::CHOOSECOUNTY5],
                       .pictures = {{.picture = "game_continue"}},
@@ -30,11 +30,9 @@ void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
 
 void showGameStartSinglePlayerScreen::loadGameStartNewSinglePlayer()
 {
-    if (h.db.verifyPlayingGame() >= 1)
+    if (canContinueAlone(h) || h.db.checkHotSeatPlayersTable() > 0)
         return choose(To::popSinglePlayerContinue);
-    h.typeOfGamePlaying = h.selectScreenForCountryID = 1;
-    h.gameScenario = h.ufoCountryID = h.selectedModeDone = h.customScenarioChange = h.customScenarioSet = 0;
-    clearForNewGame(h);
+    beginSetup(game, gameKind::singlePlayer);
     choose(To::showGameStartNewSinglePlayer);
 }
 
@@ -46,6 +44,8 @@ void showGameStartSinglePlayerScreen::continueSinglePlayerGame()
 
 void showGameStartSinglePlayerScreen::loadGameFromBackup()
 {
-    loadManualSave(h);
+    if (canContinueAlone(h) || h.db.checkHotSeatPlayersTable() > 0)
+        return choose(To::popLoadGame);
+    loadKeptGame(h);
     choose(To::popEnterGameMessage);
 }

@@ -1,17 +1,27 @@
 #include "ui/start/stored_game.h"
 
-#include <algorithm>
+#include "rules/game_end.h"
+#include "state/functions.h"
+#include "state/map.h"
 
-void resetMultiplayerData(Vantor_Handler &h)
+#include <algorithm>
+#include <utility>
+
+static void forgetPlayers(Vantor_Handler &h)
 {
-    h.selectedDifficultyDone = h.playersJoined = h.AIPlayersSelect = h.playersPlaying = 0;
+    h.playersJoined = h.AIPlayersSelect = h.playersPlaying = 0;
     h.playerTurn = h.gameTurnNumber = h.gameTurnTime = 0;
     h.countrySelect = h.playerStatus = h.playerScore = {};
 }
 
-void clearForNewGame(Vantor_Handler &h)
+void beginSetup(Game &game, int kind)
 {
-    resetMultiplayerData(h);
+    Vantor_Handler &h = game.handler;
+    game.saves.setGameAside();
+    h.typeOfGamePlaying = kind;
+    h.selectedCountryDone = h.selectedModeDone = h.selectedDifficultyDone = 0;
+    h.gameScenario = h.ufoCountryID = h.customScenarioChange = h.customScenarioSet = 0;
+    forgetPlayers(h);
     h.resetCustomParameters();
     h.db.emptyPlayersData();
 }
@@ -22,27 +32,42 @@ void prepareStoredGame(Vantor_Handler &h)
     h.getSandboxInformation();
 }
 
-/// The settings as they were at the manual save, if it was made since the program started. The tenth cell
-/// holds the scenario.
-static void takeBackupSettings(Vantor_Handler &h)
+bool canContinueAlone(Vantor_Handler &h)
 {
-    if (std::ranges::none_of(h.customBackup.values, [](int value) { return value >= 1; }))
-        return;
-    const int tenth = h.custom[10];
-    h.custom = h.customBackup;
-    h.custom[10] = tenth;
-    h.gameScenario = h.customBackup[10];
-    h.ufoCountryID = h.custom[11];
-    // Menus and the next run of the program read the scenario from the account. The settings are saved with it.
-    const SaveManager::Held later(h.saves);
-    h.updateTokensInformation();
+    if (h.db.verifyPlayingGame() < 1 || h.db.checkHotSeatPlayersTable() > 0)
+        return false;
+    prepareStoredGame(h);
+    h.getPlayingCountryData();
+    h.getPlayerRelationDataX(h.X.PlayerID);
+    return endOfGame(h).status == outcome::none;
 }
 
-void loadManualSave(Vantor_Handler &h)
+std::string nameOf(const GameStateData &game)
+{
+    const auto played = std::ranges::find_if(game.tblCountry, [](const TblCountry &row) { return row.IsPlayer == 1; });
+    if (played == game.tblCountry.end())
+        return "";
+    const auto month = static_cast<int>(played->PlayerData[cell::TurnPass]);
+    return Map::CountryText(played->PlayerID) + ", " + showGameDate(month);
+}
+
+/// Where the settings of a kept game hold its scenario: one more than its number, as older ones have 0 there.
+static constexpr int scenarioCell = setting::storedScenario - 1;
+
+void keepGame(Vantor_Handler &h)
+{
+    h.db.copyDataToBackupTables();
+    for (TblSandbox &row : h.saves.data().backupGameState.tblSandbox)
+        row.sandData.set(scenarioCell, h.gameScenario + 1);
+    h.saves.Save();
+}
+
+void loadKeptGame(Vantor_Handler &h)
 {
     h.db.loadDataFromBackupTables();
     prepareStoredGame(h);
-    takeBackupSettings(h);
+    if (const int kept = std::exchange(h.custom[setting::storedScenario], 0); kept > 0)
+        h.gameScenario = kept - 1;
     h.updateSandBoxInformation();
-    h.loadActivated = true;
+    h.updateTokensInformation();
 }

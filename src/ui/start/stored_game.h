@@ -1,13 +1,19 @@
 #pragma once
 
-#include "state/vantor_handler.h"
+#include "ui/framework/game.h"
 
-/// Nobody has joined, and no difficulty is chosen.
-void resetMultiplayerData(Vantor_Handler &h);
-/// Clears players, settings and countries for the setup of a new game. The emptied tables are not saved yet.
-void clearForNewGame(Vantor_Handler &h);
+/// Lets the player put a game of that kind together. The stored one stays until the new one begins.
+void beginSetup(Game &game, int kind);
 
-/// What a game needs that is not in its tables: its scenario and its own settings.
+/// Reads the account row and the settings of the stored game. Every way back into it begins with this: menus and the
+/// setup of another game may have changed the values.
 void prepareStoredGame(Vantor_Handler &h);
-/// Makes the manual save the running game, and saves.
-void loadManualSave(Vantor_Handler &h);
+/// Whether one player can go on with the stored game: it is his alone, and has not ended.
+bool canContinueAlone(Vantor_Handler &h);
+
+/// The country and month of a game: "Japan, March 1986".
+std::string nameOf(const GameStateData &game);
+/// Keeps the running game in place of the one kept before.
+void keepGame(Vantor_Handler &h);
+/// Replaces the running game by the one that was kept, with the settings it had then.
+void loadKeptGame(Vantor_Handler &h);

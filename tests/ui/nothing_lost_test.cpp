@@ -1,0 +1,117 @@
+#include "ui/machine.h"
+
+#include <QCloseEvent>
+
+/// What a player does without thinking must not cost him his game.
+struct NothingLost : testing::Test, Machine {
+    NothingLost()
+    {
+        startProgram();
+        player->press("English");
+    }
+    Vantor_Handler &h() { return game->handler; }
+    bool isOffered(const std::string &name)
+    {
+        return std::ranges::any_of(player->choices(), [&](const Choice &choice) { return choice.name == name; });
+    }
+    /// Ends the game in the coming month's stead.
+    template <class Change> void change(int country, Change change)
+    {
+        h().getPlayingCountryDataT(country);
+        change(h().T);
+        h().updatePlayerCountryDataT();
+    }
+};
+
+TEST_F(NothingLost, aPresidentWhoLeavesEveryPageByEscapeIsElectedAtHisTime)
+{
+    setUpGame("President");
+    h().custom[setting::termLeft] = 6;
+    h().updateSandBoxInformation();
+    int elections = 0;
+    for (int month = 1; month <= 10; ++month) {
+        player->press("Pass the month");
+        for (int presses = 0; presses < 6 && player->screen() != "showGameMainScreen"; ++presses) {
+            if (isOffered("Hold the election")) {
+                h().custom[setting::approval] = 100;
+                ++elections;
+                player->press("Hold the election");
+            } else {
+                player->pressEscape();
+            }
+        }
+        ASSERT_EQ(player->screen(), "showGameMainScreen") << month;
+    }
+    EXPECT_EQ(elections, 1);
+    EXPECT_GT(h().custom[setting::termLeft], 40);
+}
+
+TEST_F(NothingLost, everyWayIntoTheSetupAndBackKeepsTheGame)
+{
+    setUpGame("Classic");
+    passMonth();
+    const std::vector<std::string> left = figures();
+    player->pressEscape();
+    const auto lookAround = [this] {
+        player->press("Single player");
+        player->press("Start game");
+        player->press("New game");
+        player->press("Game mode");
+        player->press("Sandbox");
+        player->press("aggressiveness");
+        player->choices().at(4).press();
+    };
+    lookAround();
+    player->press("Single player"); // the way back
+    EXPECT_TRUE(isOffered(", Continue game, "));
+    player->pressEscape();
+    lookAround();
+    player->pressEscape();
+    lookAround();
+    startProgram(); // the power fails
+    player->press("Single player");
+    player->press("Continue");
+    player->press("To the map");
+    EXPECT_EQ(figures(), left);
+    EXPECT_EQ(h().custom[setting::aggressiveness], 0);
+}
+
+TEST_F(NothingLost, aGameEndsWhereItIsDecidedAndIsNeitherOfferedAgainNorRecordedTwice)
+{
+    constexpr int india = 12;
+    for (const bool isWon : {false, true}) {
+        SCOPED_TRACE(isWon ? "won" : "lost");
+        setUpGame("Classic");
+        const auto relations = h().db.getRelationsDataID(india)->RelationsCountryData;
+        for (int country = 1; country <= countries; ++country)
+            if (isWon && country != india)
+                relations.set(country, 1000 + india);
+        if (!isWon)
+            change(india, [](Country &country) { country.Civilians = 0; });
+        player->press("Menu");
+        player->pressEscape();
+        ASSERT_EQ(player->screen(), "showGameEnd");
+        startProgram();
+        player->press("Single player");
+        EXPECT_FALSE(isOffered(", Continue game, ")) << "the game is over";
+        player->press("Leaderboard");
+        EXPECT_EQ(h().db.countHighScore(), 1 + isWon);
+        player->pressEscape();
+    }
+}
+
+TEST_F(NothingLost, closingTheWindowKeepsTheOrdersOfTheMonth)
+{
+    setUpGame("Classic");
+    change(12, [](Country &country) { country.Money = 4321; });
+    {
+        GameWindow window(*game);
+        QCloseEvent close;
+        QCoreApplication::sendEvent(&window.view(), &close);
+    }
+    startProgram();
+    player->press("Single player");
+    player->press("Continue");
+    player->press("To the map");
+    EXPECT_THAT(figures()[2], testing::HasSubstr("$4,321 "));
+}
