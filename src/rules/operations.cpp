@@ -39,7 +39,7 @@ constexpr Operation operations[] = {
     {submarineRaid, attacks, anywhere, unfriendly, {Submarines(3, needs3Submarines)}, Text::GAMEDETX507, "war_stealth_attack"},
     {blockade, attacks, anywhere, unfriendly, {Ships(5, needsFleet), Submarines(5, needsFleet)}, Text::GAMEDETX513, "war_storm__at_sea"},
     {falseFlagRaid, attacks, acrossBorder, unfriendly, {Troops(50, needs50Commandos)}, Text::GAMEDETX519, "war_commando_attack"},
-    {startSeaInvasion, attacks, anywhere, unfriendly, {SeaInvasion(1, needsSeaInvasionLevel)}, Text::GAMEDETX730, "war_sea_invade"},
+    {seaInvasion, attacks, anywhere, unfriendly, {SeaInvasion(1, needsSeaInvasionLevel)}, Text::GAMEDETX730, "war_sea_invade"},
     {endSeaInvasion, attacks, anywhere, anybody, {}, Text::GAMEDETX723, "war_sea_invade"},
     {hurricane, attacks, anywhere, anybody, {Energy(3, needsEnergyLevel3), Money(500, notEnoughMoney)}, Text::GAMEDETX586, "war130"},
     {droneAttack, attacks, byAir, unfriendly, {UAVs(12, needs12Drones)}, Text::GAMEUPDATE1027, "war_drones_attack"},

@@ -138,7 +138,7 @@ static int whyNotThere(Vantor_Handler &h, const WarOrder &order, const Country &
         return message::chooseTarget;
     if (const int unreachable = outOfReach(X, operation, commonBorder))
         return unreachable;
-    if (operation.id == startSeaInvasion)
+    if (operation.id == seaInvasion)
         if (const int noLanding = whyNoLanding(h, order, commonBorder))
             return noLanding;
     if (operation.onUnfriendly && relation(h, order.country, order.target) > level::hostile)
@@ -148,7 +148,7 @@ static int whyNotThere(Vantor_Handler &h, const WarOrder &order, const Country &
         return message::actedAlready;
     const TblRelations *relations = h.db.getRelationsDataID(order.country);
     const bool landlocked = relations && Map::checkIfNoSea(relations->RelationsCountryData, order.target);
-    return operation.id == startSeaInvasion && landlocked ? message::noCoast : message::none;
+    return operation.id == seaInvasion && landlocked ? message::noCoast : message::none;
 }
 
 int whyNot(Vantor_Handler &h, const WarOrder &order)
@@ -224,7 +224,7 @@ WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order)
     h.backToNews = false;
     if (order.operation == endSeaInvasion || operationNumbered(order.operation).window == warWindow::movements)
         return {.message = moveForces(h, order)};
-    if (order.operation == startSeaInvasion)
+    if (order.operation == seaInvasion)
         return {.message = beginSeaInvasion(h, order)};
 
     attack(h, order);
@@ -243,7 +243,7 @@ std::vector<int> operationsOffered(Vantor_Handler &h, int country, int window)
     const auto isOffered = [&](int operation) {
         switch (operation) {
         case hurricane: return X.TechEnergy == 3;
-        case startSeaInvasion: return X.TechSeaInvasionOption >= 1 && !invading;
+        case seaInvasion: return X.TechSeaInvasionOption >= 1 && !invading;
         case endSeaInvasion: return X.TechSeaInvasionOption >= 1 && invading;
         case chemicalMissiles:
         case biologicalMissiles:

@@ -159,7 +159,7 @@ void battle(Vantor_Handler &h, int enemy, bool seaInvasion)
     h.updatePlayerCountryDataY();
     h.updateBordersDataX();
     h.updateBordersDataAfterWar(enemy, h.bordersY.cells());
-    h.addWarNews(country, enemy, seaInvasion ? operation::startSeaInvasion : operation::fullScaleBattle, h.war.WarWin,
+    h.addWarNews(country, enemy, seaInvasion ? operation::seaInvasion : operation::fullScaleBattle, h.war.WarWin,
                  0, battleData(h.war));
 }
 

@@ -114,18 +114,18 @@ const Refusal refusals[] = {
     {chemicalMissiles, Y, message::chemicalWarheadsNotReady, has<&Country::TechChemicalWarHead, 24>},
     {biologicalMissiles, Y, message::biologicalWarheadsNotReady, has<&Country::TechBiologicalWarHead, 34>},
     {nuclearMissiles, Y, message::nuclearWarheadsNotReady, has<&Country::TechNuclearWarHead, 49>},
-    {startSeaInvasion, overseas, message::needsSeaInvasionLevel, has<&Country::TechSeaInvasionOption, 0>},
+    {seaInvasion, overseas, message::needsSeaInvasionLevel, has<&Country::TechSeaInvasionOption, 0>},
     {operation::hurricane, Y, message::needsEnergyLevel3, has<&Country::TechEnergy, 2>},
     {operation::hurricane, Y, message::notEnoughMoney, has<&Country::Money, 499>},
     {operation::hurricane, Y, message::none, nothing},
     {raidTroops, Y, message::relationsTooGood, stands<level::tense>},
     {explosiveMissiles, Y, message::relationsTooGood, stands<level::tense>},
     {missilesOnTroops, Y, message::none, stands<level::tense>},
-    {startSeaInvasion, Y, message::borderInsteadOfLanding, nothing},
-    {startSeaInvasion, overseas, message::otherSeaInvasion, invades<landlocked>},
-    {startSeaInvasion, overseas, message::seaInvasionUnderWay, invades<overseas>},
-    {startSeaInvasion, landlocked, message::noCoast, nothing},
-    {startSeaInvasion, overseas, message::none, nothing},
+    {seaInvasion, Y, message::borderInsteadOfLanding, nothing},
+    {seaInvasion, overseas, message::otherSeaInvasion, invades<landlocked>},
+    {seaInvasion, overseas, message::seaInvasionUnderWay, invades<overseas>},
+    {seaInvasion, landlocked, message::noCoast, nothing},
+    {seaInvasion, overseas, message::none, nothing},
     {endSeaInvasion, Y, message::chooseTarget, invades<overseas>},
     {endSeaInvasion, overseas, message::none, invades<overseas>},
     {bringEverythingBack, Y, message::nobodyAtBorder, nothing},
@@ -237,7 +237,7 @@ TEST(WarOrders, APresidentPaysForDeadCivilians)
         const SeededDraws draws(1);
         while (room.now(Y).Civilians == CountryData(Y).cells[cell::Civilians])
             carryOut(room.h, {X, Y, operation, 1});
-            EXPECT_EQ(room.h.custom[setting::approval], approval);
+        EXPECT_EQ(room.h.custom[setting::approval], approval);
         SaveManager stored(room.folder.path);
         EXPECT_EQ(toText(stored.game()), toText(room.saves.game())) << "the file was written before all was stored";
     }
@@ -254,9 +254,9 @@ TEST(WarOrders, TheMenuLeavesOutWhatNobodyCouldChoose)
     EXPECT_EQ(operationsOffered(room.h, X, warWindow::attacks).size(), 17u);
     EXPECT_EQ(operationsOffered(room.h, X, warWindow::missiles).size(), 5u);
     EXPECT_EQ(operationsOffered(room.h, X, warWindow::movements).size(), 13u);
-    EXPECT_TRUE(offers(room, warWindow::attacks, startSeaInvasion));
+    EXPECT_TRUE(offers(room, warWindow::attacks, seaInvasion));
     invades<Y>(room);
-    EXPECT_FALSE(offers(room, warWindow::attacks, startSeaInvasion));
+    EXPECT_FALSE(offers(room, warWindow::attacks, seaInvasion));
     EXPECT_TRUE(offers(room, warWindow::attacks, endSeaInvasion));
     room.country(X, [](Country &c) { c.TechSeaInvasionOption = c.TechEnergy = c.TechChemicalWarHead = 0; });
     EXPECT_EQ(operationsOffered(room.h, X, warWindow::attacks).size(), 15u);

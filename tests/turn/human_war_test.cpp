@@ -71,7 +71,7 @@ TEST_F(HumanWar, ALandingIsSuppliedFoughtAndEnded)
 {
     change(h, player, [](Country &c) { c.TechSeaInvasionOption = 5, c.Troops = c.Reserves = 2'000'000; });
     relate(player, overseas, level::hostile);
-    EXPECT_EQ(give({player, overseas, operation::startSeaInvasion}), message::seaInvasionBegun);
+    EXPECT_EQ(give({player, overseas, operation::seaInvasion}), message::seaInvasionBegun);
     EXPECT_EQ(relation(overseas, player), level::war);
     EXPECT_EQ(whyNot(h, {player, overseas, operation::endSeaInvasion}), message::actedAlready) << "not this month";
 
@@ -80,7 +80,7 @@ TEST_F(HumanWar, ALandingIsSuppliedFoughtAndEnded)
     for (const TblWarNews &news : saves.game().tblWarNews)
         if (news.PrimaryWPlayerID == player && news.TargetWPlayerID == overseas)
             battle = news.WarType;
-    EXPECT_EQ(battle, operation::startSeaInvasion);
+    EXPECT_EQ(battle, operation::seaInvasion);
     const auto landed = [&] {
         for (const Front &front : frontsOf(h, player))
             if (front.country == overseas)

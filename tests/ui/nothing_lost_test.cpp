@@ -1,6 +1,8 @@
+#include "ui/framework/game_window.h"
 #include "ui/machine.h"
 
 #include <QCloseEvent>
+#include <QGuiApplication>
 
 /// What a player does without thinking must not cost him his game.
 struct NothingLost : testing::Test, Machine {
@@ -82,7 +84,7 @@ TEST_F(NothingLost, aGameEndsWhereItIsDecidedAndIsNeitherOfferedAgainNorRecorded
     for (const bool isWon : {false, true}) {
         SCOPED_TRACE(isWon ? "won" : "lost");
         setUpGame("Classic");
-        const auto relations = h().db.getRelationsDataID(india)->RelationsCountryData;
+        auto relations = h().db.getRelationsDataID(india)->RelationsCountryData;
         for (int country = 1; country <= countries; ++country)
             if (isWon && country != india)
                 relations.set(country, 1000 + india);
