@@ -38,15 +38,16 @@ function partOf(word, [flag1, flag2]) {
     return { layer, drawing: drawing.replace(/"(\w+)"/g, (text, tone) => (tones[tone] ? `"${tones[tone]}"` : text)) };
 }
 
-/// No two faces are alike: the name tells how wide one is.
-function widthOf(name) {
-    return 0.95 + ([...name].reduce((sum, letter) => sum * 7 + letter.charCodeAt(0), 0) % 12) / 100;
+/// No two faces are alike: the name tells how wide and how long one is.
+function shapeOf(name) {
+    const number = [...name].reduce((sum, letter) => (sum * 7 + letter.charCodeAt(0)) % 8192, 0);
+    const width = 0.95 + (number % 12) / 100, length = 0.97 + (number % 7) / 70;
+    return `translate(${100 - 100 * width} ${62 - 62 * length}) scale(${width} ${length})`;
 }
 
 function figureOf(name, chosen) {
-    const width = widthOf(name);
     const layer = (wanted) => chosen.filter((part) => part.layer === wanted).map((part) => part.drawing).join("\n");
-    const head = (side) => `<g transform="translate(${100 - 100 * width} 0) scale(${width} 1)">${layer(side)}</g>`;
+    const head = (side) => `<g transform="${shapeOf(name)}">${layer(side)}</g>`;
     return `${head("behind")}<g transform="translate(0 -9)">${layer("body")}</g>${head("face")}`;
 }
 

@@ -40,15 +40,17 @@ void fire(Canvas &canvas, const Thing &fire)
     flames(canvas, fire, 0.38, "#ffe08a");
 }
 
-/// A ball of smaller ones with soft edges, higher than it is deep
+/// A ball of smaller ones with soft edges, from its rim to its middle; flatter below
 void burst(Canvas &canvas, QPointF middle, double radius, const QColor &colour)
 {
-    for (int i = 0; i < 19; ++i) {
-        const double angle = i * 2.4, out = radius * (0.2 + 0.68 * fraction(i * 0.618));
-        const QPointF way(std::cos(angle) * out, -std::sin(angle) * out * (std::sin(angle) > 0 ? 1.1 : 0.6));
-        const double part = radius * (0.26 + 0.2 * fraction(i * 0.37));
-        const QPointF ball = middle + way;
-        canvas.fillDisc(ball, part, outwards(ball, part, {{0, colour}, {0.72, colour}, {1, faded(colour, 0)}}));
+    constexpr int balls = 26;
+    constexpr double turn = 2.39996; // never the same way twice
+    for (int i = balls; i > 0; --i) {
+        const double angle = i * turn, out = 0.74 * radius * std::sqrt(i / double(balls));
+        const double part = radius * (0.2 + 0.2 * fraction(i * 0.618));
+        const QPointF ball =
+            middle + QPointF(std::cos(angle) * out, std::sin(angle) * out * (std::sin(angle) < 0 ? 1.12 : 0.72));
+        canvas.fillDisc(ball, part, outwards(ball, part, {{0, colour}, {0.7, colour}, {1, faded(colour, 0)}}));
     }
 }
 
