@@ -97,7 +97,8 @@ TEST(Animations, EverySceneIsPainted)
                     scenes.insert(GetEndGameAnim_Large(status, mode, 1, months, civilians));
     EXPECT_GE(scenes.size(), 80);
     for (const std::string_view scene : scenes)
-        EXPECT_TRUE(exists(artPath("pictures/" + std::string(scene) + ".jpg"))) << scene;
+        for (const char *ending : {".jpg", ".moment.jpg"})
+            EXPECT_TRUE(exists(artPath("pictures/" + std::string(scene) + ending))) << scene << ending;
 }
 
 TEST(Pictures, EveryCountryHasAFlagAndALeader)

@@ -44,15 +44,14 @@ static QImage covering(const QImage &picture, const QSize &place, double corner,
 QImage PictureProvider::requestImage(const QString &id, QSize *size, const QSize &requestedSize)
 {
     const QStringList parts = id.split('/');
-    const QString file = pictureFile(parts.value(0)), form = parts.value(1);
+    const QString form = parts.value(1);
+    const bool isMoment = form == "moment", fills = isMoment || form == "whole";
+    const QString file = pictureFile(parts.value(0) + (isMoment ? ".moment" : ""));
     if (file.isEmpty())
         return {};
     QImageReader reader(file);
     const int height = std::max(1, requestedSize.height());
-    const bool isMoment = form == "moment", fills = isMoment || form == "whole";
-    if (isMoment)
-        reader.setClipRect({2 * 640, 0, 640, 400}); // the third picture of its sheet
-    else if (!fills)
+    if (!fills)
         reader.setScaledSize(reader.size().scaled(10 * height, height, Qt::KeepAspectRatio));
     QImage picture = reader.read();
     if (fills)

@@ -1,4 +1,5 @@
-// Paints the sheets of the game's short animations: 4 x 3 cells, of which the first ten are shown in a loop.
+// Paints the sheets of the game's short animations: 4 x 3 cells, of which the first ten are shown in a loop. Beside
+// each sheet lies one moment of it, for tiles.
 //
 // make_scenes SCENES FIGURES ICONS OUTPUT [NAME ...]
 
@@ -12,6 +13,7 @@
 #include <QDir>
 #include <QGuiApplication>
 
+#include <algorithm>
 #include <atomic>
 #include <future>
 #include <iostream>
@@ -19,7 +21,7 @@
 
 namespace {
 
-constexpr int columns = 4, rows = 3, shown = 10;
+constexpr int columns = 4, rows = 3, shown = 10, bestMoment = 2;
 constexpr QSize cell(640, 400);
 
 QImage paintMoment(const Scene &scene, double time, Shapes &shapes)
@@ -51,11 +53,18 @@ QImage paintSheet(const Scene &scene, Shapes &shapes, const Paper &paper)
     return sheet;
 }
 
+void save(const QImage &picture, const QString &file)
+{
+    if (!picture.save(file, "JPG", 86))
+        throw std::runtime_error("Cannot write " + file.toStdString());
+}
+
 void makeScene(const Scene &scene, Shapes &shapes, const Paper &paper, const QDir &output)
 {
-    const QString file = output.filePath(QString::fromStdString(scene.name) + ".jpg");
-    if (!paintSheet(scene, shapes, paper).save(file, "JPG", 86))
-        throw std::runtime_error("Cannot write " + file.toStdString());
+    const QString file = output.filePath(QString::fromStdString(scene.name));
+    const QImage sheet = paintSheet(scene, shapes, paper);
+    save(sheet, file + ".jpg");
+    save(sheet.copy({{bestMoment * cell.width(), 0}, cell}), file + ".moment.jpg");
 }
 
 /// Calls `make` with every number below `count`, on all cores.
