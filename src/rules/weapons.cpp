@@ -2,6 +2,7 @@
 
 #include "platform/random.h"
 #include "rules/game_modes.h"
+#include "state/rows.h"
 
 #include <cmath>
 
@@ -205,15 +206,14 @@ std::array<UnitPrice, weapon::count> GetSupplierCosts(int supplier, int industry
     return offers;
 }
 
-int mostFromSupplier(Vantor_Handler &h, int supplier, int weaponType, int affordable)
+int mostFromSupplier(Vantor_Handler &h, const Country &buyer, int supplier, int weaponType, int affordable)
 {
     int Country::*stock = unitType(weaponType).stock;
-    if (h.X.Mode != mode::armsTrade || !stock || supplier > outside::lastPower)
+    if (buyer.Mode != mode::armsTrade || !stock || supplier > outside::lastPower)
         return affordable;
     if (supplier >= outside::firstPower)
-        return std::min(affordable, h.X.*stock / 10);
-    h.getPlayingCountryDataY(supplier);
-    const i64 share = i64{h.Y.*stock} * allowSellFromSupplier(h.X.Difficulty) / 100;
+        return std::min(affordable, buyer.*stock / 10);
+    const i64 share = i64{countryOf(h, supplier).*stock} * allowSellFromSupplier(buyer.Difficulty) / 100;
     return std::min(affordable, static_cast<int>(share));
 }
 

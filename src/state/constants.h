@@ -63,12 +63,6 @@ inline constexpr PerTemper RelationsChanceForAskForHelp{{995, 997, 998, 998, 999
 inline constexpr PerTemper RelationsChanceForGiveIndependence{{1000, 1000, 1000, 1000, 1000, 1000}};
 
 // President approval changes
-inline constexpr int ApprovalOnInvestEducation = 5;
-inline constexpr int ApprovalOnInvestWelfare = 10;
-inline constexpr int ApprovalOnInvestAgriculture = 3;
-inline constexpr int ApprovalOnInvestIndustry = 3;
-inline constexpr int ApprovalOnInvestScience = 4;
-inline constexpr int ApprovalOnBuildBanks = 10;
 inline constexpr int ApprovalOnCompleteWorldMission = 40;
 inline constexpr int ApprovalOnSignPeace = 10;
 inline constexpr int ApprovalOnSignAlliance = 15;
@@ -90,13 +84,6 @@ inline constexpr int ApprovalOnUseWMD = -70;
 // Prisoners of war
 inline constexpr int ChancePoWCapture = 30;
 inline constexpr float PoWCaptureRate = 0.05f;
-
-// World missions 1 to 12
-inline constexpr std::array<int, 13> missionCostMoney{0, 50, 50, 10, 25, 25, 50, 10, 25, 10, 10, 50, 25};
-inline constexpr std::array<int, 13> missionCostCivilians{0, 0, 1000, 0, 1000, 0, 1000, 500, 0, 0, 0, 0, 0};
-inline constexpr std::array<int, 13> missionCostTroops{0, 0, 1000, 0, 0, 1000, 0, 0, 0, 0, 100, 2500, 0};
-inline constexpr std::array<int, 13> missionSuccessRate{0,     7500, 200000, 1000000, 1000000, 1000000, 15000,
-                                                        10000, 5000, 1000,   100000,  500000,  250000};
 
 // United Nations
 inline constexpr int sendingRequestPrice = 100;

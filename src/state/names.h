@@ -213,3 +213,8 @@ enum Number {
     giveIndependence,
 };
 }
+
+/// What a row of the economy news tells of.
+namespace economyNews {
+enum Number { investment = 1, purchase, research };
+}

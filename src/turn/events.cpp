@@ -2,6 +2,7 @@
 
 #include "platform/random.h"
 #include "rules/diplomacy.h"
+#include "rules/world_missions.h"
 #include "state/constants.h"
 #include "state/functions.h"
 
@@ -268,8 +269,7 @@ Event getMissionResults(Vantor_Handler &h)
     h.missionSelected = 0;
     Event result{100'000 + mission, 0};
     const bool exists = mission >= 1 && mission <= h.missionCompleted.count;
-    if (exists &&
-        h.missionCompleted[mission] >= draw(Constants::missionSuccessRate[static_cast<std::size_t>(mission)])) {
+    if (exists && h.missionCompleted[mission] >= draw(worldMission(mission).target)) {
         h.missionStatus[mission] = 1;
         result = {200'000 + mission, reward(h, mission)};
     }

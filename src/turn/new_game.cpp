@@ -113,6 +113,7 @@ void prepareNewGame(Vantor_Handler &h)
 {
     h.getSandboxInformation();
     h.updateMapUI = true;
+    h.hasPurchasedWeaponsThisTurn = false;
     const LevelRange rivals =
         rivalRange(h.selectedDifficultyDone, h.selectedModeDone, h.custom[setting::aggressiveness]);
     h.difficultySelectedMin = rivals.minimum;

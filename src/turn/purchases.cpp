@@ -1,6 +1,6 @@
 #include "platform/random.h"
+#include "rules/arms_market.h"
 #include "rules/player.h"
-#include "rules/weapons.h"
 #include "state/constants.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -34,15 +34,9 @@ bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
 bool wantsArms(Vantor_Handler &h, int wars)
 {
     const int country = h.X.PlayerID;
-    if (wars >= 1) {
-        h.getBlockadeDataOpen();
-        if (h.blockade.ID[country] != 0)
-            return false;
-    } else if (generateNum(100, 1) <= SaveMoneyForNextTurn) {
+    if (wars >= 1 ? isBlockaded(h, country) : generateNum(100, 1) <= SaveMoneyForNextTurn)
         return false;
-    }
-    constexpr int armsEmbargo = 1;
-    return h.db.checkIfTargetHaveUNResolution(country, armsEmbargo) == 0;
+    return !underArmsEmbargo(h, country);
 }
 
 bool sells(Vantor_Handler &h, int supplier)
@@ -77,23 +71,18 @@ Purchase choosePurchase(Vantor_Handler &h, int wars, int money)
         offer.price = 3500 * h.X.TechAircraftCarriers;
         offer.canBuy = money >= offer.price;
     }
-    const int units = std::min(mostFromSupplier(h, supplier, type, offer.canBuy), mostAtOnce[type]);
+    const int units = std::min(mostFromSupplier(h, h.X, supplier, type, offer.canBuy), mostAtOnce[type]);
     return {type, supplier, units, i64{units} * offer.price};
 }
 
 void carryOut(Vantor_Handler &h, const Purchase &purchase)
 {
-    int Country::*stock = unitType(purchase.type).stock;
-    constexpr int purchaseNews = 2;
-    const int cost = static_cast<int>(purchase.cost);
-    h.X.*stock = saturated(i64{h.X.*stock} + purchase.units);
-    h.addEconomyNews(h.X.PlayerID, purchaseNews, purchase.type, cost, purchase.units, purchase.supplier);
-    if (h.X.Mode != mode::armsTrade || !isCountry(purchase.supplier))
-        return;
-    h.getPlayingCountryDataY(purchase.supplier);
-    h.Y.*stock -= purchase.units;
-    h.Y.Money = saturated(i64{h.Y.Money} + cost);
-    h.updatePlayerCountryDataY();
+    int &stock = h.X.*unitType(purchase.type).stock;
+    stock = saturated(i64{stock} + purchase.units);
+    h.addEconomyNews(h.X.PlayerID, economyNews::purchase, purchase.type, static_cast<int>(purchase.cost),
+                     purchase.units, purchase.supplier);
+    if (h.X.Mode == mode::armsTrade && isCountry(purchase.supplier))
+        handOver(h, purchase.supplier, purchase.type, purchase.units, purchase.cost);
 }
 
 } // namespace

@@ -8,8 +8,6 @@
 
 namespace {
 
-enum NewsType { InvestmentNews = 1, ResearchNews = 3 };
-
 /// Investments by their number in the news.
 enum Investment {
     NoInvestment,
@@ -134,7 +132,7 @@ void invest(Vantor_Handler &h, const TechnologyCosts &costs, i64 &pot)
     applyInvestment(h.X, chosen);
     pot -= price;
     if (chosen != Banks)
-        h.addEconomyNews(h.X.PlayerID, InvestmentNews, chosen, static_cast<int>(price), 1, 0);
+        h.addEconomyNews(h.X.PlayerID, economyNews::investment, chosen, static_cast<int>(price), 1, 0);
 }
 
 enum Price { ByLevel, Fixed };
@@ -246,7 +244,7 @@ void research(Vantor_Handler &h, const TechnologyCosts &costs, i64 &pot)
     ++level;
     pot -= price;
     if (item.inNews)
-        h.addEconomyNews(h.X.PlayerID, ResearchNews, chosen, static_cast<int>(price), 1, 0);
+        h.addEconomyNews(h.X.PlayerID, economyNews::research, chosen, static_cast<int>(price), 1, 0);
 }
 
 } // namespace

@@ -70,4 +70,5 @@ void loadKeptGame(Vantor_Handler &h)
         h.gameScenario = kept - 1;
     h.updateSandBoxInformation();
     h.updateTokensInformation();
+    h.hasPurchasedWeaponsThisTurn = false;
 }

@@ -1,0 +1,199 @@
+#include "rules/arms_market.h"
+
+#include "state/constants.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "state/messages.h"
+#include "state/rows.h"
+
+namespace {
+
+constexpr int hundred = 100, priceOfHundred = 10; // mercenaries
+
+bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
+bool isPower(int supplier) { return supplier >= outside::firstPower && supplier <= outside::lastPower; }
+
+bool makes(int supplier, int type)
+{
+    constexpr int china = 9, india = 12, russia = 35, usa = outside::firstPower;
+    if (type == weapon::BallisticMissiles)
+        return supplier == china || supplier == india || supplier == russia || supplier == usa;
+    if (type == weapon::AntiBallisticMissiles)
+        return supplier == china || supplier == russia || supplier == usa;
+    return countryProduceUnits(supplier, type);
+}
+
+bool canUse(const Country &buyer, int type)
+{
+    constexpr int robotsCanBeBuilt = 25;
+    if (type == weapon::Robots && buyer.TechRobotics < robotsCanBeBuilt)
+        return false;
+    int Country::*technology = unitType(type).technology;
+    return !technology || buyer.*technology > 0;
+}
+
+bool offers(const Country &buyer, int supplier, int relation, int type)
+{
+    if (!canUse(buyer, type))
+        return false;
+    const UnitType &unit = unitType(type);
+    if (supplier == ownIndustry)
+        return buyer.TechMilitaryIndustry >= unit.leastIndustry;
+    if (supplier == blackMarketSupplier)
+        return unit.onBlackMarket;
+    return relation >= unit.leastRelation && relation <= level::alliance && makes(supplier, type);
+}
+
+ArmsOffer mercenaries(const Country &buyer)
+{
+    const i64 limit = mostWithMercenaries(buyer);
+    i64 most = std::min(i64{buyer.Money} / priceOfHundred * hundred, limit - buyer.Troops);
+    if (most < hundred || buyer.Troops + buyer.Reserves > limit)
+        most = 0;
+    return {weapon::Mercenaries, priceOfHundred, static_cast<int>(most)};
+}
+
+/// Nobody holds more than ten million of a type.
+int roomFor(const Country &buyer, int type, int affordable)
+{
+    const int held = buyer.*unitType(type).stock;
+    if (held >= Constants::maxUnitsCanBuy)
+        return 0;
+    return affordable > Constants::maxUnitsCanBuy ? Constants::maxUnitsCanBuy - held : affordable;
+}
+
+ArmsOffer units(Vantor_Handler &h, const Country &buyer, int supplier, int type)
+{
+    const auto [price, affordable] =
+        GetSupplierCosts(supplier, buyer.TechIndustry, buyer.Money)[static_cast<std::size_t>(type)];
+    const bool keepsAll = type == weapon::AntiBallisticMissiles && isPower(supplier);
+    if (keepsAll || buyer.Money < unitType(type).leastMoney)
+        return {type, price, 0};
+    return {type, price, mostFromSupplier(h, buyer, supplier, type, roomFor(buyer, type, affordable))};
+}
+
+} // namespace
+
+bool underArmsEmbargo(Vantor_Handler &h, int country)
+{
+    return h.db.checkIfTargetHaveUNResolution(country, resolution::restrictArms) > 0;
+}
+
+bool isBlockaded(Vantor_Handler &h, int country)
+{
+    const auto *row = h.db.getBlockadeData();
+    return row && row->BlockadeData[country] != 0;
+}
+
+int relationWithSupplier(Vantor_Handler &h, const Country &buyer, int supplier)
+{
+    return isPower(supplier) ? buyer.*relationsWithPowers[supplier - outside::firstPower]
+                             : relation(h, buyer.PlayerID, supplier);
+}
+
+bool isWillingToSell(Vantor_Handler &h, const Country &buyer, int supplier)
+{
+    if (buyer.Mode != mode::armsTrade || !isCountry(supplier))
+        return true;
+    const TblRelations *row = h.db.getRelationsDataID(supplier);
+    return row && Map::CountriesAtWar(row->RelationsCountryData.perCountry()) == 0 &&
+           100 - 10 * countryOf(h, supplier).Difficulty >= generateNum(100, 1);
+}
+
+bool hasArmsToSell(Vantor_Handler &h, const Country &buyer, int supplier)
+{
+    if (buyer.Mode != mode::armsTrade || !isCountry(supplier))
+        return true;
+    const Country seller = countryOf(h, supplier);
+    return seller.APCs >= 3000 || seller.Tanks >= 1000 || seller.Artillery >= 2500;
+}
+
+std::string modelName(const Country &buyer, int supplier, int type)
+{
+    const bool isOwnModel = supplier == ownIndustry && type != weapon::AircraftCarriers;
+    return SuperPowersUnitsText(isOwnModel ? buyer.PlayerID : supplier, type);
+}
+
+std::vector<ArmsOffer> armsOffers(Vantor_Handler &h, int country, int supplier)
+{
+    const Country buyer = countryOf(h, country);
+    const int relation = relationWithSupplier(h, buyer, supplier);
+    const bool cutOff = underArmsEmbargo(h, country) || isBlockaded(h, country);
+    std::vector<ArmsOffer> offered;
+    for (int type = weapon::Mercenaries; type < weapon::count; ++type) {
+        if (!offers(buyer, supplier, relation, type))
+            continue;
+        offered.push_back(type == weapon::Mercenaries ? mercenaries(buyer) : units(h, buyer, supplier, type));
+        if (cutOff)
+            offered.back().most = 0;
+    }
+    return offered;
+}
+
+ArmsOffer armsOffer(Vantor_Handler &h, int buyer, int supplier, int type)
+{
+    const std::vector<ArmsOffer> offered = armsOffers(h, buyer, supplier);
+    const auto found = std::ranges::find(offered, type, &ArmsOffer::type);
+    return found == offered.end() ? ArmsOffer{.type = type} : *found;
+}
+
+std::vector<int> quantities(const ArmsOffer &offer)
+{
+    static const std::vector<int> ofMercenaries = {100, 500, 1000, 2500, 5000, 7500, 10'000, 25'000, 50'000, 100'000};
+    static const std::vector<int> ofUnits = {1,   5,    10,   25,   50,   75,     100,    250,    500,
+                                             750, 1000, 2500, 5000, 7500, 10'000, 25'000, 50'000, 100'000};
+    std::vector<int> possible = offer.type == weapon::Mercenaries ? ofMercenaries : ofUnits;
+    std::erase_if(possible, [&](int quantity) { return quantity > offer.most; });
+    return possible;
+}
+
+i64 priceOf(const ArmsOffer &offer, int units)
+{
+    return i64{offer.price} * units / (offer.type == weapon::Mercenaries ? hundred : 1);
+}
+
+int mostWithMercenaries(const Country &country)
+{
+    const bool areEqual = country.Mode == mode::equalCountries && country.Difficulty != 2;
+    return Constants::MaximumMercenariesArmy[areEqual ? 3 : country.Difficulty];
+}
+
+int whyNot(Vantor_Handler &h, const ArmsOrder &order)
+{
+    if (countryOf(h, order.country).Mode == mode::armsTrade && h.hasPurchasedWeaponsThisTurn)
+        return message::weaponsBoughtAlready;
+    const ArmsOffer offer = armsOffer(h, order.country, order.supplier, order.type);
+    h.unitsMaxCanBuy = offer.most;
+    const bool possible = order.units >= 1 && order.units <= offer.most && priceOf(offer, order.units) >= 1;
+    return possible ? message::none : message::mostUnitsForYourMoney;
+}
+
+void handOver(Vantor_Handler &h, int seller, int type, int units, i64 price)
+{
+    int Country::*stock = unitType(type).stock;
+    change(h, seller, [=](Country &country) {
+        country.*stock -= units;
+        country.Money = saturated(country.Money + price);
+    });
+}
+
+void carryOut(Vantor_Handler &h, const ArmsOrder &order)
+{
+    const i64 price = priceOf(armsOffer(h, order.country, order.supplier, order.type), order.units);
+    Country buyer = countryOf(h, order.country);
+    if (int Country::*stock = unitType(order.type).stock)
+        buyer.*stock = saturated(i64{buyer.*stock} + order.units);
+    else
+        buyer.Troops += order.units;
+    buyer.Money -= static_cast<int>(price);
+    store(h, buyer);
+    if (buyer.Mode != mode::armsTrade)
+        return;
+    h.hasPurchasedWeaponsThisTurn = true;
+    if (!isCountry(order.supplier))
+        return;
+    handOver(h, order.supplier, order.type, order.units, price);
+    h.actualTurnNumber = buyer.TurnPass;
+    h.addEconomyNews(order.country, economyNews::purchase, order.type, static_cast<int>(price), order.units,
+                     order.supplier);
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "platform/texts.h"
+#include "state/vantor_handler.h"
+
+/// A venture that a country can pay for, one at a time.
+struct WorldMission {
+    Text name;
+    std::array<Text, 3> rewards;
+    int money, civilians, troops; ///< money in millions
+    int target;                   ///< the progress that is sure to succeed
+};
+inline constexpr int worldMissions = 12;
+/// By number, 1 to 12.
+const WorldMission &worldMission(int number);
+
+/// Games of older versions have no missions until somebody looks at them.
+void addMissingWorldMissions(Vantor_Handler &h);
+
+struct WorldMissionOrder {
+    int country = 0, mission = 0;
+};
+int whyNot(Vantor_Handler &h, const WorldMissionOrder &order);
+void carryOut(Vantor_Handler &h, const WorldMissionOrder &order);

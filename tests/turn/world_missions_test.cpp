@@ -1,0 +1,61 @@
+#include "rules/world_missions.h"
+#include "state/messages.h"
+#include "state/rows.h"
+#include "support/scripted_random.h"
+#include "support/world.h"
+#include "turn/events.h"
+
+namespace {
+
+constexpr int explorer = 43, oceanMission = 9;
+
+struct WorldMissionTest : testing::Test, TestWorld {
+    WorldMissionTest()
+    {
+        addAll();
+        change(h, explorer, [](Country &c) { c.Money = 100, c.TechScience = 40; });
+    }
+    int progress()
+    {
+        h.getWorldMissionsByID(explorer);
+        return h.missionCompleted[oceanMission];
+    }
+};
+
+} // namespace
+
+TEST_F(WorldMissionTest, AFailedMissionGoesOnWhereItStopped)
+{
+    const WorldMissionOrder order{explorer, oceanMission};
+    ASSERT_EQ(whyNot(h, order), message::none);
+    carryOut(h, order);
+    EXPECT_EQ(progress(), 41);
+    EXPECT_EQ(countryOf(h, explorer).Money, 90);
+    EXPECT_EQ(whyNot(h, {explorer, 8}), message::missionUnderWay);
+
+    h.getPlayingCountryDataX(explorer);
+    {
+        const ScriptedRandom draws{42};
+        EXPECT_EQ(getMissionResults(h).news, 100'000 + oceanMission);
+    }
+    h.updateWorldMissions();
+    ASSERT_EQ(whyNot(h, order), message::none);
+    carryOut(h, order);
+    EXPECT_EQ(progress(), 81);
+}
+
+TEST_F(WorldMissionTest, AMissionTakesMoneyAndPeople)
+{
+    change(h, explorer, [](Country &c) { c.Money = 50, c.Civilians = c.Troops = 1000; });
+    const WorldMissionOrder order{explorer, 2};
+    ASSERT_EQ(whyNot(h, order), message::none);
+    for (const auto people : {&Country::Civilians, &Country::Troops}) {
+        change(h, explorer, [=](Country &c) { --(c.*people); });
+        EXPECT_EQ(whyNot(h, order), message::missionTooDear);
+        change(h, explorer, [=](Country &c) { ++(c.*people); });
+    }
+    carryOut(h, order);
+    const Country after = countryOf(h, explorer);
+    EXPECT_EQ(after.Money + after.Civilians + after.Troops, 0);
+    EXPECT_EQ(whyNot(h, order), message::missionTooDear) << "though another one runs";
+}
