@@ -180,7 +180,7 @@ TEST_F(Hub, theMenuOffersWhatTheGameAllows)
     setMode(7, 2);
     h.getPlayingCountryData();
     EXPECT_THAT(titles(open<menuSelectMain>(To::menuSelectMain).options),
-                ElementsAre("News", "Country ranking", "Prisoners of war", "Settings", "Map", "Share a screenshot",
+                ElementsAre("Map", "News", "Country ranking", "Prisoners of war", "Settings", "Share a screenshot",
                             "Pass the month"));
 
     using testing::Contains, testing::Not;
@@ -239,6 +239,6 @@ TEST_F(Hub, aChosenLanguageIsKeptAndShown)
     EXPECT_EQ(game.saves.PlayerSettings().langID, 2);
     EXPECT_EQ(game.language.GlobalLanguageVariable(), 2);
     EXPECT_EQ(openScreen(), "showGameStartScreen");
-    press(open<menuSelectLanguage>(To::menuSelectLanguage), " (Brasil)");
+    press(open<menuSelectLanguage>(To::menuSelectLanguage), "Portuguese (Brasil)");
     EXPECT_EQ(game.saves.PlayerSettings().langID, 40);
 }

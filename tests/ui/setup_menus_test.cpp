@@ -208,6 +208,7 @@ TEST_F(SetupMenus, SettingsFollowKeysAndAreSaved)
 
 TEST_F(SetupMenus, TheKeptGameComesBackWithItsSettings)
 {
+    game.screens.add<Elsewhere>(To::popEnterGameMessage); // it would refill the treasury
     startGame();
     h.custom[setting::aggressiveness] = 4;
     h.custom[setting::unlimitedMoney] = 2;
@@ -215,7 +216,7 @@ TEST_F(SetupMenus, TheKeptGameComesBackWithItsSettings)
     h.gameScenario = 9;
     const GameStateData before = deepCopy(game.saves.game());
     auto &save = open<PopUp>(To::popSaveGame);
-    EXPECT_THAT(save.popMessage.text(), testing::HasSubstr("Thailand, January")) << "nothing is replaced: no question";
+    EXPECT_THAT(save.popMessage.text(), testing::HasSubstr("Thailand, 1/1978")) << "nothing is replaced: no question";
     save.answerYes.press();
     EXPECT_EQ(openScreen(), "showGameMainScreen");
 
@@ -224,7 +225,7 @@ TEST_F(SetupMenus, TheKeptGameComesBackWithItsSettings)
     h.updateSandBoxInformation();
     h.gameScenario = 0;
     auto &load = open<PopUp>(To::popLoadGame);
-    EXPECT_THAT(load.popMessage.text(), testing::HasSubstr("Thailand, January"));
+    EXPECT_THAT(load.popMessage.text(), testing::HasSubstr("Thailand, 1/1978"));
     load.answerYes.press();
     EXPECT_EQ(openScreen(), "popEnterGameMessage") << "only the briefing prepares the month";
     EXPECT_EQ(game.saves.game(), before);

@@ -56,6 +56,8 @@ static constexpr int scenarioCell = setting::storedScenario - 1;
 
 void keepGame(Vantor_Handler &h)
 {
+    if (h.db.checkForSandbox() == 0)
+        h.addSandBoxInformation();
     h.db.copyDataToBackupTables();
     for (TblSandbox &row : h.saves.data().backupGameState.tblSandbox)
         row.sandData.set(scenarioCell, h.gameScenario + 1);
