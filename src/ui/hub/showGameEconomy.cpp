@@ -1,18 +1,13 @@
 #include "ui/hub/showGameEconomy.h"
 
 #include "rules/population.h"
-#include "state/functions.h"
 #include "turn/steps.h"
+#include "ui/framework/amounts.h"
 
 void showGameEconomy::activated()
 {
     PlaySound("waitsound2.ogg", true);
     ListScreen::activated();
-}
-
-static std::string millions(const Texts &texts, i64 amount)
-{
-    return "$" + getFormatedAmount(amount) + " " + texts[Text::million];
 }
 
 void showGameEconomy::redraw(const Texts &texts)

@@ -1,0 +1,35 @@
+#include "ui/market/menuBuyWeaponsFromSupplier.h"
+
+#include "rules/arms_market.h"
+#include "ui/framework/amounts.h"
+
+void menuBuyWeaponsFromSupplier::redrawOptions(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    const int type = h.weaponTypeCheckID;
+    const std::string kind = texts[unitType(type).name], model = modelName(h.X, h.SupplierID, type);
+    menuTitle = texts[Text::GAMEDETX52] + ": " + kind + (model == kind || model.empty() ? "" : " - " + model);
+
+    const ArmsOffer offer = armsOffer(h, h.X.PlayerID, h.SupplierID, type);
+    const auto option = [&](const std::string &name, int units) {
+        return Row{.title = name, .detail = millions(texts, priceOf(offer, units)), .press = [this, units] {
+                       totalBuyClicked(units);
+                   }};
+    };
+    std::vector<Row> rows;
+    for (const int units : quantities(offer))
+        rows.push_back(option(getFormatedAmount(units), units));
+    if (!rows.empty() && type != weapon::AircraftCarriers)
+        rows.push_back(option(texts[Text::max] + ": " + getFormatedAmount(offer.most), offer.most));
+    options.setRows(std::move(rows));
+}
+
+void menuBuyWeaponsFromSupplier::totalBuyClicked(int units)
+{
+    const ArmsOrder order{h.X.PlayerID, h.SupplierID, h.weaponTypeCheckID, units};
+    if (const int refusal = whyNot(h, order))
+        return openMessage(refusal, To::menuBuyWeaponsFromSupplier);
+    carryOut(h, order);
+    PlaySound(units == 1 ? "buysell.ogg" : "buysellmany.ogg", false);
+    open(h.X.Mode == mode::armsTrade ? To::showGameBuyWeapons : To::showGameBuyWeaponsSupplier);
+}

@@ -1,0 +1,92 @@
+#include "ui/market/showGameBuyWeapons.h"
+
+#include "rules/arms_market.h"
+#include "rules/technology_orders.h"
+#include "state/map.h"
+#include "ui/framework/amounts.h"
+
+void showGameBuyWeapons::activated()
+{
+    Q_EMIT fastScrollUp();
+    updateScreenLanguage();
+    PlaySound("z_weapons_market.ogg", false);
+}
+
+static Row holding(const Texts &texts, Text name, std::string_view picture, i64 number)
+{
+    return {.title = texts[name],
+            .pictures = {{.picture = std::string(picture)}},
+            .cells = {{.value = getFormatedAmount(number), .role = number == 0 ? Role::Caption : Role::Text}}};
+}
+
+static std::vector<Row> army(const Texts &texts, const Country &country)
+{
+    std::vector<Row> rows = {holding(texts, Text::troops, "u_troops", country.Troops),
+                             holding(texts, Text::GAMEDETX218, "menu_people", country.Reserves)};
+    for (int type = weapon::APCs; type < weapon::count; ++type) {
+        const UnitType &unit = unitType(type);
+        rows.push_back(holding(texts, unit.name, unit.picture, country.*unit.stock));
+    }
+    return rows;
+}
+
+static std::vector<Row> warheadResearch(const Texts &texts, const Country &country)
+{
+    std::vector<Row> rows;
+    for (const int number : {28, 29, 30}) {
+        const TechnologyItem &item = technologyItem(number);
+        const int level = country.*item.level;
+        const bool isComplete = level == item.highest;
+        rows.push_back({.title = texts[item.name],
+                        .pictures = {{.picture = std::string(item.picture)}},
+                        .cells = {{.value = isComplete ? texts[Text::completed]
+                                                       : std::to_string(level) + " / " + std::to_string(item.highest),
+                                   .role = isComplete ? Role::Good : Role::Text}},
+                        .share = static_cast<double>(level) / item.highest});
+    }
+    return rows;
+}
+
+std::vector<Row> showGameBuyWeapons::waysToBuy(const Texts &texts)
+{
+    const bool onlyCountriesSell = h.X.Mode == mode::armsTrade;
+    return {{.title = texts[Text::GAMEDETX16],
+             .pictures = {{.picture = "market1_still", .kind = Picture::Scene}},
+             .press = [this] { showSupplier(ownIndustry); },
+             .visible = !onlyCountriesSell},
+            {.title = texts[Text::GAMEDETX590],
+             .pictures = {{.picture = "market2_still", .kind = Picture::Scene}},
+             .press = [this] { showMilitaryMarket(); }},
+            {.title = texts[Text::GAMEDETX591],
+             .pictures = {{.picture = "market3_still", .kind = Picture::Scene}},
+             .press = [this] { showSupplier(blackMarketSupplier); },
+             .visible = !onlyCountriesSell}};
+}
+
+void showGameBuyWeapons::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::GAMEBUTTON6];
+    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    research = texts[Text::game_instructions515];
+    imageViewTop = texts[Text::GAMEUPDATE1005];
+    doors.setRows(waysToBuy(texts));
+    holdings.setRows(army(texts, h.X));
+    warheads.setRows(warheadResearch(texts, h.X));
+}
+
+void showGameBuyWeapons::showSupplier(int supplier)
+{
+    StopSound();
+    h.SupplierID = supplier;
+    open(To::showGameBuyWeaponsSupplier);
+}
+
+void showGameBuyWeapons::showMilitaryMarket()
+{
+    StopSound();
+    if (h.X.Mode == mode::armsTrade && h.hasPurchasedWeaponsThisTurn)
+        return openMessage(message::weaponsBoughtAlready, To::showGameBuyWeapons);
+    open(To::showGameBuyWeaponsMarket);
+}

@@ -1,0 +1,45 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Market
+
+/// The ways to buy, and what is there already.
+ScreenPage {
+    id: page
+
+    required property GameBuyWeapons screen
+
+    title: screen.title
+    icon: screen.menuIcon
+    money: screen.wMoney
+    menu: screen.imageViewTop
+
+    ColumnGrid {
+        leastWidth: 200 * Theme.textUnit
+        Repeater {
+            model: page.screen.doors
+            SceneTile {
+                titleSize: Theme.largeText
+                Layout.minimumHeight: 200 * Theme.unit
+            }
+        }
+    }
+    GameFigures {
+        rows: page.screen.holdings
+    }
+    GameLabel {
+        control: page.screen.research
+        color: Theme.caption
+        font.pixelSize: Theme.smallText
+        Layout.leftMargin: Theme.gap
+        Layout.bottomMargin: -Theme.gap
+    }
+    GameFigures {
+        rows: page.screen.warheads
+    }
+    Connections {
+        target: page.screen
+        function onFastScrollUp() {
+            page.scrollUp();
+        }
+    }
+}

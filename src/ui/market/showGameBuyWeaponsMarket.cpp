@@ -1,0 +1,52 @@
+#include "ui/market/showGameBuyWeaponsMarket.h"
+
+#include "rules/arms_market.h"
+#include "state/map.h"
+#include "ui/framework/amounts.h"
+
+void showGameBuyWeaponsMarket::activated()
+{
+    updateScreenLanguage();
+}
+
+void showGameBuyWeaponsMarket::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::GAMEDETX590];
+    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    imageBackMainArms = texts[Text::GAMEBUTTON6];
+    imageViewTop = texts[Text::GAMEUPDATE1005];
+    std::vector<Row> rows;
+    for (const int supplier : foreignSuppliers)
+        rows.push_back(supplierRow(supplier));
+    suppliers.setRows(std::move(rows));
+}
+
+Row showGameBuyWeaponsMarket::supplierRow(int supplier)
+{
+    const int relation = relationWithSupplier(h, h.X, supplier);
+    const bool hasArms = hasArmsToSell(h, h.X, supplier);
+    const bool isWilling = !hasArms || isWillingToSell(h, h.X, supplier);
+    const int least = supplier > countries ? 5 : 6;
+    const bool canBeAsked = hasArms && isWilling && relation >= least;
+    return {.title = Map::CountryText(supplier),
+            .detail = (canBeAsked ? "" : "✕ ") + SupplierText(relation, isWilling, hasArms),
+            .pictures = {{.picture = Map::CountryImageSprite(supplier)}},
+            .press = [this, supplier] { selectWeaponSupplier(supplier); },
+            .enabled = canBeAsked,
+            .visible = supplier != h.X.PlayerID && relation <= level::alliance};
+}
+
+void showGameBuyWeaponsMarket::selectWeaponSupplier(int supplierID)
+{
+    StopSound();
+    h.SupplierID = supplierID;
+    open(To::showGameBuyWeaponsSupplier);
+}
+
+void showGameBuyWeaponsMarket::backToBuyWeaponsMain()
+{
+    StopSound();
+    open(To::showGameBuyWeapons);
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// The foreign suppliers, each with its answer.
+class showGameBuyWeaponsMarket : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameBuyWeaponsMarket)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, title)
+    CONTROL(Label, wMoney)
+    CONTROL(List, suppliers)
+    BUTTON(Button, imageBackMainArms, backToBuyWeaponsMain())
+    BUTTON(Button, imageViewTop, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::menuSelectMain); }
+
+private:
+    Row supplierRow(int supplier);
+    void selectWeaponSupplier(int supplierID);
+    void backToBuyWeaponsMain();
+};

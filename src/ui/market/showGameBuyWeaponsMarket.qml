@@ -1,0 +1,22 @@
+import QtQuick
+import Quorvant.Market
+
+/// All suppliers at a glance, each with its answer.
+ScreenPage {
+    id: page
+
+    required property GameBuyWeaponsMarket screen
+
+    title: screen.title
+    icon: screen.menuIcon
+    money: screen.wMoney
+    back: screen.imageBackMainArms
+    menu: screen.imageViewTop
+    fills: true
+    list: list
+
+    GameList {
+        id: list
+        rows: page.screen.suppliers
+    }
+}

@@ -1,0 +1,86 @@
+#include "ui/market/showGameBuyWeaponsSupplier.h"
+
+#include "state/map.h"
+#include "ui/framework/amounts.h"
+#include "ui/market/technology_texts.h"
+
+void showGameBuyWeaponsSupplier::activated()
+{
+    Q_EMIT fastScrollUp();
+    updateScreenLanguage();
+}
+
+void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    if (h.SupplierID < 1 || (h.SupplierID > 1000 && h.SupplierID < ownIndustry))
+        h.SupplierID = ownIndustry;
+    const bool isOwn = h.SupplierID == ownIndustry, isBlack = h.SupplierID == blackMarketSupplier;
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[isBlack ? Text::GAMEDETX591 : isOwn ? Text::GAMEDETX16 : Text::GAMEBUTTON6];
+    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    weaponsSupplierImage = Map::CountryImageSprite(isOwn ? h.X.PlayerID : h.SupplierID);
+    imageBackMainArms = texts[Text::GAMEBUTTON6];
+    imageViewTop = texts[Text::GAMEUPDATE1005];
+    columns.setRows(
+        {{.title = texts[Text::GAMEDETX48]}, {.title = texts[Text::GAMEDETX106]}, {.title = texts[Text::price]}, {}});
+    const std::vector<ArmsOffer> offered = armsOffers(h, h.X.PlayerID, h.SupplierID);
+    weaponsSupplierText = supplierLine(texts, offered);
+    std::vector<Row> rows;
+    for (const ArmsOffer &offer : offered)
+        rows.push_back(offerRow(texts, offer));
+    offers.setRows(std::move(rows));
+}
+
+std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts, const std::vector<ArmsOffer> &offered)
+{
+    if (underArmsEmbargo(h, h.X.PlayerID))
+        return texts[Text::united_nations_53];
+    if (h.SupplierID != ownIndustry && isBlockaded(h, h.X.PlayerID))
+        return texts[Text::GAMEDETX432];
+    if (h.SupplierID == ownIndustry)
+        return texts[Text::GAMEDETX671] + "\n" + monthlyOutputText(texts, h.X);
+    if (h.SupplierID == blackMarketSupplier)
+        return Map::CountryText(outside::blackMarket) + "\n" + SupplierText(level::alliance, true, true);
+    const bool hasArms = h.X.Mode != mode::armsTrade || std::ranges::any_of(offered, &ArmsOffer::most);
+    return Map::CountryText(h.SupplierID) + "\n" +
+           SupplierText(relationWithSupplier(h, h.X, h.SupplierID), isWillingToSell(h, h.X, h.SupplierID), hasArms);
+}
+
+Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &offer)
+{
+    const int type = offer.type;
+    const UnitType &unit = unitType(type);
+    const std::string kind = texts[unit.name], model = modelName(h.X, h.SupplierID, type);
+    const i64 held = unit.stock ? h.X.*unit.stock : h.X.Troops;
+    std::string detail = model == kind ? "" : kind;
+    if (type == weapon::Mercenaries && h.X.Troops + h.X.Reserves >= mostWithMercenaries(h.X))
+        detail = texts[Text::max] + ": " + getFormatedAmount(mostWithMercenaries(h.X));
+    return {
+        .title = model,
+        .detail = detail,
+        .pictures = {{.picture = std::string(unit.picture)}},
+        .cells = {{.label = texts[Text::GAMEDETX106],
+                   .value = getFormatedAmount(held),
+                   .role = held == 0 ? Role::Caption : Role::Text},
+                  {.label = texts[Text::price],
+                   .value = type == weapon::Mercenaries ? "$0.1 " + texts[Text::million] : millions(texts, offer.price),
+                   .role = offer.price > h.X.Money ? Role::Danger : Role::Text}},
+        .buttons = {{.text = texts[Text::buy],
+                     .press = [this, type] { selectWeaponSupplier(type); },
+                     .spoken = texts[Text::buy] + " " + model,
+                     .enabled = offer.most >= 1}}};
+}
+
+void showGameBuyWeaponsSupplier::selectWeaponSupplier(int weaponType)
+{
+    StopSound();
+    h.weaponTypeCheckID = weaponType;
+    open(To::menuBuyWeaponsFromSupplier);
+}
+
+void showGameBuyWeaponsSupplier::backToBuyWeaponsMain()
+{
+    StopSound();
+    open(To::showGameBuyWeapons);
+}

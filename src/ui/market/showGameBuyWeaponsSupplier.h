@@ -1,0 +1,33 @@
+#pragma once
+
+#include "rules/arms_market.h"
+#include "ui/framework/screen.h"
+
+/// What one supplier offers: the model, how many of its kind are there already, and the price.
+class showGameBuyWeaponsSupplier : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameBuyWeaponsSupplier)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, title)
+    CONTROL(Label, wMoney)
+    CONTROL(Image, weaponsSupplierImage)
+    CONTROL(Label, weaponsSupplierText)
+    CONTROL(List, columns)
+    CONTROL(List, offers)
+    BUTTON(Button, imageBackMainArms, backToBuyWeaponsMain())
+    BUTTON(Button, imageViewTop, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::menuSelectMain); }
+
+private:
+    std::string supplierLine(const Texts &texts, const std::vector<ArmsOffer> &offered);
+    Row offerRow(const Texts &texts, const ArmsOffer &offer);
+    void selectWeaponSupplier(int weaponType);
+    void backToBuyWeaponsMain();
+};

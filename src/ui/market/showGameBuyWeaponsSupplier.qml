@@ -1,0 +1,48 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Market
+
+/// What one supplier offers: the model, what is owned of its kind, the price and the button.
+ScreenPage {
+    id: page
+
+    required property GameBuyWeaponsSupplier screen
+
+    title: screen.title
+    icon: screen.menuIcon
+    money: screen.wMoney
+    back: screen.imageBackMainArms
+    menu: screen.imageViewTop
+    fills: true
+    list: table
+
+    RowLayout {
+        spacing: Theme.gap * 1.5
+
+        GamePicture {
+            control: page.screen.weaponsSupplierImage
+        }
+        GameLabel {
+            text: page.screen.weaponsSupplierText.caption
+            visible: text !== ""
+            font.bold: true
+            wrapMode: Text.NoWrap
+        }
+        GameLabel {
+            text: page.screen.weaponsSupplierText.figure
+            color: Theme.caption
+            Layout.fillWidth: true
+        }
+    }
+    GameTable {
+        id: table
+        rows: page.screen.offers
+        columns: page.screen.columns
+    }
+    Connections {
+        target: page.screen
+        function onFastScrollUp() {
+            page.scrollUp();
+        }
+    }
+}

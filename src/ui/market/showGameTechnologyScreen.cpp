@@ -1,0 +1,92 @@
+#include "ui/market/showGameTechnologyScreen.h"
+
+#include "rules/technology_orders.h"
+#include "state/map.h"
+#include "ui/framework/amounts.h"
+#include "ui/market/technology_texts.h"
+
+#include <utility>
+
+/// Better relations with an outside power are paid for, and wait for the choice of one.
+static bool hasRelationsToImprove(const Country &country)
+{
+    return country.TechInternationalRelations == 1 && canImproveRelations(country);
+}
+
+void showGameTechnologyScreen::activated()
+{
+    h.getPlayingCountryData();
+    loadImproveRelations = hasRelationsToImprove(h.X);
+    PlaySound("z_technology.ogg", true);
+    updateScreenLanguage();
+}
+
+void showGameTechnologyScreen::check()
+{
+    if (!isActive())
+        return;
+    if (std::exchange(updateScreen, false))
+        redrawNow();
+    if (std::exchange(loadImproveRelations, false) && exists(To::menuSelectImproveRelations))
+        open(To::menuSelectImproveRelations);
+}
+
+void showGameTechnologyScreen::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::technology];
+    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    technologyBuyQuantity = texts[Text::GAMEDETX699] + ": " + std::to_string(h.quantityTechnologyBuy);
+    ScrollIcon.speak(texts[Text::GAMEUPDATE1007]);
+    imageViewTop = texts[Text::GAMEUPDATE1005];
+    columns.setRows(
+        {{.title = texts[Text::information]}, {.title = texts[Text::level]}, {.title = texts[Text::price]}});
+    std::vector<Row> rows;
+    for (int item = 1; item <= technologyItems; ++item)
+        rows.push_back(technologyRow(texts, item));
+    technologies.setRows(std::move(rows));
+}
+
+Row showGameTechnologyScreen::technologyRow(const Texts &texts, int number)
+{
+    const TechnologyItem &item = technologyItem(number);
+    const std::string name = texts[item.name];
+    const bool isComplete = item.pricing != Pricing::Months && h.X.*item.level >= item.highest;
+    const std::string price = isComplete ? "✓ " + texts[Text::completed] : millions(texts, priceOfNextLevel(h.X, item));
+    return {.title = name,
+            .detail = technologyDetail(texts, h.X, item),
+            .pictures = {{.picture = std::string(item.picture)}},
+            .cells = {technologyLevel(texts, h.X, item)},
+            .buttons = {{.text = price,
+                         .press = [this, number] { buyTechnology(number); },
+                         .spoken = texts[Text::buy] + " " + name + ", " + price,
+                         .role = isComplete ? Role::Good : Role::Text,
+                         .enabled = isOffered(h.X, item)}},
+            .detailRole = item.pricing == Pricing::Months && h.X.*item.level >= 1 ? Role::Good : Role::Caption,
+            .visible = isTaught(h.X, item)};
+}
+
+void showGameTechnologyScreen::buyTechnology(int item)
+{
+    const TechnologyOrder order{h.X.PlayerID, item, h.quantityTechnologyBuy};
+    if (const int refusal = whyNot(h, order))
+        return openMessage(refusal, To::showGameTechnologyScreen);
+    carryOut(h, order);
+    PlaySound("buysellmany.ogg", false);
+    h.getPlayingCountryData();
+    loadImproveRelations = hasRelationsToImprove(h.X);
+    updateScreen = true;
+}
+
+void showGameTechnologyScreen::technologyQuantityBuyMenu()
+{
+    StopSound();
+    open(To::menuTechnologyQuantityBuy);
+}
+
+void showGameTechnologyScreen::showGameMenu()
+{
+    StopSound();
+    open(To::menuSelectMain);
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// What money can teach a country: each field with what it brings, its level and the price of one more.
+class showGameTechnologyScreen : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameTechnologyScreen)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, title)
+    CONTROL(Label, wMoney)
+    CONTROL(Button, ScrollIcon)
+    CONTROL(List, columns)
+    CONTROL(List, technologies)
+    BUTTON(Button, technologyBuyQuantity, technologyQuantityBuyMenu())
+    BUTTON(Button, imageViewTop, showGameMenu())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void check() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::showGameMainScreen); }
+
+private:
+    Row technologyRow(const Texts &texts, int item);
+    void buyTechnology(int item);
+    void technologyQuantityBuyMenu();
+    void showGameMenu();
+
+    bool updateScreen = false;
+    bool loadImproveRelations = false;
+};

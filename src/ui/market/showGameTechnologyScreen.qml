@@ -1,0 +1,25 @@
+import QtQuick
+import Quorvant.Market
+
+/// What money can teach a country: each field with what one more level brings, and its price on the button.
+ScreenPage {
+    id: page
+
+    required property GameTechnologyScreen screen
+
+    title: screen.title
+    icon: screen.menuIcon
+    money: screen.wMoney
+    tools: [screen.technologyBuyQuantity]
+    jump: screen.ScrollIcon
+    menu: screen.imageViewTop
+    fills: true
+    list: table
+
+    GameTable {
+        id: table
+        rows: page.screen.technologies
+        columns: page.screen.columns
+        columnWidth: 140 * Theme.textUnit
+    }
+}

@@ -1,0 +1,92 @@
+#include "ui/market/showGameWorldMissions.h"
+
+#include "rules/world_missions.h"
+#include "ui/framework/amounts.h"
+
+#include <utility>
+
+void showGameWorldMissions::activated()
+{
+    PlaySound("z_factories.ogg", true);
+    updateScreenLanguage();
+}
+
+void showGameWorldMissions::check()
+{
+    if (isActive() && std::exchange(updateScreen, false))
+        redrawNow();
+}
+
+void showGameWorldMissions::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    addMissingWorldMissions(h);
+    h.getWorldMissionsByID(h.X.PlayerID);
+    title = texts[Text::GAMEUPDATE1031];
+    subTitle = texts[Text::GAMEUPDATE1048];
+    ScrollIcon.speak(texts[Text::GAMEUPDATE1007]);
+    imageViewHelp.setPicture("icon_question");
+    imageViewHelp.speak(texts[Text::GAMEDETX51]);
+    imageViewTop = texts[Text::GAMEUPDATE1005];
+    std::vector<Row> rows;
+    for (int mission = 1; mission <= worldMissions; ++mission)
+        rows.push_back(missionRow(texts, mission));
+    missions.setRows(std::move(rows));
+}
+
+static std::vector<Sign> costs(const Texts &texts, const WorldMission &mission)
+{
+    const std::string money = millions(texts, mission.money);
+    std::vector<Sign> signs = {
+        {.text = money, .picture = "m_money", .spoken = texts[Text::GAMEUPDATE1447] + " " + money}};
+    const auto people = [&](int number, const char *picture, Text name) {
+        const std::string figure = getFormatedAmount(number);
+        if (number > 0)
+            signs.push_back({.text = figure, .picture = picture, .spoken = texts[name] + " " + figure});
+    };
+    people(mission.civilians, "menu_people", Text::GAMEDETX2);
+    people(mission.troops, "u_troops", Text::GAMEDETX54);
+    return signs;
+}
+
+Row showGameWorldMissions::missionRow(const Texts &texts, int number)
+{
+    const WorldMission &mission = worldMission(number);
+    const int progress = h.missionCompleted[number];
+    const bool isRunning = h.missionSelected == number, isDone = h.missionStatus[number] != 0;
+    std::string rewards;
+    for (const Text reward : mission.rewards)
+        if (reward != noText)
+            rewards += (rewards.empty() ? "" : " ") + texts[reward];
+    return {.title = texts[mission.name],
+            .detail = rewards,
+            .subject = isRunning ? texts[Text::GAMEUPDATE1186]
+                       : isDone  ? "✓ " + texts[Text::completed]
+                                 : "",
+            .pictures = {{.picture = "mission" + std::to_string(number) + "_still", .kind = Picture::Scene}},
+            .cells = {{.label = texts[Text::GAMEUPDATE1448],
+                       .value = getFormatedAmount(progress) + " / " + getFormatedAmount(mission.target)}},
+            .signs = costs(texts, mission),
+            .press = [this, number] { selectMission(number); },
+            .share = isDone ? 1 : std::min(1., static_cast<double>(progress) / mission.target),
+            .chosen = isRunning,
+            .enabled = h.missionSelected == 0 && !isDone};
+}
+
+void showGameWorldMissions::selectMission(int selectedMission)
+{
+    StopSound();
+    const WorldMissionOrder order{h.X.PlayerID, selectedMission};
+    if (const int refusal = whyNot(h, order))
+        return openMessage(refusal, To::showGameWorldMissions);
+    carryOut(h, order);
+    updateScreen = true;
+}
+
+void showGameWorldMissions::openOptionInformation()
+{
+    StopSound();
+    h.optionInformationScreen = 9;
+    h.optionInformationType = 0;
+    open(To::popActionInformation);
+}

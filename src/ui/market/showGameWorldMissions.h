@@ -1,0 +1,31 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// Twelve ventures: what each brings, takes, and how far it has come.
+class showGameWorldMissions : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameWorldMissions)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, title)
+    CONTROL(Label, subTitle)
+    CONTROL(Button, ScrollIcon)
+    CONTROL(List, missions)
+    BUTTON(Button, imageViewHelp, openOptionInformation())
+    BUTTON(Button, imageViewTop, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void check() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::menuSelectMain); }
+
+private:
+    Row missionRow(const Texts &texts, int mission);
+    void selectMission(int selectedMission);
+    void openOptionInformation();
+
+    bool updateScreen = false;
+};

@@ -1,0 +1,24 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Market
+
+/// Twelve ventures: what each brings, takes, and how far it has come.
+ScreenPage {
+    id: page
+
+    required property GameWorldMissions screen
+
+    title: screen.title
+    subtitle: screen.subTitle
+    tools: [screen.imageViewHelp]
+    jump: screen.ScrollIcon
+    menu: screen.imageViewTop
+
+    ColumnGrid {
+        leastWidth: 300 * Theme.textUnit
+        Repeater {
+            model: page.screen.missions
+            SceneTile {}
+        }
+    }
+}

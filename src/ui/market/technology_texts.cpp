@@ -1,0 +1,97 @@
+#include "ui/market/technology_texts.h"
+
+#include "rules/industry.h"
+#include "rules/population.h"
+#include "rules/weapons.h"
+#include "state/functions.h"
+
+#include <cstdio>
+
+namespace {
+
+std::string figure(const Texts &texts, Text name, i64 number) { return texts[name] + ": " + getFormatedAmount(number); }
+
+std::string landings(const Texts &texts, const Country &country)
+{
+    const i64 level = country.TechSeaInvasionOption;
+    return texts[Text::GAMEDETX589] + " " + figure(texts, Text::GAMEDETX54, level * 10'000) + ", " +
+           figure(texts, Text::GAMEDETX576, level * 100) + ", " + figure(texts, Text::GAMEDETX57, level * 75) + ", " +
+           figure(texts, Text::GAMEDETX55, level * 50);
+}
+
+/// What the country's level means in its own figures.
+std::string present(const Texts &texts, const Country &country, const TechnologyItem &item)
+{
+    const int level = country.*item.level;
+    if (item.level == &Country::TechAgriculture)
+        return figure(texts, Text::GAMEDETX703, monthlyGrowth(country));
+    if (item.level == &Country::TechWelfare)
+        return country.Rebels < 1 ? "(" + figure(texts, Text::GAMEDETX896, 0) + ")" : "";
+    if (level < 1)
+        return "";
+    if (item.level == &Country::TechMilitaryIndustry)
+        return monthlyOutputText(texts, country);
+    if (item.level == &Country::TechSeaInvasionOption)
+        return landings(texts, country);
+    if (item.level == &Country::TechBallistic || item.level == &Country::TechAntiBallistic)
+        return texts[Text::GAMEDETX64] + " " + std::to_string(level);
+    if (item.level == &Country::TechArmyUpkeep)
+        return figure(texts, Text::GAMENEW12, i64{level} * 25'000) + ", " +
+               figure(texts, Text::GAMEDETX218, i64{level} * 75'000);
+    return "";
+}
+
+std::string protection(const Texts &texts, const Country &country, const TechnologyItem &item)
+{
+    const bool hidesLand = item.level == &Country::TechBlackout;
+    std::string detail = texts[item.description];
+    if (hidesLand)
+        detail += " " + texts[Text::GAMEUPDATE1026] + " " + texts[Text::GAMEDETX586] + ".";
+    if (const int months = country.*item.level; months >= 1)
+        return detail + " " + texts[Text::GAMEUPDATE1025] + " " + std::to_string(months);
+    return detail + " " + texts[hidesLand ? Text::GAMEUPDATE1018 : Text::GAMEUPDATE1017] + " " +
+           texts[Text::GAMEUPDATE1016];
+}
+
+Text description(const Country &country, const TechnologyItem &item)
+{
+    if (item.level == &Country::TechRobots && country.TechRobotics < 25)
+        return Text::GAMEDETX687;
+    if (item.level == &Country::TechRobotics && country.TechRobotics >= item.highest)
+        return Text::GAMEDETX587;
+    if (item.level == &Country::TechSpace && country.TechSpace >= item.highest)
+        return Text::GAMEDETX588;
+    return item.description;
+}
+
+} // namespace
+
+std::string monthlyOutputText(const Texts &texts, const Country &country)
+{
+    std::string list = texts[Text::GAMEDETX672] + " - " + figure(texts, Text::GAMEDETX54, monthlyRecruits(country));
+    for (const auto [type, units] : monthlyOutput(country))
+        list += ", " + figure(texts, unitType(type).name, units);
+    return list;
+}
+
+std::string technologyDetail(const Texts &texts, const Country &country, const TechnologyItem &item)
+{
+    if (item.pricing == Pricing::Months)
+        return protection(texts, country, item);
+    const std::string now = present(texts, country, item);
+    return texts[description(country, item)] + (now.empty() ? "" : " " + now);
+}
+
+Cell technologyLevel(const Texts &texts, const Country &country, const TechnologyItem &item)
+{
+    const int level = country.*item.level;
+    if (item.pricing == Pricing::Months || item.level == &Country::TechInternationalRelations)
+        return {};
+    if (item.level == &Country::TechEnergy)
+        return {.label = texts[Text::level], .value = "L" + std::to_string(level)};
+    if (item.level != &Country::TechAgriculture)
+        return {.label = texts[Text::level], .value = std::to_string(level) + " / " + std::to_string(item.highest)};
+    char births[32];
+    std::snprintf(births, sizeof births, "%.1f‰", 12 * monthlyBirths(country));
+    return {.label = texts[Text::GAMEDETX702], .value = births};
+}

@@ -1,0 +1,125 @@
+#include "rules/arms_market.h"
+#include "rules/technology_orders.h"
+#include "state/functions.h"
+#include "state/rows.h"
+#include "ui/market/menuBuyWeaponsFromSupplier.h"
+#include "ui/market/showGameBuyWeapons.h"
+#include "ui/market/showGameBuyWeaponsMarket.h"
+#include "ui/market/showGameBuyWeaponsSupplier.h"
+#include "ui/market/showGameTechnologyScreen.h"
+#include "ui/market/showGameWorldMissions.h"
+#include "ui/screen_test.h"
+
+using testing::HasSubstr;
+
+namespace {
+
+constexpr int thailand = 43, russia = 35;
+
+struct Market : ScreenTest {
+    Market()
+    {
+        startGame(thailand);
+        change(h, thailand, [](Country &c) { c.Money = 100'000; });
+    }
+    Country player() { return countryOf(h, thailand); }
+    /// Presses the first thing that can be bought.
+    static void buyFirst(const List &rows)
+    {
+        for (std::size_t row = 0; row < rows.rows().size(); ++row)
+            if (rows.rows()[row].buttons[0].enabled)
+                return rows.pressButton(static_cast<int>(row), 0);
+        FAIL() << "nothing is for sale";
+    }
+};
+
+} // namespace
+
+TEST_F(Market, aLevelIsBoughtAndTheRowsFollow)
+{
+    auto &screen = open<showGameTechnologyScreen>(To::showGameTechnologyScreen);
+    ASSERT_EQ(screen.technologies.rows().size(), technologyItems);
+    const int before = player().TechEducation;
+    screen.technologies.pressButton(0, 0);
+    EXPECT_EQ(platform.playing, "buysellmany");
+    tick();
+    EXPECT_EQ(player().TechEducation, before + 1);
+    EXPECT_THAT(screen.technologies.rows()[0].cells[0].value, HasSubstr(std::to_string(before + 1) + " /"));
+    EXPECT_THAT(screen.wMoney.text(), HasSubstr(getFormatedAmount(player().Money)));
+
+    screen.technologyBuyQuantity.press();
+    EXPECT_EQ(openScreen(), "menuTechnologyQuantityBuy");
+    game.screens.active()->backKey();
+    h.quantityTechnologyBuy = 10;
+    change(h, thailand, [](Country &c) { c.Money = 10'000; });
+    open(To::showGameTechnologyScreen);
+    screen.technologies.pressButton(0, 0);
+    EXPECT_EQ(openScreen(), "popErrorShow") << "one level could be paid, not ten";
+}
+
+TEST_F(Market, unitsAreBoughtFromEverySupplier)
+{
+    for (const int door : {0, 1, 2}) {
+        SCOPED_TRACE(door);
+        open<showGameBuyWeapons>(To::showGameBuyWeapons).doors.press(door);
+        if (openScreen() == "showGameBuyWeaponsMarket") {
+            const List &suppliers = open<showGameBuyWeaponsMarket>(To::showGameBuyWeaponsMarket).suppliers;
+            EXPECT_EQ(suppliers.rows().size(), std::size(foreignSuppliers));
+            suppliers.press(0);
+        }
+        ASSERT_EQ(openScreen(), "showGameBuyWeaponsSupplier");
+        const int money = player().Money;
+        buyFirst(open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier).offers);
+        ASSERT_EQ(openScreen(), "menuBuyWeaponsFromSupplier");
+        open<menuBuyWeaponsFromSupplier>(To::menuBuyWeaponsFromSupplier).options.press(0);
+        EXPECT_LT(player().Money, money);
+        EXPECT_EQ(openScreen(), "showGameBuyWeaponsSupplier");
+    }
+}
+
+TEST_F(Market, whereCountriesSellArmsOnePurchaseAMonthIsEnough)
+{
+    h.db.emptyPlayersData();
+    startGame(thailand, mode::armsTrade);
+    change(h, thailand, [](Country &c) { c.Money = 100'000; });
+    setRelation(h, thailand, russia, level::alliance);
+    auto &hub = open<showGameBuyWeapons>(To::showGameBuyWeapons);
+    ASSERT_EQ(hub.doors.rows().size(), 1u) << "neither own industry nor black market";
+    h.SupplierID = russia;
+    buyFirst(open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier).offers);
+    open<menuBuyWeaponsFromSupplier>(To::menuBuyWeaponsFromSupplier).options.press(0);
+    ASSERT_EQ(openScreen(), "showGameBuyWeapons");
+    hub.doors.press(0);
+    EXPECT_EQ(openScreen(), "popErrorShow");
+
+    h.db.emptyPlayersData();
+    startGame(thailand, mode::armsTrade);
+    open(To::showGameBuyWeapons);
+    hub.doors.press(0);
+    EXPECT_EQ(openScreen(), "showGameBuyWeaponsMarket") << "a new game begins with a month of its own";
+}
+
+TEST_F(Market, anEmbargoIsToldByEverySupplier)
+{
+    h.db.addUNResolutionData(
+        {.resolutionID = 1, .targetID = thailand, .resolutionType = resolution::restrictArms, .resolutionStatus = 1});
+    for (const int supplier : {ownIndustry, blackMarketSupplier, russia}) {
+        h.SupplierID = supplier;
+        const auto &screen = open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier);
+        EXPECT_THAT(screen.weaponsSupplierText.text(), HasSubstr("United Nations"));
+        for (const Row &row : screen.offers.rows())
+            EXPECT_FALSE(row.buttons[0].enabled);
+    }
+}
+
+TEST_F(Market, oneMissionRunsAtATime)
+{
+    auto &screen = open<showGameWorldMissions>(To::showGameWorldMissions);
+    ASSERT_EQ(screen.missions.rows().size(), 12u);
+    screen.missions.press(8);
+    tick();
+    EXPECT_TRUE(screen.missions.rows()[8].chosen);
+    for (const Row &mission : screen.missions.rows())
+        EXPECT_FALSE(mission.enabled);
+    EXPECT_EQ(player().Money, 100'000 - 10);
+}
