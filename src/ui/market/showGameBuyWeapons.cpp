@@ -70,7 +70,7 @@ void showGameBuyWeapons::redraw(const Texts &texts)
     title = texts[Text::GAMEBUTTON6];
     wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
     research = texts[Text::game_instructions515];
-    imageViewTop = texts[Text::GAMEUPDATE1005];
+    imageViewTop = texts[Text::menu];
     doors.setRows(waysToBuy(texts));
     holdings.setRows(army(texts, h.X));
     warheads.setRows(warheadResearch(texts, h.X));

@@ -6,6 +6,7 @@
 
 void showGameBuyWeaponsMarket::activated()
 {
+    Q_EMIT fastScrollUp();
     updateScreenLanguage();
 }
 
@@ -16,7 +17,7 @@ void showGameBuyWeaponsMarket::redraw(const Texts &texts)
     title = texts[Text::GAMEDETX590];
     wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
     imageBackMainArms = texts[Text::GAMEBUTTON6];
-    imageViewTop = texts[Text::GAMEUPDATE1005];
+    imageViewTop = texts[Text::menu];
     std::vector<Row> rows;
     for (const int supplier : foreignSuppliers)
         rows.push_back(supplierRow(supplier));

@@ -21,7 +21,7 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
     wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
     weaponsSupplierImage = Map::CountryImageSprite(isOwn ? h.X.PlayerID : h.SupplierID);
     imageBackMainArms = texts[Text::GAMEBUTTON6];
-    imageViewTop = texts[Text::GAMEUPDATE1005];
+    imageViewTop = texts[Text::menu];
     columns.setRows(
         {{.title = texts[Text::GAMEDETX48]}, {.title = texts[Text::GAMEDETX106]}, {.title = texts[Text::price]}, {}});
     const std::vector<ArmsOffer> offered = armsOffers(h, h.X.PlayerID, h.SupplierID);

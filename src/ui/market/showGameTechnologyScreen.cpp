@@ -39,7 +39,7 @@ void showGameTechnologyScreen::redraw(const Texts &texts)
     wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
     technologyBuyQuantity = texts[Text::GAMEDETX699] + ": " + std::to_string(h.quantityTechnologyBuy);
     ScrollIcon.speak(texts[Text::GAMEUPDATE1007]);
-    imageViewTop = texts[Text::GAMEUPDATE1005];
+    imageViewTop = texts[Text::menu];
     columns.setRows(
         {{.title = texts[Text::information]}, {.title = texts[Text::level]}, {.title = texts[Text::price]}});
     std::vector<Row> rows;

@@ -27,7 +27,7 @@ void showGameWorldMissions::redraw(const Texts &texts)
     ScrollIcon.speak(texts[Text::GAMEUPDATE1007]);
     imageViewHelp.setPicture("icon_question");
     imageViewHelp.speak(texts[Text::GAMEDETX51]);
-    imageViewTop = texts[Text::GAMEUPDATE1005];
+    imageViewTop = texts[Text::menu];
     std::vector<Row> rows;
     for (int mission = 1; mission <= worldMissions; ++mission)
         rows.push_back(missionRow(texts, mission));
