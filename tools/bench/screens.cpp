@@ -2,7 +2,7 @@
 
 #include "bench/game_in_window.h"
 
-#include "turn/turn.h"
+#include "ui/framework/screen.h"
 
 #include <cstdio>
 #include <fstream>
@@ -36,9 +36,9 @@ static long residentMegabytes()
 /// A minute of play: a month passes, and a dozen screens are looked at.
 static void playMinute(Game &game, GameWindow &window, std::size_t &nextScreen)
 {
-    beginPass(game.handler);
-    moveWorld(game.handler);
-    game.saves.Save();
+    open(game, To::showGamePassTurn);
+    while (game.screens.active()->name() == To::showGamePassTurn)
+        window.tick(1 / 60.);
     for (int looked = 0; looked < 12; nextScreen = (nextScreen + 1) % numberOfScreens)
         if (game.screens.has(static_cast<To>(nextScreen))) {
             open(game, static_cast<To>(nextScreen));

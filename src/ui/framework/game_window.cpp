@@ -12,6 +12,10 @@
 #include <QQmlEngine>
 
 #include <algorithm>
+#include <cstdlib>
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
 
 GameWindow::GameWindow(Game &runningGame) : game(runningGame)
 {
@@ -93,17 +97,32 @@ QQuickItem *GameWindow::add(const QString &qmlFile, const QVariantMap &propertie
     return item;
 }
 
+/// A page stays for the next time, until others have been opened since.
 QQuickItem *GameWindow::pageOf(Screen &screen)
 {
-    if (const auto known = pages.constFind(&screen); known != pages.cend())
-        return *known;
+    constexpr std::size_t most = 16;
+    const auto known = std::ranges::find(pages, &screen, [](const auto &page) { return page.first; });
+    if (known != pages.end())
+        std::rotate(known, known + 1, pages.end());
+    else
+        pages.emplace_back(&screen, makePage(screen));
+    if (pages.size() > most) {
+        if (QQuickItem *oldest = pages.front().second)
+            oldest->deleteLater();
+        pages.erase(pages.begin());
+    }
+    return pages.back().second;
+}
+
+QQuickItem *GameWindow::makePage(Screen &screen)
+{
     QQmlEngine::setObjectOwnership(&screen, QQmlEngine::CppOwnership);
     const bool hasOwnPage = !fileNamed(nameOf(screen.name())).isEmpty();
     QQuickItem *page = add(hasOwnPage ? nameOf(screen.name()) : screen.sharedPage(),
                            {{"screen", QVariant::fromValue(&screen)}}, "pageLayer");
     if (page && page->metaObject()->indexOfMethod("scrollUp()") >= 0)
         connect(&screen, &Screen::fastScrollUp, page, [page] { QMetaObject::invokeMethod(page, "scrollUp"); });
-    return pages[&screen] = page;
+    return page;
 }
 
 /// Where the keyboard begins: at the next step, else with what the page is about. A screen reader begins with the
@@ -140,6 +159,14 @@ void GameWindow::showMap(To screen)
         map->leaveGame();
 }
 
+/// Pictures and pages that are gone leave gaps in the heap, which would stay with the program for good.
+static void giveBackMemory()
+{
+#ifdef __GLIBC__
+    malloc_trim(0);
+#endif
+}
+
 void GameWindow::showActivePage()
 {
     Screen *screen = game.screens.active();
@@ -157,6 +184,8 @@ void GameWindow::showActivePage()
         map->setFreePart(freePartBeside(page)); // a game begins with the player's country in it
         showMap(screen->name());
     }
+    if (screen && screen->name() == To::showGamePassTurn)
+        giveBackMemory();
     if (shownPage)
         shownPage->setVisible(false);
     shownPage = nullptr; // a page begins at its top, wherever its first control stands

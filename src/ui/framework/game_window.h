@@ -4,10 +4,12 @@
 #include "ui/framework/game.h"
 
 #include <QElapsedTimer>
-#include <QHash>
 #include <QPointer>
 #include <QQuickView>
 #include <QTimer>
+
+#include <utility>
+#include <vector>
 
 /// Shows a game: its map, the page of its active screen, and the keys that are pressed.
 class GameWindow : public QObject {
@@ -36,13 +38,14 @@ private:
     void showPlace();
     void markFocus();
     QQuickItem *pageOf(Screen &screen);
+    QQuickItem *makePage(Screen &screen);
 
     Game &game;
     QQuickView window;
     WorldMap *map; ///< belongs to the window
     QTimer timer;
     QElapsedTimer sinceLastFrame;
-    QHash<const Screen *, QQuickItem *> pages;
+    std::vector<std::pair<const Screen *, QQuickItem *>> pages; ///< the last ones shown; the newest at the end
     QPointer<QQuickItem> shownPage;
     QRectF freePartOfMap;
     int shownPlace = 0;
