@@ -1,74 +1,104 @@
 #include "localisation/language.h"
 
-namespace {
-
-struct Font {
-    int languageID;
-    const char *family;
-    bool isLTR;
+static constexpr LanguageKind languages[] = {
+    {1, "English"},
+    {2, "العربية", "Noto Sans Arabic", false},
+    {3, "עברית", "Noto Sans Hebrew", false},
+    {4, "Español"},
+    {5, "Türkçe"},
+    {6, "Tiếng Việt"},
+    {7, "Русский"},
+    {8, "Indonesia"},
+    {9, "Română"},
+    {10, "Français"},
+    {11, "Deutsch"},
+    {12, "Nederlands"},
+    {13, "Italiano"},
+    {14, "Português"},
+    {15, "简体中文", "Noto Sans CJK SC"},
+    {16, "বাংলা", "Noto Sans Bengali"},
+    {17, "Slovenčina"},
+    {18, "فارسی", "Noto Sans Arabic", false},
+    {19, "Ελληνικά"},
+    {20, "Polski"},
+    {21, "繁體中文", "Noto Sans CJK TC"},
+    {22, "اردو", "Noto Sans Arabic", false},
+    {23, "ქართული", "Noto Sans Georgian"},
+    {24, "Bosanski"},
+    {25, "Српски"},
+    {26, "Melayu"},
+    {27, "Magyar"},
+    {28, "Čeština"},
+    {29, "Latviešu"},
+    {30, "Azərbaycan"},
+    {31, "Shqip"},
+    {32, "O‘zbek"},
+    {33, "Български"},
+    {35, "ไทย", "Noto Sans Thai"},
+    {36, "한국어", "Noto Sans CJK KR"},
+    {37, "हिन्दी", "Noto Sans Devanagari"},
+    {40, "Português (Brasil)"},
 };
 
-/// Languages that the default font cannot write, or not as their readers expect.
-constexpr Font fonts[] = {
-    {2, "Noto Sans Arabic", false},      {3, "Noto Sans Hebrew", false},   {15, "Noto Sans CJK SC", true},
-    {16, "Noto Sans Bengali", true},     {18, "Noto Sans Arabic", false},  {21, "Noto Sans CJK TC", true},
-    {22, "Noto Sans Arabic", false},     {23, "Noto Sans Georgian", true}, {35, "Noto Sans Thai", true},
-    {36, "Noto Sans CJK KR", true},      {37, "Noto Sans Devanagari", true},
-};
-
-const Font &fontOf(int languageID)
+const LanguageKind &kindOfLanguage(int languageID)
 {
-    static constexpr Font usual{0, "Noto Sans", true};
-    const auto found = std::ranges::find(fonts, languageID, &Font::languageID);
-    return found == std::end(fonts) ? usual : *found;
+    static constexpr LanguageKind none;
+    const auto found = std::ranges::find(languages, languageID, &LanguageKind::id);
+    return found == std::end(languages) ? none : *found;
 }
-
-bool isLatin(char letter) { return (letter | 0x20) >= 'a' && (letter | 0x20) <= 'z'; }
-
-/// The first byte of a Hebrew or Arabic letter.
-bool isFromRightToLeft(char byte) { return byte >= '\xD6' && byte <= '\xDF'; }
-
-/// Such as "has" or "from". Names in Latin letters have none.
-bool hasSmallWord(std::string_view text)
-{
-    const auto isSmall = [](char letter) { return letter >= 'a' && letter <= 'z'; };
-    for (auto word = text.begin(); word != text.end();) {
-        const auto wordEnd = std::find(word, text.end(), ' ');
-        if (wordEnd - word > 2 && std::all_of(word, wordEnd, isSmall))
-            return true;
-        word = wordEnd == text.end() ? wordEnd : wordEnd + 1;
-    }
-    return false;
-}
-
-/// English that stands in for a missing translation, perhaps with translated names in it.
-bool isEnglish(std::string_view text)
-{
-    return std::ranges::any_of(text, isLatin) && (std::ranges::none_of(text, isFromRightToLeft) || hasSmallWord(text));
-}
-
-} // namespace
 
 void Language::LoadFonts()
 {
-    const Font &font = fontOf(saves.PlayerSettings().langID);
-    defaultFont = font.family;
-    isFontLTR = font.isLTR;
+    const LanguageKind &kind = kindOfLanguage(saves.PlayerSettings().langID);
+    defaultFont = kind.font;
+    isFontLTR = kind.isLTR;
 }
 
-bool Language::marksDirection() const { return !fontOf(currentID).isLTR && !window.isScreenReaderOn(); }
+bool Language::marksDirection() const { return !kindOfLanguage(currentID).isLTR && !window.isScreenReaderOn(); }
+
+static bool isOneOf(char letter, std::string_view letters) { return letters.find(letter) != letters.npos; }
+static bool isLetter(char letter) { return (letter | 0x20) >= 'a' && (letter | 0x20) <= 'z'; }
+constexpr std::string_view digits = "0123456789";
+
+/// How long the figure is that a text begins with, its signs included: "-$1,234", "12%", "3 / 90". 0 if there is none.
+static std::size_t lengthOfFigure(std::string_view text)
+{
+    constexpr std::string_view perMille = "‰", of = " / ";
+    std::size_t length = 0, end = 0;
+    while (length < text.size()) {
+        const std::string_view rest = text.substr(length);
+        if (isOneOf(rest[0], digits))
+            end = ++length;
+        else if (end && rest[0] == '%')
+            end = ++length;
+        else if (end && rest.starts_with(perMille))
+            end = length += perMille.size();
+        else if (end && rest.starts_with(of) && rest.size() > of.size() && isOneOf(rest[of.size()], digits))
+            length += of.size();
+        else if (isOneOf(rest[0], end ? ".,:/" : "+-$"))
+            ++length;
+        else
+            break;
+    }
+    return end < text.size() && isLetter(text[end]) ? 0 : end;
+}
 
 std::string checkLanguageDirection(std::string_view text)
 {
     const bool marks = Language::Instance && Language::Instance->marksDirection() && !text.empty();
-    const std::string lineStart = !marks ? "" : isEnglish(text) ? "\u200E" : "\u200F";
+    const std::string lineStart = marks ? "\u200F" : "";
     std::string shown = lineStart;
     for (std::size_t i = 0; i < text.size(); ++i) {
         const bool writtenBreak = text.substr(i, 2) == "\\n";
+        const bool beginsWord = i == 0 || !(isLetter(text[i - 1]) || isOneOf(text[i - 1], digits) || text[i - 1] == '-');
+        const std::size_t figure = marks && beginsWord ? lengthOfFigure(text.substr(i)) : 0;
         i += writtenBreak;
         if (writtenBreak || text[i] == '\n')
             shown += "\n" + lineStart;
-        else if (text[i] != '\\')
+        else if (figure > 1) {
+            shown += "\u2066" + std::string(text.substr(i, figure)) + "\u2069";
+            i += figure - 1;
+        } else if (text[i] != '\\')
             shown += text[i];
     }
     return shown;

@@ -9,18 +9,12 @@ constexpr int english = 1;
 Language *Language::Instance = nullptr;
 
 Language::Language(LanguageContainers languageContainers, SaveManager &saveManager, LanguageWindow languageWindow)
-    : saves(saveManager), window(std::move(languageWindow))
+    : saves(saveManager), window(std::move(languageWindow)), files(std::move(languageContainers))
 {
     if (Instance)
         logLine("Warning: multiple Language in scene!");
     else
         Instance = this;
-    language.reserve(languageContainers.size());
-    for (LanguageContainer &file : languageContainers)
-        parseXmlFile(file);
-    for (LanguageType &other : language)
-        if (&other != &language[english])
-            other.languageData.fallBackTo(language[english].languageData);
     setGlobalLanguageVariable(0);
 }
 
@@ -40,13 +34,12 @@ static std::string innerText(const pugi::xml_node &node)
     return text;
 }
 
-void Language::parseXmlFile(LanguageContainer &file)
+static void readTexts(const LanguageContainer &file, Texts &texts)
 {
-    Texts &texts = language.emplace_back(file.LanguageName).languageData;
-    if (file.xmlTextAsset.empty())
+    std::string xml = xmlOf(file);
+    if (xml.empty())
         return;
     pugi::xml_document document;
-    std::string &xml = file.xmlTextAsset;
     const pugi::xml_parse_result result =
         document.load_buffer_inplace(xml.data(), xml.size(), pugi::parse_default | pugi::parse_ws_pcdata);
     if (!result) {
@@ -56,6 +49,19 @@ void Language::parseXmlFile(LanguageContainer &file)
     for (const pugi::xml_node &element : document.child("resources").children("string"))
         if (const Text key = textNamed(element.attribute("name").value()); key != noText)
             texts.set(key, innerText(element));
+}
+
+const Texts &Language::textsIn(int languageID)
+{
+    const bool isKnown = languageID >= 0 && languageID < static_cast<int>(files.size());
+    const auto id = static_cast<std::size_t>(isKnown ? languageID : english);
+    if (!language[id]) {
+        language[id] = std::make_unique<Texts>();
+        readTexts(files[id], *language[id]);
+        if (id != english)
+            language[id]->fallBackTo(textsIn(english));
+    }
+    return *language[id];
 }
 
 void Language::start()
@@ -95,15 +101,7 @@ void Language::updateScreenLanguage()
 void Language::setGlobalLanguageVariable(int languageID)
 {
     currentID = languageID;
-    const bool known = languageID >= 0 && languageID < static_cast<int>(language.size());
-    useTexts(&language[static_cast<std::size_t>(known ? languageID : english)].languageData);
-}
-
-std::string Language::ownNameOf(int languageID) const
-{
-    const Text name = numbered(TextFamily::TEXT_LANG_, languageID);
-    const bool known = languageID >= 0 && languageID < static_cast<int>(language.size());
-    return known && name != noText ? language[static_cast<std::size_t>(languageID)].languageData[name] : "";
+    useTexts(&textsIn(languageID));
 }
 
 void Language::tellListeners(int languageID) const

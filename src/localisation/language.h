@@ -5,6 +5,7 @@
 #include "state/save_manager.h"
 
 #include <functional>
+#include <memory>
 
 /// A screen, menu or pop-up: whatever shows texts.
 class ILanguageChangeBase {
@@ -14,11 +15,16 @@ public:
     virtual void ChangeLanguage(const Texts &texts) = 0;
 };
 
-/// A language file as it was read.
-struct LanguageType {
-    std::string LanguageName;
-    Texts languageData;
+/// What a language calls itself, so that its speakers find it, and how it is written.
+struct LanguageKind {
+    int id = 0;
+    const char *ownName = "";
+    const char *font = "Noto Sans";
+    bool isLTR = true;
 };
+
+/// The language with that id; one without a name when there is none.
+const LanguageKind &kindOfLanguage(int languageID);
 
 /// What the languages need from the window.
 struct LanguageWindow {
@@ -50,8 +56,6 @@ public:
     void updateScreenLanguage();
 
     int GlobalLanguageVariable() const { return currentID; }
-    /// What a language calls itself, so that its speakers find it; empty when unknown.
-    std::string ownNameOf(int languageID) const;
     /// Makes a language current without a redraw. An id of no language shows English.
     void setGlobalLanguageVariable(int languageID);
     /// Whether lines need a mark to run from right to left. A screen reader would speak it.
@@ -68,18 +72,19 @@ public:
     std::vector<std::function<void(int)>> onLanguageChanged;
 
 private:
-    void parseXmlFile(LanguageContainer &file);
+    const Texts &textsIn(int languageID);
     void tellListeners(int languageID) const;
 
     SaveManager &saves;
     LanguageWindow window;
-    std::vector<LanguageType> language; ///< by id
+    LanguageContainers files;
+    std::array<std::unique_ptr<Texts>, std::tuple_size_v<LanguageContainers>> language; ///< by id, those read so far
     int currentID = 0;
 };
 
 /// The name of a language, in the current one.
 std::string getLanguageText(int languageID);
 
-/// A whole line or page made ready to be shown: written line breaks become real ones, other backslashes go, and lines
-/// of a right-to-left language run that way even when they begin with a foreign name.
+/// A whole line or page made ready to be shown: written line breaks become real ones, other backslashes go. Lines of a
+/// right-to-left language run that way even when they begin with a foreign name, and figures keep their signs in place.
 std::string checkLanguageDirection(std::string_view text);

@@ -13,12 +13,20 @@ LanguageContainers readLanguageFiles(const std::filesystem::path &folder)
         const auto id = static_cast<std::size_t>(numberIn(label.substr(0, 2)));
         if (entry.path().extension() != ".xml" || id >= languageContainers.size())
             continue;
-        std::string reason;
-        languageContainers[id] = {label, readFile(entry.path(), reason).value_or("")};
-        if (!reason.empty())
-            logLine("The language file " + label + " cannot be read: " + reason);
+        languageContainers[id] = {.LanguageName = label, .file = entry.path()};
     }
     if (missing)
         logLine("There are no language files in " + folder.string() + ": " + missing.message());
     return languageContainers;
+}
+
+std::string xmlOf(const LanguageContainer &language)
+{
+    if (language.file.empty())
+        return language.xmlTextAsset;
+    std::string reason;
+    std::string xml = readFile(language.file, reason).value_or("");
+    if (!reason.empty())
+        logLine("The language file " + language.LanguageName + " cannot be read: " + reason);
+    return xml;
 }

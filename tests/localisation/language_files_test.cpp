@@ -15,7 +15,7 @@ static TextsByKey textsOf(const LanguageContainer &file)
 {
     TextsByKey texts;
     pugi::xml_document document;
-    const auto result = document.load_string(file.xmlTextAsset.c_str());
+    const auto result = document.load_string(xmlOf(file).c_str());
     EXPECT_TRUE(result) << file.LanguageName << ": " << result.description();
     for (const auto &element : document.child("resources").children()) {
         const std::string key = element.attribute("name").value();
@@ -39,7 +39,7 @@ TEST(LanguageFiles, HoldKnownKeysWithThePlaceholdersOfEnglish)
     TextsByKey english = textsOf(files[1]);
     int languages = 0;
     for (const LanguageContainer &file : files) {
-        if (file.xmlTextAsset.empty())
+        if (file.file.empty())
             continue;
         ++languages;
         for (const auto &[key, text] : textsOf(file))

@@ -75,9 +75,9 @@ TEST(LanguageFile, ADamagedOneIsLoggedAndShowsEnglish)
     LanguageContainers files = smallLanguages();
     files[10] = {"10-fr", "<resources><string name='_BACK'>Retour</string><string"};
     TestLanguages t(files);
+    t.language.setGlobalLanguageVariable(10);
     listenToLog({});
     EXPECT_THAT(log, ElementsAre(testing::HasSubstr("10-fr")));
-    t.language.setGlobalLanguageVariable(10);
     EXPECT_EQ(currentTexts()[Text::BACK], "Back");
     t.language.setGlobalLanguageVariable(11);
     EXPECT_EQ(currentTexts()[Text::BACK], "Zurück");
@@ -156,11 +156,11 @@ TEST(Direction, TextsAreMadeReadyToBeShown)
         {1, "it\\'s a\\tb", "it's atb"},
         {1, "a\\\\nb", "a\nb"},
         {1, "a\\", "a"},
-        {2, "1978\\nمرحبا\nIran", "\u200F1978\n\u200Fمرحبا\n\u200FIran"},
-        {2, "إيران has won.", "\u200Eإيران has won."},
-        {2, "12 M1 Abrams من إيران", "\u200F12 M1 Abrams من إيران"},
-        {3, "שלום", "\u200Fשלום"},
-        {3, "Please wait.", "\u200EPlease wait."},
+        {2, "1978\\nمرحبا\nIran", "\u200F\u20661978\u2069\n\u200Fمرحبا\n\u200FIran"},
+        {2, "Iran", "\u200FIran"},
+        {2, "1 دبابات M1 -5, $3,000 (3 / 90): 12%.", "\u200F1 دبابات M1 \u2066-5\u2069, \u2066$3,000\u2069 (\u20663 / 90\u2069): \u206612%\u2069."},
+        {2, "AS-90, 4x4, 10/1978, 7 / ", "\u200FAS-90, 4x4, \u206610/1978\u2069, 7 / "},
+        {3, "11.2‰", "\u200F\u206611.2‰\u2069"},
         {18, "ی", "\u200Fی"},
         {22, "", ""},
         {23, "გ", "გ"},

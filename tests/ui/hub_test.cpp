@@ -239,6 +239,6 @@ TEST_F(Hub, aChosenLanguageIsKeptAndShown)
     EXPECT_EQ(game.saves.PlayerSettings().langID, 2);
     EXPECT_EQ(game.language.GlobalLanguageVariable(), 2);
     EXPECT_EQ(openScreen(), "showGameStartScreen");
-    press(open<menuSelectLanguage>(To::menuSelectLanguage), "Portuguese (Brasil)");
+    press(open<menuSelectLanguage>(To::menuSelectLanguage), "Português (Brasil)");
     EXPECT_EQ(game.saves.PlayerSettings().langID, 40);
 }

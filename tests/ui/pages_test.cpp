@@ -9,9 +9,11 @@ namespace {
 
 QStringList warnings;
 
+/// The list of languages has scripts that another font steps in for.
 void listen(QtMsgType type, const QMessageLogContext &, const QString &text)
 {
-    if (type != QtDebugMsg && type != QtInfoMsg && !text.startsWith("QStandardPaths"))
+    if (type != QtDebugMsg && type != QtInfoMsg && !text.startsWith("QStandardPaths") &&
+        !text.contains("OpenType support missing"))
         warnings.append(text);
 }
 

@@ -30,6 +30,7 @@ ColumnLayout {
         color: Theme.text
         selectionColor: Theme.next
         selectedTextColor: Theme.nextText
+        font.family: Theme.fontFamily
         font.pixelSize: Theme.bodyText
         padding: Theme.space * 0.75
         verticalAlignment: Text.AlignVCenter

@@ -11,6 +11,7 @@ T.Label {
     text: control ? control.text : ""
     visible: !control || control.visible && control.text !== ""
     color: Theme.roles[control ? control.role : 0]
+    font.family: Theme.fontFamily
     font.pixelSize: Theme.bodyText
     textFormat: Text.PlainText
     wrapMode: Text.Wrap

@@ -25,6 +25,11 @@ StageItem {
     }
     Binding {
         target: Theme
+        property: "fontFamily"
+        value: stage.fontFamily
+    }
+    Binding {
+        target: Theme
         property: "isSpoken"
         value: stage.isSpoken
     }

@@ -28,6 +28,11 @@ GameWindow::GameWindow(Game &runningGame) : game(runningGame)
     window.setSource(QUrl("qrc:/qt/qml/Quorvant/Framework/Stage.qml"));
     window.installEventFilter(this);
     map = new WorldMap(game.frames, game.handler, window.rootObject()->property("mapLayer").value<QQuickItem *>());
+    const auto showFont = [this](int) {
+        window.rootObject()->setProperty("fontFamily", QString::fromStdString(game.language.defaultFont));
+    };
+    game.language.onLanguageChanged.push_back(showFont);
+    showFont(game.language.GlobalLanguageVariable());
     connect(&window, &QQuickWindow::activeFocusItemChanged, this, [this] {
         if (shownPage && window.activeFocusItem())
             scrollTo(*window.activeFocusItem());

@@ -8,6 +8,7 @@ class StageItem : public QQuickItem {
     QML_ELEMENT
     Q_PROPERTY(bool runsRightToLeft READ runsRightToLeft NOTIFY directionChanged)
     Q_PROPERTY(int fontSize READ fontSize CONSTANT)
+    Q_PROPERTY(QString fontFamily MEMBER fontFamily NOTIFY fontFamilyChanged)
     Q_PROPERTY(bool isSpoken MEMBER isSpoken NOTIFY isSpokenChanged)
     Q_PROPERTY(bool hasMotion MEMBER hasMotion NOTIFY motionChanged)
     Q_PROPERTY(bool rests MEMBER rests NOTIFY motionChanged)
@@ -18,6 +19,7 @@ public:
 
 Q_SIGNALS:
     void directionChanged();
+    void fontFamilyChanged();
     void isSpokenChanged();
     void motionChanged();
     void pointerRestsChanged();
@@ -30,6 +32,7 @@ private:
     bool runsRightToLeft() const;
     int fontSize() const;
     void askForMotion();
+    QString fontFamily = "Noto Sans"; ///< that of the language
     bool isSpoken = false;
     bool hasMotion = false, rests = false; ///< what the desktop says about animations; neither where it says nothing
     bool pointerRests = false;             ///< while the player uses the keyboard

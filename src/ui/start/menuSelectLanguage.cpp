@@ -1,10 +1,7 @@
 #include "ui/start/menuSelectLanguage.h"
 
-// Both call themselves the same.
-static constexpr int portuguese = 14, brazilian = 40;
-
 // In the order in which they are shown.
-static constexpr int languages[] = {1,  5,  2,  4,  8,  portuguese, brazilian, 12, 10, 6,  17, 15, 7,
+static constexpr int languages[] = {1,  5,  2,  4,  8,  14, 40, 12, 10, 6,  17, 15, 7,
                                     18, 16, 11, 20, 24, 19,         9,         25, 28, 21, 30, 27, 26,
                                     13, 31, 29, 33, 32, 22,         23,        35, 36, 37, 3};
 
@@ -14,8 +11,7 @@ void menuSelectLanguage::redrawOptions(const Texts &texts)
     ExitIcon = texts[Text::start_menu];
     std::vector<Row> rows;
     for (const int language : languages) {
-        const std::string ownName = language == brazilian ? game.language.ownNameOf(portuguese) + " (Brasil)"
-                                                          : game.language.ownNameOf(language);
+        const std::string ownName = kindOfLanguage(language).ownName;
         const std::string name = getLanguageText(language);
         rows.push_back({.title = ownName, .detail = name == ownName ? "" : name, .press = [this, language] {
                             selectedLanguage(language);
