@@ -1,8 +1,10 @@
 #include "localisation/language.h"
 
+static constexpr const char *arabic = "Noto Sans Arabic";
+
 static constexpr LanguageKind languages[] = {
     {1, "English"},
-    {2, "العربية", "Noto Sans Arabic", false},
+    {2, "العربية", arabic, false},
     {3, "עברית", "Noto Sans Hebrew", false},
     {4, "Español"},
     {5, "Türkçe"},
@@ -18,11 +20,11 @@ static constexpr LanguageKind languages[] = {
     {15, "简体中文", "Noto Sans CJK SC"},
     {16, "বাংলা", "Noto Sans Bengali"},
     {17, "Slovenčina"},
-    {18, "فارسی", "Noto Sans Arabic", false},
+    {18, "فارسی", arabic, false},
     {19, "Ελληνικά"},
     {20, "Polski"},
     {21, "繁體中文", "Noto Sans CJK TC"},
-    {22, "اردو", "Noto Sans Arabic", false},
+    {22, "اردو", arabic, false},
     {23, "ქართული", "Noto Sans Georgian"},
     {24, "Bosanski"},
     {25, "Српски"},
@@ -87,6 +89,7 @@ std::string checkLanguageDirection(std::string_view text)
 {
     const bool marks = Language::Instance && Language::Instance->marksDirection() && !text.empty();
     const std::string lineStart = marks ? "\u200F" : "";
+    const bool hasOwnComma = marks && kindOfLanguage(Language::Instance->GlobalLanguageVariable()).font == arabic;
     std::string shown = lineStart;
     for (std::size_t i = 0; i < text.size(); ++i) {
         const bool writtenBreak = text.substr(i, 2) == "\\n";
@@ -98,7 +101,9 @@ std::string checkLanguageDirection(std::string_view text)
         else if (figure > 1) {
             shown += "\u2066" + std::string(text.substr(i, figure)) + "\u2069";
             i += figure - 1;
-        } else if (text[i] != '\\')
+        } else if (hasOwnComma && text.substr(i, 2) == ", ")
+            shown += "،";
+        else if (text[i] != '\\')
             shown += text[i];
     }
     return shown;
