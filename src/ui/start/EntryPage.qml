@@ -15,10 +15,10 @@ ScreenPage {
     panelWidth: 420
     besideMap: true
 
-    GameLabel {
+    WholeWords {
         text: page.screen.title.text
         visible: page.isStart
-        font.pixelSize: Theme.hugeText * 1.2
+        size: Theme.hugeText * 1.2
         font.bold: true
         Accessible.role: Accessible.Heading
         Layout.fillWidth: true

@@ -1,0 +1,26 @@
+import QtQuick
+import Quorvant.Framework
+
+/// Large words and figures. Where the longest doesn't fit, all get smaller, so that none is broken.
+GameLabel {
+    id: words
+
+    property int size: Theme.titleText
+    /// What it takes in one line of that size.
+    readonly property real wishedWidth: whole.advanceWidth
+
+    font.pixelSize: Math.max(size * 0.5, Math.min(size, Math.floor(size * width / longest.advanceWidth)))
+
+    TextMetrics {
+        id: longest
+        font.family: words.font.family
+        font.bold: words.font.bold
+        font.pixelSize: words.size
+        text: words.text.split(/\s/).reduce((one, other) => other.length > one.length ? other : one, "")
+    }
+    TextMetrics {
+        id: whole
+        font: longest.font
+        text: words.text
+    }
+}
