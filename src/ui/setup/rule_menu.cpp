@@ -3,34 +3,29 @@
 static const Rule rules[] = {
     {To::menuSelectAIAggressiveness,
      setting::aggressiveness,
-     {Text::sandbox_7, noText},
+     Text::sandbox_7,
      1,
-     {{noText, Text::sandbox_8},
-      {noText, Text::sandbox_9},
-      {noText, Text::sandbox_10},
-      {noText, Text::sandbox_11},
-      {noText, Text::sandbox_12},
-      {noText, Text::sandbox_13}}},
-    {To::menuSelectBudgetDefense, setting::budgetDefence, {Text::sandbox_14, Text::sandbox_6}, 0, {}},
-    {To::menuSelectBudgetEconomy, setting::budgetEconomy, {Text::GAMEBUTTON7, Text::sandbox_6}, 0, {}},
-    {To::menuSelectBudgetTechnology, setting::budgetResearch, {Text::technology, Text::sandbox_6}, 0, {}},
-    {To::menuSelectBudgetDiplomacy, setting::budgetRelations, {Text::relations, Text::sandbox_6}, 0, {}},
-    {To::menuSelectBudgetSpy, setting::budgetSpies, {Text::sandbox_15, Text::sandbox_6}, 0, {}},
+     {Text::sandbox_8, Text::sandbox_9, Text::sandbox_10, Text::sandbox_11, Text::sandbox_12, Text::sandbox_13}},
+    {To::menuSelectBudgetDefense, setting::budgetDefence, Text::sandbox_14, 0, {}},
+    {To::menuSelectBudgetEconomy, setting::budgetEconomy, Text::GAMEBUTTON7, 0, {}},
+    {To::menuSelectBudgetTechnology, setting::budgetResearch, Text::technology, 0, {}},
+    {To::menuSelectBudgetDiplomacy, setting::budgetRelations, Text::relations, 0, {}},
+    {To::menuSelectBudgetSpy, setting::budgetSpies, Text::sandbox_15, 0, {}},
     {To::menuSelectUnlimitedMoney,
      setting::unlimitedMoney,
-     {Text::money_unlimited_1, noText},
+     Text::money_unlimited_1,
      0,
-     {{noText, Text::none}, {noText, Text::money_unlimited_2}, {noText, Text::money_unlimited_3}}},
+     {Text::none, Text::money_unlimited_2, Text::money_unlimited_3}},
     {To::menuSelectRemoveWMD,
      setting::massDestruction,
-     {Text::GAMEUPDATE1212, noText},
+     Text::GAMEUPDATE1213,
      1,
-     {{Text::GAMEUPDATE1213, Text::GAMEUPDATE1214}, {Text::GAMEUPDATE1213, Text::GAMEUPDATE1215}}},
+     {Text::GAMEUPDATE1214, Text::GAMEUPDATE1215}},
     {To::menuSelectRemoveUnitedNations,
      setting::unitedNations,
-     {Text::GAMEUPDATE1216, Text::united_nations_1},
+     Text::united_nations_1,
      1,
-     {{Text::united_nations_1, Text::GAMEUPDATE1217}, {Text::united_nations_1, Text::GAMEUPDATE1218}}},
+     {Text::GAMEUPDATE1217, Text::GAMEUPDATE1218}},
 };
 
 void addRuleMenus(Screens &screens)
@@ -45,21 +40,17 @@ void RuleMenu::activated()
     SetupMenu::activated();
 }
 
-static std::string joined(const std::string &first, const std::string &separator, const std::string &second)
-{
-    return first.empty() || second.empty() ? first + second : first + separator + second;
-}
-
 void RuleMenu::redrawOptions(const Texts &texts)
 {
-    menuTitle = joined(texts[rule.title[0]], " ", texts[rule.title[1]]);
+    const bool isBudget = rule.options.empty();
+    menuTitle = (isBudget ? texts[Text::sandbox_6] + ": " : "") + texts[rule.title];
     std::vector<Row> rows;
     int value = rule.firstValue;
-    for (const auto &[subject, choice] : rule.options)
-        rows.push_back(option(joined(texts[subject], " - ", texts[choice]), value++));
-    if (rule.options.empty())
+    for (const Text choice : rule.options)
+        rows.push_back(option(texts[choice], value++));
+    if (isBudget)
         for (int share = 5; share <= 50; share += 5)
-            rows.push_back(option(std::to_string(share) + "% " + texts[Text::sandbox_6], share));
+            rows.push_back(option(std::to_string(share) + "%", share));
     options.setRows(std::move(rows));
 }
 

@@ -4,14 +4,11 @@
 
 /// One of the rules that a new game can be given: a menu, and which of the game's own settings it sets.
 struct Rule {
-    struct Option {
-        Text subject, choice; ///< shown as "subject - choice", or the choice alone
-    };
     To menu;
     int setting;
-    Text title[2];
-    int firstValue;              ///< what the first option stands for; each further one for 1 more
-    std::vector<Option> options; ///< none: shares of a budget, 5 to 50 per cent
+    Text title;
+    int firstValue;            ///< what the first option stands for; each further one for 1 more
+    std::vector<Text> options; ///< none: shares of a budget, 5 to 50 per cent
 };
 
 /// The menu of any such rule. A choice is saved at once.

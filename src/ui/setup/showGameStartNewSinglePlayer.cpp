@@ -86,7 +86,7 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::budgetChoices(con
     std::vector<Choice> all;
     for (int i = 0; i < budgets; ++i) {
         const int share = budgetsOf(h)[i];
-        const std::string name = texts[shares[i].name] + " " + texts[Text::sandbox_6];
+        const std::string name = texts[Text::sandbox_6] + ": " + texts[shares[i].name];
         all.push_back({name, share >= 1 ? std::to_string(share) + "%" : name, "game_budget", shares[i].menu, false,
                        h.selectedModeDone == mode::sandbox});
     }
