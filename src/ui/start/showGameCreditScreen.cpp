@@ -3,15 +3,18 @@
 #include "state/constants.h"
 
 static constexpr auto acknowledgements =
-    "Icons: game-icons.net, drawn by Lorc, Delapouite and many others, licence CC BY 3.0 "
-    "(package @iconify-json/game-icons). Scenes and banners use them changed.\n"
-    "Flags: the iso-flags collection, in the public domain (package iso-flags-svg)\n"
+    "Icons: game-icons.net, drawn by Lorc, Delapouite and many others (package @iconify-json/game-icons), licence CC BY "
+    "3.0. Scenes and banners use them changed.\n"
+    "Flags: iso-flags-svg, in the public domain\n"
     "Outlines of the countries: Natural Earth, in the public domain\n"
-    "Names of countries and languages: Unicode CLDR\n"
-    "Instruments: Fluid R3 Mono GM by Frank Wen, Michael Cowgill and others, MIT licence\n"
+    "Names of countries and languages: Unicode CLDR (cldr-localenames-full, cldr-dates-full), Unicode License\n"
+    "Instruments: Fluid R3 Mono GM by Frank Wen, Michael Cowgill and others (fluidr3mono-gm-soundfont), MIT licence\n"
     "Their player and sound files: FluidSynth and libsndfile, GNU Lesser General Public License\n"
-    "Letters: Noto Sans, SIL Open Font License\n"
-    "Window and sound: Qt, GNU Lesser General Public License";
+    "Letters: Noto Sans and Noto Sans CJK (fonts-noto-core, fonts-noto-cjk), SIL Open Font License\n"
+    "Pictures from drawings: librsvg, GNU Lesser General Public License\n"
+    "Window, sound and speech: Qt 6, GNU Lesser General Public License\n"
+    "Files: pugixml, MIT licence; zlib, zlib licence\n"
+    "Online play: OpenSSL, Apache License 2.0";
 
 void showGameCreditScreen::activated()
 {
