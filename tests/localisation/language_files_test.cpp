@@ -5,6 +5,7 @@
 #include <gtest/gtest.h>
 #include <pugixml.hpp>
 
+#include <algorithm>
 #include <map>
 #include <set>
 #include <sstream>
@@ -33,19 +34,60 @@ static std::set<std::string> placeholdersIn(const std::string &text)
     return placeholders;
 }
 
-TEST(LanguageFiles, HoldKnownKeysWithThePlaceholdersOfEnglish)
+static std::size_t lineBreaksIn(const std::string &text)
+{
+    std::size_t breaks = 0;
+    for (auto at = text.find("\\n"); at != text.npos; at = text.find("\\n", at + 2))
+        ++breaks;
+    return breaks;
+}
+
+/// Scripts that some languages are written in, and nothing else ever is: their first and last letters.
+constexpr struct {
+    char32_t first, last;
+    std::initializer_list<int> languages;
+} scripts[] = {
+    {0x370, 0x3FF, {19}},      {0x400, 0x52F, {7, 25, 33}}, {0x590, 0x5FF, {3}},   {0x600, 0x6FF, {2, 18, 22}},
+    {0x900, 0x963, {37}},      {0x980, 0x9FF, {16}},        {0xE00, 0xE7F, {35}},  {0x10A0, 0x10FF, {23}},
+    {0x3040, 0x30FF, {}},      {0x3400, 0x9FFF, {15, 21}},  {0xAC00, 0xD7AF, {36}},
+};
+
+static bool hasForeignLetter(const std::string &text, int language)
+{
+    for (std::size_t i = 0; i < text.size();) {
+        const auto byte = static_cast<unsigned char>(text[i]);
+        const std::size_t length = byte < 0x80 ? 1 : byte < 0xE0 ? 2 : byte < 0xF0 ? 3 : 4;
+        char32_t letter = length == 1 ? byte : byte & (0x7F >> length);
+        for (std::size_t more = 1; more < length; ++more)
+            letter = letter << 6 | (text.at(i + more) & 0x3F);
+        for (const auto &script : scripts)
+            if (letter >= script.first && letter <= script.last &&
+                std::ranges::find(script.languages, language) == script.languages.end())
+                return true;
+        i += length;
+    }
+    return false;
+}
+
+TEST(LanguageFiles, HoldEachTranslatedTextWithItsPlaceholdersAndLineBreaks)
 {
     const LanguageContainers files = readLanguageFiles(assetPath("languages"));
-    TextsByKey english = textsOf(files[1]);
+    const TextsByKey english = textsOf({.LanguageName = "translated", .file = assetPath("languages/translated/01-en.xml")});
     int languages = 0;
-    for (const LanguageContainer &file : files) {
-        if (file.file.empty())
+    for (std::size_t id = 2; id < files.size(); ++id) {
+        if (files[id].file.empty())
             continue;
         ++languages;
-        for (const auto &[key, text] : textsOf(file))
-            EXPECT_EQ(placeholdersIn(text), placeholdersIn(english[key])) << file.LanguageName << " " << key;
+        TextsByKey texts = textsOf(files[id]);
+        for (const auto &[key, text] : english) {
+            SCOPED_TRACE(files[id].LanguageName + " " + key);
+            EXPECT_FALSE(texts[key].empty());
+            EXPECT_EQ(placeholdersIn(texts[key]), placeholdersIn(text));
+            EXPECT_EQ(lineBreaksIn(texts[key]), lineBreaksIn(text));
+            EXPECT_FALSE(hasForeignLetter(texts[key], static_cast<int>(id))) << texts[key];
+        }
     }
-    EXPECT_EQ(languages, 37);
+    EXPECT_EQ(languages, 36);
 }
 
 /// What the program fills into its sentences, and into which of _GAMEUPDATE. News of a secret operation (2229, 2233,
