@@ -86,8 +86,8 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
     switch (h.X.Mode) {
     case mode::zombies:
         return {filled(texts[Text::GAMEUPDATE2010], {{"countryName", h.zombiesCountries}}),
-                texts[Text::new_update29] + " " + std::to_string(totalTurnUntilFindCure(h.X.Difficulty)) + " " +
-                    texts[Text::MULTIPL138] + " " + texts[Text::new_update30],
+                filled(texts[Text::GAMEUPDATE2012],
+                       {{"turnsLeft", std::to_string(totalTurnUntilFindCure(h.X.Difficulty))}}),
                 texts[Text::new_update31], openMenu, passMonth};
     case mode::ufoInvasion:
         return {filled(texts[Text::GAMEUPDATE2028], {{"countryName", Map::CountryText(h.ufoCountryID)}}),
