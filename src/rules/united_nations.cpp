@@ -49,6 +49,14 @@ int levelAfter(int resolutionType, int level)
 } // namespace
 
 std::string requestTypeText1(int resolutionType) { return text(entryOf(resolutionType).text); }
+std::string proposalText(const TblUnitedNationsResolutions &resolution)
+{
+    return requestTypeText1(resolution.resolutionType) + ": " + Map::CountryText(countryAimedAt(resolution.targetID));
+}
+std::string proposerText(const TblUnitedNationsResolutions &resolution)
+{
+    return Map::CountryText(resolution.senderID) + " " + text(50);
+}
 std::string requestTypeText2(int voteType) { return text(voteType >= 1 && voteType <= 3 ? 41 + voteType : 45); }
 std::string requestTypeText3(int voteType) { return text(voteType == 1 ? 55 : voteType == 2 ? 56 : 41); }
 std::string requestTypeText4(int resolutionYes, int resolutionNo)

@@ -7,6 +7,10 @@
 
 /// What a resolution asks for.
 std::string requestTypeText1(int resolutionType);
+/// "Arms embargo: India"
+std::string proposalText(const TblUnitedNationsResolutions &resolution);
+/// "Japan proposes:"
+std::string proposerText(const TblUnitedNationsResolutions &resolution);
 /// A vote in a list of votes, and in the view of a resolution.
 std::string requestTypeText2(int voteType);
 std::string requestTypeText3(int voteType);

@@ -10,6 +10,8 @@
 #include "state/names.h"
 #include "state/rows.h"
 
+#include <cmath>
+
 namespace {
 
 using Resolution = TblUnitedNationsResolutions;
@@ -132,15 +134,24 @@ void count(Vantor_Handler &h, Resolution &resolution, int country, const Cast &c
     h.addUNVoteData(resolution.resolutionID, country, cast.vote, cast.bribe, cast.from);
 }
 
-void letWorldVote(Vantor_Handler &h, Resolution &resolution, int player)
+/// Who votes beside the player.
+std::vector<int> othersWhoVote(Vantor_Handler &h, int player)
 {
-    const int concerned = countryConcerned(h, resolution);
+    std::vector<int> voters;
     for (int country = 1; country <= countries; ++country) {
         const int relation = ::relation(h, player, country);
         const bool isIndependent = relation >= level::war && relation <= level::alliance;
         if (country != player && isIndependent && !isInfected(h, country))
-            count(h, resolution, country, voteOf(h, resolution, country, concerned));
+            voters.push_back(country);
     }
+    return voters;
+}
+
+void letWorldVote(Vantor_Handler &h, Resolution &resolution, int player)
+{
+    const int concerned = countryConcerned(h, resolution);
+    for (const int country : othersWhoVote(h, player))
+        count(h, resolution, country, voteOf(h, resolution, country, concerned));
 }
 
 // What a passed resolution does
@@ -284,6 +295,25 @@ Cast castBy(Vantor_Handler &h, Resolution &resolution, const Vote &order)
 
 } // namespace
 
+Forecast forecastFor(Vantor_Handler &h, int player, const Resolution &resolution)
+{
+    const int concerned = countryConcerned(h, resolution);
+    const std::vector<int> voters = othersWhoVote(h, player);
+    double yes = 0, undecided = 0, civilians = 0;
+    for (const int country : voters) {
+        const Chances chances = chancesOf(resolution, country, relation(h, country, concerned));
+        const double agrees = country == resolution.senderID ? 1 : chances.yes / 100.;
+        const double wavers = country == resolution.targetID ? 0 : (1 - agrees) * chances.sale / 100.;
+        yes += agrees;
+        undecided += wavers;
+        civilians += wavers * static_cast<double>(countryOf(h, country).Civilians);
+    }
+    Forecast forecast{.yes = static_cast<int>(std::lround(yes)), .undecidedCivilians = std::llround(civilians)};
+    forecast.undecided = static_cast<int>(std::lround(yes + undecided)) - forecast.yes;
+    forecast.no = static_cast<int>(std::ssize(voters)) - forecast.yes - forecast.undecided;
+    return forecast;
+}
+
 int bribeFor(Vantor_Handler &h, const Vote &order)
 {
     Resolution resolution = resolutionOf(h, order.resolution);
@@ -293,6 +323,17 @@ int bribeFor(Vantor_Handler &h, const Vote &order)
     const Pools pools(resolution);
     const Pool &pool = order.vote == vote::yes ? pools.sender : pools.target;
     return static_cast<int>(std::min<i64>(std::max(pool.money, 0), pool.priceOf(countryOf(h, order.country))));
+}
+
+std::vector<Resolution> waitingForVote(Vantor_Handler &h)
+{
+    if (h.X.Mode == mode::spectator || h.custom[setting::unitedNations] == setting::removed)
+        return {};
+    std::vector<Resolution> waiting = h.db.getAllUNResolutionsData();
+    std::erase_if(waiting, [](const Resolution &row) {
+        return row.resolutionYes > 0 || row.resolutionNo > 0 || row.resolutionAbstain > 0;
+    });
+    return waiting;
 }
 
 int whyNot(Vantor_Handler &h, const Vote &order)

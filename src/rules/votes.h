@@ -29,10 +29,21 @@ struct ResolutionReport {
     i64 total = 0;         ///< money given, or civilians who joined the rebels
 };
 
+/// The resolutions that nobody has voted on: they wait for a human.
+std::vector<TblUnitedNationsResolutions> waitingForVote(Vantor_Handler &h);
 int whyNot(Vantor_Handler &h, const Vote &order);
 ResolutionReport carryOut(Vantor_Handler &h, const Vote &order);
 /// The same for a resolution that was decided before: without consequences and countries.
 ResolutionReport reportOn(Vantor_Handler &h, int resolution);
+
+/// How the others would vote if nobody paid for votes. Of a country's freedom none can be bought: whoever doesn't care
+/// abstains.
+struct Forecast {
+    int yes = 0, undecided = 0, no = 0;
+    i64 undecidedCivilians = 0; ///< bribes are paid by their number
+};
+/// Only sender, target and type of the resolution matter; it needn't be stored.
+Forecast forecastFor(Vantor_Handler &h, int player, const TblUnitedNationsResolutions &resolution);
 
 /// What a country would get for a yes or a no.
 int bribeFor(Vantor_Handler &h, const Vote &order);

@@ -411,13 +411,6 @@ std::vector<TblUnitedNationsResolutions> Database::getUNResolutionNumber(int sen
                 [=](const auto &row) { return row.senderID == senderID && row.targetID == targetID; });
 }
 
-int Database::checkUNResolutionsIfVote()
-{
-    return count(game().tblUnitedNationsResolutions, [](const auto &row) {
-        return row.resolutionYes == 0 && row.resolutionNo == 0 && row.resolutionAbstain == 0;
-    });
-}
-
 int Database::checkSentUNResolutions(int countryID)
 {
     return count(game().tblUnitedNationsResolutions,

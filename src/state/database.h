@@ -129,7 +129,6 @@ public:
     TblUnitedNationsResolutions *getUNResolutionData(int id);
     std::vector<TblUnitedNationsResolutions> getAllUNResolutionsData();
     std::vector<TblUnitedNationsResolutions> getUNResolutionNumber(int senderID, int targetID);
-    int checkUNResolutionsIfVote();
     int checkSentUNResolutions(int countryID);
     int checkTargetUNResolutions(int countryID);
     /// Resolutions of that type in force against the country.

@@ -7,6 +7,8 @@ struct UnitedNations {
     int resolutionID = 0, unSenderID = 0, unTargetID = 0, resolutionType = 0, resolutionStatus = 0, resolutionYes = 0,
         resolutionNo = 0, resolutionAbstain = 0, resolutionSenderBribe = 0, resolutionSenderBribeCiv = 0,
         resolutionTargetBribe = 0, resolutionTargetBribeCiv = 0, resolutionTurnsLeft = 0;
+    int resolutionIDGet = 0; ///< the one that the player looks at or votes on
+    int addBribe = 0;        ///< 1 while the player, its target, chooses a bribe against it
     int selectedUNType = 0, selectedBribePool = 0, selectedBribePoolPerCiv = 0;
     int voteID = 0, vResolutionID = 0, vCountryID = 0, voteType = 0, vBribeGot = 0, vBribeGotFromCountryID = 0;
 };

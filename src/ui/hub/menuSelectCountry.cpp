@@ -1,6 +1,7 @@
 #include "ui/hub/menuSelectCountry.h"
 
 #include "rules/diplomacy.h"
+#include "rules/united_nations.h"
 #include "state/map.h"
 
 #include <algorithm>
@@ -66,7 +67,7 @@ bool menuSelectCountry::canChoose(int country)
     switch (opener) {
     case To::showGameSpyCenter: return canSpyOn(country);
     case To::showGameWarRoom: return canFight(country);
-    case To::showGameUnitedNations: return canBeTarget(country);
+    case To::showGameUnitedNations: return canBeTarget(h, h.X.PlayerID, country, h.selectedUNType);
     default: break;
     }
     const auto &taken = h.countrySelect.values;
@@ -87,17 +88,6 @@ bool menuSelectCountry::canFight(int country)
         return h.bordersX.Country[country] == 1 && relation >= level::war && relation <= level::alliance;
     const int best = h.windowType == missileStrikes ? level::tense : level::hostile;
     return h.warOP.ID[country] == 0 && relation >= level::war && relation <= best;
-}
-
-bool menuSelectCountry::canBeTarget(int country)
-{
-    /// The relations that a resolution of each type is about, both ends included.
-    constexpr struct {
-        int lowest, highest;
-    } ranges[] = {{0, 0}, {1, 8}, {1, 6}, {7, 10}, {1, 6}, {7, 10}, {1, 6}, {1, 6}, {1, 6}, {1, 8}, {101, 1050}};
-    const int type = h.selectedUNType, relation = h.relationsX.ID[country];
-    return type >= 1 && type <= resolution::giveIndependence && relation >= ranges[type].lowest &&
-           relation <= ranges[type].highest && h.db.checkTargetUNResolutions(country) == 0;
 }
 
 void menuSelectCountry::showNobodyLeft()

@@ -26,7 +26,6 @@ private:
     bool canChoose(int country);
     bool canSpyOn(int country);
     bool canFight(int country);
-    bool canBeTarget(int country);
     void showNobodyLeft();
 
     void selectCountry(int country);

@@ -190,7 +190,6 @@ void popActionInformation::sendAction()
 void popActionInformation::sendUnitedNationsAction()
 {
     h.totalPrice = unitedNationsFee;
-    h.selectedUNTypeOP = true;
     h.selectedUNType = h.optionInformationType;
     open(To::showGameUnitedNations);
 }

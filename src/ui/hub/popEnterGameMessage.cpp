@@ -3,6 +3,8 @@
 #include "rules/game_end.h"
 #include "rules/game_modes.h"
 #include "rules/player.h"
+#include "rules/united_nations.h"
+#include "rules/votes.h"
 #include "state/map.h"
 
 #include <utility>
@@ -165,6 +167,16 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
         {Text::united_nations_72, "icon_war", h.db.countWarNewsPlayer(player), To::showGameNewsWar, true},
     };
     std::vector<Row> rows;
+    for (const TblUnitedNationsResolutions &resolution : waitingForVote(h))
+        rows.push_back({.title = proposerText(resolution) + " " + proposalText(resolution),
+                        .subject = texts[Text::united_nations_69],
+                        .pictures = {{.picture = "icon_united_nations"}},
+                        .press =
+                            [this, id = resolution.resolutionID] {
+                                h.resolutionIDGet = id;
+                                leadTo(To::showGameUnitedNationsVotes);
+                            },
+                        .titleRole = Role::Link});
     for (const auto &[name, picture, count, list, isBad] : figures) {
         const Role role = count == 0 ? Role::Caption : isBad ? Role::Danger : Role::Text;
         Row row{.title = texts[name],
@@ -174,12 +186,6 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
             row.press = [this, target = list] { leadTo(target); };
         rows.push_back(std::move(row));
     }
-    const bool mayVote = h.X.Mode != mode::spectator && h.custom[setting::unitedNations] != setting::removed;
-    if (mayVote && exists(To::showGameUnitedNations) && h.db.checkUNResolutionsIfVote() >= 1)
-        rows.push_back({.title = texts[Text::united_nations_69],
-                        .pictures = {{.picture = "icon_united_nations"}},
-                        .press = [this] { leadTo(To::showGameUnitedNations); },
-                        .titleRole = Role::Link});
     return rows;
 }
 
@@ -187,7 +193,7 @@ void popEnterGameMessage::leadTo(To target)
 {
     StopSound();
     h.selectedRegionDone = region::everywhere;
-    h.DCountryID = h.targetCountry = h.selectedMission = 0;
+    h.DCountryID = h.targetCountry = h.selectedMission = h.selectedUNType = h.selectedBribePool = 0;
     h.diplomacyCountryID = h.X.PlayerID;
     open(target);
 }

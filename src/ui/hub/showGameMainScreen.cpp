@@ -1,6 +1,8 @@
 #include "ui/hub/showGameMainScreen.h"
 
 #include "rules/game_end.h"
+#include "rules/united_nations.h"
+#include "rules/votes.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/hub/invitation.h"
@@ -59,7 +61,18 @@ void showGameMainScreen::redraw(const Texts &texts)
     menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     mLeaderImage = texts[Text::menu];
     mPassTurn = texts[Text::GAMEBUTTON8];
+    showWaitingVote(texts);
     showFigures(texts);
+}
+
+/// A resolution that nobody votes on is forgotten, and with it what it would have changed.
+void showGameMainScreen::showWaitingVote(const Texts &texts)
+{
+    const auto waiting = waitingForVote(h);
+    mVote.setPicture("icon_united_nations");
+    mVote = waiting.empty() ? "" : texts[Text::united_nations_52] + ": " + proposalText(waiting[0]);
+    mVote.show(!waiting.empty());
+    mPassTurn.setRole(waiting.empty() ? Role::Next : Role::Text);
 }
 
 void showGameMainScreen::showFigures(const Texts &texts)
@@ -83,6 +96,13 @@ void showGameMainScreen::redirectToGameMenu()
 {
     StopSound();
     open(To::menuSelectMain);
+}
+
+void showGameMainScreen::voteClicked()
+{
+    StopSound();
+    h.resolutionIDGet = waitingForVote(h).front().resolutionID;
+    open(To::showGameUnitedNationsVotes);
 }
 
 void showGameMainScreen::passTurnClicked()

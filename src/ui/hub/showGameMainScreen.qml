@@ -74,8 +74,16 @@ FocusScope {
         }
     }
     GameButton {
+        control: page.screen.mVote
+        font.pixelSize: Theme.largeText
+        width: Math.min(implicitWidth, page.width - 2 * Theme.space)
+        anchors.right: parent.right
+        anchors.bottom: passTurn.top
+        anchors.margins: Theme.space
+    }
+    GameButton {
+        id: passTurn
         control: page.screen.mPassTurn
-        role: Role.Next
         font.pixelSize: Theme.largeText
         anchors.right: parent.right
         anchors.bottom: parent.bottom

@@ -1,5 +1,6 @@
 #include "ui/market/showGameTechnologyScreen.h"
 
+#include "rules/diplomacy_orders.h"
 #include "rules/technology_orders.h"
 #include "state/map.h"
 #include "ui/framework/amounts.h"
@@ -7,16 +8,10 @@
 
 #include <utility>
 
-/// Better relations with an outside power are paid for, and wait for the choice of one.
-static bool hasRelationsToImprove(const Country &country)
-{
-    return country.TechInternationalRelations == 1 && canImproveRelations(country);
-}
-
 void showGameTechnologyScreen::activated()
 {
     h.getPlayingCountryData();
-    loadImproveRelations = hasRelationsToImprove(h.X);
+    loadImproveRelations = mustChoosePower(h.X);
     PlaySound("z_technology.ogg", true);
     updateScreenLanguage();
 }
@@ -27,7 +22,7 @@ void showGameTechnologyScreen::check()
         return;
     if (std::exchange(updateScreen, false))
         redrawNow();
-    if (std::exchange(loadImproveRelations, false) && exists(To::menuSelectImproveRelations))
+    if (std::exchange(loadImproveRelations, false))
         open(To::menuSelectImproveRelations);
 }
 
@@ -75,7 +70,7 @@ void showGameTechnologyScreen::buyTechnology(int item)
     carryOut(h, order);
     PlaySound("buysellmany.ogg", false);
     h.getPlayingCountryData();
-    loadImproveRelations = hasRelationsToImprove(h.X);
+    loadImproveRelations = mustChoosePower(h.X);
     updateScreen = true;
 }
 

@@ -1,0 +1,53 @@
+import QtQuick
+import Quorvant.Framework
+
+// Parts read the id of this file.
+// qmllint disable unqualified
+
+/// Votes as parts of one bar, with their names and numbers above.
+Column {
+    id: tally
+
+    required property RowList rows
+    property ScreenControl title: null
+    property int numberSize: Theme.titleText
+
+    visible: parts.count > 0
+    spacing: Theme.gap / 2
+
+    GameLabel {
+        control: tally.title
+        visible: control !== null
+        color: Theme.caption
+        font.pixelSize: Theme.smallText
+        width: parent.width
+    }
+    Row {
+        spacing: Theme.wideSpace
+        Repeater {
+            model: tally.rows
+            GameFigure {
+                required property RowControl row
+                caption: row.text
+                value: row.detail
+                role: row.titleRole
+                valueSize: tally.numberSize
+            }
+        }
+    }
+    Row {
+        id: bar
+        spacing: 2 * Theme.unit
+        Repeater {
+            id: parts
+            model: tally.rows
+            Rectangle {
+                required property RowControl row
+                width: (tally.width - 2 * bar.spacing) * row.share
+                height: 8 * Theme.unit
+                radius: height / 2
+                color: Theme.roles[row.titleRole]
+            }
+        }
+    }
+}

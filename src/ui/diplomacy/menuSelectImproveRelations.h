@@ -1,0 +1,38 @@
+#pragma once
+
+#include "rules/diplomacy_orders.h"
+#include "rules/economy.h"
+#include "state/map.h"
+#include "ui/framework/option_menu.h"
+
+/// Which of the outside powers shall think better of the country, once the research for it is paid.
+class menuSelectImproveRelations : public OptionMenu {
+    Q_OBJECT
+public:
+    using OptionMenu::OptionMenu;
+
+protected:
+    void redrawOptions(const Texts &texts) override
+    {
+        h.getPlayingCountryData();
+        menuTitle = texts[Text::GAMEDETX149];
+        ExitIcon = texts[Text::to_the_map];
+        std::vector<Row> rows;
+        for (int power = outside::firstPower; power <= outside::lastPower; ++power)
+            rows.push_back({.title = Map::CountryText(power),
+                            .detail = EconomyTradeLevelText(levelWithPower(h.X, power)),
+                            .pictures = {{.picture = Map::CountryImageSprite(power)}},
+                            .press = [this, power] { improveRelationsButton(power); },
+                            .enabled = whyNot(h, PowerOrder{h.X.PlayerID, power}) == message::none});
+        options.setRows(std::move(rows));
+    }
+    void goBack() override { open(To::showGameMainScreen); }
+
+private:
+    void improveRelationsButton(int superpowerID)
+    {
+        PlaySound("nrinternational.ogg", false);
+        carryOut(h, PowerOrder{h.X.PlayerID, superpowerID});
+        open(To::showGameTechnologyScreen);
+    }
+};

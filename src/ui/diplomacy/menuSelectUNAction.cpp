@@ -1,0 +1,39 @@
+#include "ui/diplomacy/menuSelectUNAction.h"
+
+#include "rules/united_nations.h"
+#include "ui/diplomacy/resolution_texts.h"
+#include "ui/framework/amounts.h"
+
+void menuSelectUNAction::activated()
+{
+    game.message = {};
+    h.selectedUNType = h.targetCountry = h.totalPrice = 0;
+    OptionMenu::activated();
+}
+
+void menuSelectUNAction::redrawOptions(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    menuTitle = texts[Text::united_nations_34];
+    subtitle = texts[Text::GAMEDETX49] + ": " + millions(texts, requestPrice);
+    ExitIcon = texts[Text::united_nations_1];
+    std::vector<Row> rows;
+    for (int type = resolution::restrictArms; type <= resolution::giveIndependence; ++type)
+        rows.push_back({.title = requestTypeText1(type),
+                        .detail = effectText(texts, h, type),
+                        .pictures = {{.picture = requestTypeImage(type)}},
+                        .press = [this, type] { selectUNAction(type); }});
+    options.setRows(std::move(rows));
+}
+
+void menuSelectUNAction::selectUNAction(int type)
+{
+    if (game.saves.PlayerSettings().gameHelp) {
+        StopSound();
+        return describe(subject::resolution, type);
+    }
+    h.selectedUNType = type;
+    if (h.X.Money < requestPrice)
+        return openMessage(message::notEnoughMoney, name());
+    open(To::showGameUnitedNations);
+}

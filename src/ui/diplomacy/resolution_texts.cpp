@@ -1,0 +1,29 @@
+#include "ui/diplomacy/resolution_texts.h"
+
+#include "rules/votes.h"
+#include "state/names.h"
+#include "ui/hub/option_help.h"
+
+std::string effectText(const Texts &texts, const Vantor_Handler &h, int resolutionType)
+{
+    std::string effect;
+    const std::vector<Phrase> &lines = optionHelp(subject::resolution, resolutionType);
+    for (std::size_t line = 1; line < lines.size(); ++line) // the first is its name
+        effect += (line > 1 ? " " : "") + lines[line].say(texts, h);
+    return effect;
+}
+
+std::vector<Row> tallyRows(const Texts &texts, const VoteCount &count, Text nameBetween)
+{
+    const int all = std::max(count.all, 1);
+    const auto part = [&](Text name, int votes, Role role) {
+        return Row{.title = texts[name],
+                   .detail = std::to_string(votes),
+                   .titleRole = role,
+                   .share = static_cast<double>(votes) / all};
+    };
+    return {part(Text::united_nations_55, count.yes, Role::Good), part(nameBetween, count.between, Role::Caption),
+            part(Text::united_nations_56, count.no, Role::Danger)};
+}
+
+Role roleOfVote(int vote) { return vote == vote::yes ? Role::Good : vote == vote::no ? Role::Danger : Role::Caption; }

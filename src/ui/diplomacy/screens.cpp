@@ -1,0 +1,20 @@
+#include "ui/diplomacy/menuSelectImproveRelations.h"
+#include "ui/diplomacy/menuSelectUNAction.h"
+#include "ui/diplomacy/menuUnitedNationsBribeCiv.h"
+#include "ui/diplomacy/menuUnitedNationsBribePool.h"
+#include "ui/diplomacy/showGameUnitedNations.h"
+#include "ui/diplomacy/showGameUnitedNationsList.h"
+#include "ui/diplomacy/showGameUnitedNationsResolutionView.h"
+#include "ui/diplomacy/showGameUnitedNationsVotes.h"
+
+void addDiplomacyScreens(Screens &screens)
+{
+    screens.add<menuSelectImproveRelations>(To::menuSelectImproveRelations);
+    screens.add<menuSelectUNAction>(To::menuSelectUNAction);
+    screens.add<menuUnitedNationsBribeCiv>(To::menuUnitedNationsBribeCiv);
+    screens.add<menuUnitedNationsBribePool>(To::menuUnitedNationsBribePool);
+    screens.add<showGameUnitedNations>(To::showGameUnitedNations);
+    screens.add<showGameUnitedNationsList>(To::showGameUnitedNationsList);
+    screens.add<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);
+    screens.add<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
+}

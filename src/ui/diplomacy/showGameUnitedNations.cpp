@@ -1,0 +1,110 @@
+#include "ui/diplomacy/showGameUnitedNations.h"
+
+#include "rules/diplomacy.h"
+#include "rules/votes.h"
+#include "state/map.h"
+#include "ui/diplomacy/resolution_texts.h"
+#include "ui/framework/amounts.h"
+
+void showGameUnitedNations::activated()
+{
+    game.message = {};
+    if (!waitingForVote(h).empty())
+        return leaveFor(To::showGameUnitedNationsList);
+    PlaySound("un_enter.ogg", true);
+    updateScreenLanguage();
+}
+
+void showGameUnitedNations::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    h.getPlayerRelationDataX(h.X.PlayerID);
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::united_nations_1];
+    subTitle = texts[Text::united_nations_33];
+    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    imageViewTop = texts[Text::menu];
+    listButton = texts[Text::united_nations_60];
+
+    const ResolutionRequest request = chosenRequest(h);
+    choices.setRows({typeTile(texts, request), targetTile(texts, request), bribeTile(texts, request)});
+    cost = texts[Text::GAMEDETX49] + ": " + millions(texts, priceOf(request));
+    sendButton = texts[Text::united_nations_31];
+    sendButton.setRole(whyNot(h, request) == message::none ? Role::Next : Role::Text);
+    showForecast(texts, request);
+}
+
+Row showGameUnitedNations::typeTile(const Texts &texts, const ResolutionRequest &request)
+{
+    const bool isChosen = request.type > 0;
+    return {.title = isChosen ? requestTypeText1(request.type) : texts[Text::united_nations_34],
+            .detail = isChosen ? effectText(texts, h, request.type) : "",
+            .pictures = {{.picture = requestTypeImage(request.type)}},
+            .press = [this] { leaveFor(To::menuSelectUNAction); },
+            .titleRole = isChosen ? Role::Text : Role::Next};
+}
+
+Row showGameUnitedNations::targetTile(const Texts &texts, const ResolutionRequest &request)
+{
+    const int country = countryAimedAt(request.target);
+    const bool isNext = request.type > 0 && request.target < 1;
+    Row tile{.title = texts[Text::GAMEDETX208],
+             .pictures = {{.picture = "un_target"}},
+             .press = [this] { leaveFor(To::menuSelectCountry); },
+             .titleRole = isNext ? Role::Next : Role::Text};
+    if (request.target > 0) {
+        tile.title = Map::CountryText(country);
+        tile.detail = DiplomacyLevelText(h.relationsX.ID[country]);
+        tile.pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}};
+    }
+    return tile;
+}
+
+Row showGameUnitedNations::bribeTile(const Texts &texts, const ResolutionRequest &request)
+{
+    const Bribe &bribe = request.bribe;
+    const bool isPaid = bribe.money > 0;
+    return {.title = isPaid ? millions(texts, bribe.money) + " " + texts[Text::united_nations_29]
+                            : texts[h.selectedBribePool > 0 ? Text::none : Text::united_nations_32],
+            .detail = isPaid ? texts[Text::united_nations_47] + ": " + std::to_string(bribe.perMillionCivilians) : "",
+            .pictures = {{.picture = "relations_give"}},
+            .press = [this] { showSelectBribePoolMenu(); },
+            .visible = request.type != resolution::giveIndependence};
+}
+
+void showGameUnitedNations::showForecast(const Texts &texts, const ResolutionRequest &request)
+{
+    const bool isComplete = request.type > 0 && request.target > 0;
+    forecastTitle = texts[Text::votes_expected];
+    if (!isComplete)
+        return forecast.setRows({});
+    const Forecast votes = forecastFor(
+        h, request.country,
+        {.senderID = request.country, .targetID = request.target, .resolutionType = request.type});
+    const bool canBribe = request.type != resolution::giveIndependence;
+    forecast.setRows(tallyRows(texts, {votes.yes, votes.undecided, votes.no},
+                               canBribe ? Text::votes_for_sale : Text::united_nations_41));
+}
+
+void showGameUnitedNations::leaveFor(To target)
+{
+    StopSound();
+    open(target);
+}
+
+void showGameUnitedNations::showSelectBribePoolMenu()
+{
+    h.addBribe = 0;
+    leaveFor(To::menuUnitedNationsBribePool);
+}
+
+void showGameUnitedNations::sendUNRequest()
+{
+    StopSound();
+    const ResolutionRequest request = chosenRequest(h);
+    if (const int refusal = whyNot(h, request))
+        return openMessage(refusal, name());
+    h.resolutionIDGet = carryOut(h, request);
+    h.selectedBribePool = 0; // the next one isn't paid for unasked
+    open(To::showGameUnitedNationsVotes);
+}

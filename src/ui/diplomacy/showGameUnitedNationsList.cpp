@@ -1,0 +1,71 @@
+#include "ui/diplomacy/showGameUnitedNationsList.h"
+
+#include "rules/united_nations.h"
+#include "rules/votes.h"
+#include "state/map.h"
+
+void showGameUnitedNationsList::activated()
+{
+    h.addBribe = 0;
+    PlaySound("un_enter.ogg", true);
+    ListScreen::activated();
+}
+
+void showGameUnitedNationsList::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    const bool isEmpty = h.db.checkUNResolutionsTable() < 1;
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::united_nations_1] + " - " + texts[Text::united_nations_60];
+    subtitle = texts[Text::united_nations_33];
+    emptyText = texts[Text::united_nations_61];
+    emptyText.show(isEmpty);
+    // The United Nations would lead straight back to a resolution that waits.
+    backButton = texts[waitingForVote(h).empty() ? Text::united_nations_1 : Text::menu];
+}
+
+void showGameUnitedNationsList::goBack()
+{
+    open(waitingForVote(h).empty() ? To::showGameUnitedNations : To::menuSelectMain);
+}
+
+void showGameUnitedNationsList::UpdatePanel()
+{
+    h.getPlayingCountryData();
+    std::vector<Row> rows;
+    for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
+        rows.push_back(rowOf(currentTexts(), resolution));
+    DataList.setRows(std::move(rows));
+}
+
+Row showGameUnitedNationsList::rowOf(const Texts &texts, const TblUnitedNationsResolutions &resolution)
+{
+    const int id = resolution.resolutionID, target = countryAimedAt(resolution.targetID);
+    const auto votes = h.db.getUNVoteData(id, h.X.PlayerID);
+    const bool hasVoted = !votes.empty();
+    const int yes = resolution.resolutionYes, no = resolution.resolutionNo;
+    Row row{.title = proposalText(resolution),
+            .subject = proposerText(resolution),
+            .pictures = {{.picture = Map::CountryLeaderImageSprite(target), .kind = Picture::Portrait}},
+            .press = [this, id] { selectVoteOrResults(id); }};
+    if (hasVoted) {
+        row.detail = requestTypeText2(votes.back().voteType) + " (" + requestTypeText4(yes, no) + ")\n" +
+                     texts[Text::united_nations_55] + ": " + std::to_string(yes) + " - " +
+                     texts[Text::united_nations_56] + ": " + std::to_string(no) + " - " +
+                     texts[Text::united_nations_41] + ": " + std::to_string(resolution.resolutionAbstain);
+        row.cells = {{.value = texts[Text::united_nations_62]}};
+        row.signs = {{.picture = requestStatusImage(resolution.resolutionStatus),
+                      .role = hasPassed(resolution) ? Role::Good : Role::Danger}};
+    } else {
+        const bool mustBribe = mustOfferCounterBribe(h.X.PlayerID, resolution);
+        row.cells = {{.value = texts[mustBribe ? Text::united_nations_76 : Text::united_nations_52], .role = Role::Next}};
+    }
+    return row;
+}
+
+void showGameUnitedNationsList::selectVoteOrResults(int resolution)
+{
+    h.resolutionIDGet = resolution;
+    const bool hasVoted = h.db.checkIfVotedToRequest(resolution, h.X.PlayerID) > 0;
+    open(hasVoted ? To::showGameUnitedNationsResolutionView : To::showGameUnitedNationsVotes);
+}

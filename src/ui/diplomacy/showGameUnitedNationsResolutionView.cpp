@@ -1,0 +1,184 @@
+#include "ui/diplomacy/showGameUnitedNationsResolutionView.h"
+
+#include "rules/diplomacy.h"
+#include "rules/united_nations.h"
+#include "state/animations.h"
+#include "state/map.h"
+#include "ui/diplomacy/resolution_texts.h"
+#include "ui/framework/amounts.h"
+
+#include <utility>
+
+void showGameUnitedNationsResolutionView::tell(ResolutionReport decided)
+{
+    report = std::move(decided);
+    isFresh = true;
+}
+
+void showGameUnitedNationsResolutionView::activated()
+{
+    Q_EMIT fastScrollUp();
+    h.getPlayingCountryData();
+    if (std::exchange(isFresh, false)) {
+        told = 0;
+        return start(tellVotes());
+    }
+    report = reportOn(h, h.resolutionIDGet);
+    tellAll();
+}
+
+Task showGameUnitedNationsResolutionView::tellVotes()
+{
+    constexpr double wholeVote = 2.5;
+    gifPlayer = GetUNGifByOP_Large(3);
+    redrawNow();
+    while (isTelling()) {
+        co_await seconds(wholeVote / static_cast<double>(report.votes.size()));
+        if (!isTelling())
+            co_return;
+        ++told;
+        if (isTelling())
+            redrawNow();
+    }
+    tellAll();
+}
+
+void showGameUnitedNationsResolutionView::tellAll()
+{
+    told = report.votes.size();
+    const auto result = static_cast<int>(outcomeFor(h.X.PlayerID, report.resolution));
+    PlaySound(std::string(getUNSoundByOP(result)), true);
+    gifPlayer = GetUNGifByOP_Large(result);
+    redrawNow();
+}
+
+void showGameUnitedNationsResolutionView::backKey()
+{
+    isTelling() ? tellAll() : Screen::backKey();
+}
+
+void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
+{
+    const TblUnitedNationsResolutions &resolution = report.resolution;
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::united_nations_1];
+    subTitle = texts[Text::united_nations_33];
+    ResultsText = proposerText(resolution) + "\n" + proposalText(resolution);
+
+    VoteCount count{.all = static_cast<int>(report.votes.size())};
+    for (std::size_t i = 0; i < told; ++i)
+        ++(report.votes[i].voteType == vote::yes  ? count.yes
+           : report.votes[i].voteType == vote::no ? count.no
+                                                  : count.between);
+    tally.setRows(tallyRows(texts, count, Text::united_nations_41));
+
+    const auto waiting = waitingForVote(h);
+    un_list_img = texts[waiting.empty() ? Text::united_nations_1 : Text::united_nations_60];
+    nextButton = waiting.empty() ? texts[Text::to_the_map]
+                                 : texts[Text::united_nations_52] + ": " + proposalText(waiting[0]);
+    nextButton.show(!isTelling());
+    skipButton = texts[Text::united_nations_62];
+    skipButton.show(isTelling());
+    showOutcome(texts);
+    showVotes(texts);
+}
+
+/// What follows in figures, after those of the Assembly's choices that have any.
+static std::string consequence(const Texts &texts, const Vantor_Handler &h, const ResolutionReport &report)
+{
+    const TblUnitedNationsResolutions &resolution = report.resolution;
+    if (!hasPassed(resolution))
+        return "";
+    switch (resolution.resolutionType) {
+    case resolution::sendAid:
+        return report.total > 0 ? texts[Text::united_nations_65] + " " + millions(texts, report.total) : "";
+    case resolution::putLeaderOnTrial:
+        return report.total > 0 ? texts[Text::united_nations_66] + " " + getFormatedAmount(report.total) : "";
+    case resolution::scrapForbiddenWeapons: return texts[Text::united_nations_67];
+    case resolution::giveIndependence:
+        return texts[Text::united_nations_77] + " " + Map::CountryText(countryAimedAt(resolution.targetID));
+    default: return effectText(texts, h, resolution.resolutionType);
+    }
+}
+
+void showGameUnitedNationsResolutionView::showOutcome(const Texts &texts)
+{
+    const Outcome result = outcomeFor(h.X.PlayerID, report.resolution);
+    outcome = texts[hasPassed(report.resolution) ? Text::united_nations_54 : Text::united_nations_58];
+    outcome.setRole(result == Outcome::won ? Role::Good : result == Outcome::lost ? Role::Danger : Role::Text);
+    outcome.show(!isTelling());
+    effect = consequence(texts, h, report);
+    effect.show(!isTelling());
+    findings.setRows(isTelling() ? std::vector<Row>() : bribes(texts));
+}
+
+std::vector<Row> showGameUnitedNationsResolutionView::bribes(const Texts &texts) const
+{
+    std::vector<Row> rows;
+    for (const int payer : {report.resolution.senderID, report.resolution.targetID}) {
+        int bought = 0;
+        i64 paid = 0;
+        for (const TblUnitedNationsVotes &vote : report.votes) {
+            const bool isSold = vote.bribeFromCountryID == payer && vote.bribeGot > 0;
+            bought += isSold;
+            paid += isSold ? vote.bribeGot : 0;
+        }
+        rows.push_back({.title = texts[Text::votes_bought] + ": " + Map::CountryText(payer),
+                        .cells = {{.value = std::to_string(bought) + " - " + millions(texts, paid)}},
+                        .visible = bought > 0});
+    }
+    return rows;
+}
+
+static Row lightOf(const TblUnitedNationsVotes &vote, bool isCast)
+{
+    Row light{.title = Map::CountryText(vote.countryID),
+              .pictures = {{.picture = Map::CountryImageSprite(vote.countryID)}}};
+    if (isCast)
+        light.signs = {{.picture = requestVoteTypeImage(vote.voteType),
+                        .spoken = requestTypeText3(vote.voteType),
+                        .role = roleOfVote(vote.voteType)}};
+    return light;
+}
+
+static Row cardOf(const Texts &texts, const TblUnitedNationsVotes &vote)
+{
+    const bool isSold = vote.bribeGot > 0 && vote.bribeFromCountryID > 0;
+    const Role role = roleOfVote(vote.voteType);
+    Row card{.title = Map::CountryText(vote.countryID),
+             .detail = isSold ? millions(texts, vote.bribeGot) : requestTypeText3(vote.voteType),
+             .pictures = {{.picture = Map::CountryLeaderImageSprite(vote.countryID), .kind = Picture::Portrait}},
+             .detailRole = isSold ? Role::Text : role};
+    if (isSold)
+        card.signs.push_back({.picture = Map::CountryImageSprite(vote.bribeFromCountryID),
+                              .spoken = texts[Text::united_nations_29] + " " + texts[Text::GAMEDETX695] + " " +
+                                        Map::CountryText(vote.bribeFromCountryID)});
+    card.signs.push_back(
+        {.picture = requestVoteTypeImage(vote.voteType), .spoken = requestTypeText3(vote.voteType), .role = role});
+    return card;
+}
+
+void showGameUnitedNationsResolutionView::showVotes(const Texts &texts)
+{
+    std::vector<Row> lights, cards;
+    for (std::size_t i = 0; isTelling() && i < report.votes.size(); ++i)
+        lights.push_back(lightOf(report.votes[i], i < told));
+    if (!isTelling()) {
+        std::vector<TblUnitedNationsVotes> votes = report.votes;
+        std::ranges::stable_sort(votes, {}, &TblUnitedNationsVotes::voteType);
+        for (const TblUnitedNationsVotes &vote : votes)
+            cards.push_back(cardOf(texts, vote));
+    }
+    board.setRows(std::move(lights));
+    DataList.setRows(std::move(cards));
+}
+
+void showGameUnitedNationsResolutionView::goOn()
+{
+    StopSound();
+    const auto waiting = waitingForVote(h);
+    if (waiting.empty())
+        return open(To::showGameMainScreen);
+    h.resolutionIDGet = waiting[0].resolutionID;
+    open(To::showGameUnitedNationsVotes);
+}

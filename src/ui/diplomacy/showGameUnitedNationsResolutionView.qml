@@ -1,0 +1,88 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Diplomacy
+
+/// How the Assembly voted: first a board on which the votes light up, then the outcome, what follows, and the votes country
+/// by country, with what each was paid.
+ScreenPage {
+    id: page
+
+    required property GameUnitedNationsResolutionView screen
+
+    title: screen.title
+    subtitle: screen.subTitle
+    icon: screen.menuIcon
+    back: screen.un_list_img
+    actions: [
+        GameButton {
+            control: page.screen.skipButton
+            role: Role.Next
+            visible: control.visible
+            Layout.fillWidth: true
+        },
+        GameButton {
+            control: page.screen.nextButton
+            role: Role.Next
+            visible: control.visible
+            Layout.fillWidth: true
+        }
+    ]
+
+    SideBySide {
+        id: parts
+
+        GameScene {
+            id: scene
+            control: page.screen.gifPlayer
+            width: parts.isNarrow ? parts.width : parts.width * 0.34
+            height: Math.min(width * 0.625, page.height * (parts.isNarrow ? 0.2 : 0.4))
+        }
+        Column {
+            width: parts.beside(scene.width)
+            spacing: Theme.gap
+
+            Proposal {
+                control: page.screen.ResultsText
+                width: parent.width
+            }
+            GameLabel {
+                control: page.screen.outcome
+                font.pixelSize: Theme.titleText
+                font.bold: true
+                width: parent.width
+            }
+            GameLabel {
+                control: page.screen.effect
+                font.pixelSize: Theme.largeText
+                width: parent.width
+            }
+            Tally {
+                rows: page.screen.tally
+                numberSize: Theme.hugeText
+                width: parent.width
+            }
+            GameFigures {
+                rows: page.screen.findings
+                most: 1
+                width: parent.width
+            }
+        }
+    }
+    VoteBoard {
+        rows: page.screen.board
+    }
+    ColumnGrid {
+        leastWidth: 205 * Theme.textUnit
+        columnSpacing: Theme.gap
+        rowSpacing: Theme.gap
+        Repeater {
+            model: page.screen.DataList
+            GameCard {
+                titleSize: Theme.smallText
+                pictureSize: Theme.portrait * 0.72
+                padding: Theme.gap / 2
+                horizontalPadding: Theme.gap / 2
+            }
+        }
+    }
+}

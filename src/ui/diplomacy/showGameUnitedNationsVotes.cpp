@@ -1,0 +1,92 @@
+#include "ui/diplomacy/showGameUnitedNationsVotes.h"
+
+#include "rules/united_nations.h"
+#include "rules/votes.h"
+#include "state/animations.h"
+#include "state/map.h"
+#include "ui/diplomacy/resolution_texts.h"
+#include "ui/diplomacy/showGameUnitedNationsResolutionView.h"
+#include "ui/framework/amounts.h"
+
+void showGameUnitedNationsVotes::activated()
+{
+    constexpr int waiting = 3;
+    Q_EMIT fastScrollUp();
+    game.message = {};
+    h.getPlayingCountryData();
+    const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(h.resolutionIDGet);
+    if (h.resolutionIDGet < 1 || !resolution)
+        return forgetResolutions();
+    h.addBribe = mustOfferCounterBribe(h.X.PlayerID, *resolution);
+    if (h.addBribe)
+        return open(To::menuUnitedNationsBribePool);
+    PlaySound(std::string(getUNSoundByOP(waiting)), true);
+    gifPlayer = GetUNGifByOP_Large(waiting);
+    updateScreenLanguage();
+}
+
+void showGameUnitedNationsVotes::forgetResolutions()
+{
+    StopSound();
+    h.db.deleteAllFromUN();
+    openMessage(message::resolutionNotFound, To::showGameUnitedNations);
+}
+
+void showGameUnitedNationsVotes::redraw(const Texts &texts)
+{
+    const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(h.resolutionIDGet);
+    if (!resolution)
+        return;
+    h.getPlayingCountryData();
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::united_nations_1];
+    subTitle = texts[Text::united_nations_33];
+    un_list_img = texts[Text::united_nations_60];
+    showProposal(texts, *resolution);
+
+    const Forecast others = forecastFor(h, h.X.PlayerID, *resolution);
+    forecastTitle = texts[Text::votes_expected];
+    forecast.setRows(tallyRows(texts, {others.yes, others.undecided, others.no},
+                               resolution->resolutionType == resolution::giveIndependence ? Text::united_nations_41
+                                                                                          : Text::votes_for_sale));
+    const auto cast = h.db.getUNVoteData(h.resolutionIDGet, h.X.PlayerID);
+    if (!cast.empty())
+        return votes.setRows({{.title = requestTypeText2(cast.back().voteType)}});
+    votes.setRows({choice(texts, vote::yes), choice(texts, vote::abstain), choice(texts, vote::no)});
+}
+
+void showGameUnitedNationsVotes::showProposal(const Texts &texts, const TblUnitedNationsResolutions &resolution)
+{
+    const int target = countryAimedAt(resolution.targetID);
+    SenderImage.setPicture(Map::CountryLeaderImageSprite(resolution.senderID), Picture::Portrait);
+    SenderText = Map::CountryText(resolution.senderID);
+    TargetImage.setPicture(Map::CountryLeaderImageSprite(target), Picture::Portrait);
+    TargetText = Map::CountryText(target);
+    UNTypeImage = requestTypeImage(resolution.resolutionType);
+    ResultsText = proposerText(resolution) + "\n" + proposalText(resolution);
+    effect = effectText(texts, h, resolution.resolutionType);
+}
+
+Row showGameUnitedNationsVotes::choice(const Texts &texts, int vote)
+{
+    const Text name = vote == vote::yes  ? Text::MULTIPL93
+                      : vote == vote::no ? Text::MULTIPL94
+                                         : Text::united_nations_41;
+    Row row{.title = texts[name], .pictures = {{.picture = requestVoteTypeImage(vote)}}, .press = [this, vote] {
+                sendVote(vote);
+            }};
+    if (const int bribe = bribeFor(h, {h.X.PlayerID, h.resolutionIDGet, vote}); bribe > 0)
+        row.cells = {
+            {.label = texts[Text::united_nations_51], .value = millions(texts, bribe), .role = Role::Good}};
+    return row;
+}
+
+void showGameUnitedNationsVotes::sendVote(int voteGet)
+{
+    const Vote order{h.X.PlayerID, h.resolutionIDGet, voteGet};
+    if (const int refusal = whyNot(h, order))
+        return openMessage(refusal, name());
+    game.screens.get<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView)
+        .tell(carryOut(h, order));
+    open(To::showGameUnitedNationsResolutionView);
+}

@@ -1,0 +1,64 @@
+import QtQuick
+import Quorvant.Diplomacy
+
+/// The General Assembly waits: who wants what of whom, and three ways to vote, each with what it brings.
+ScreenPage {
+    id: page
+
+    required property GameUnitedNationsVotes screen
+
+    title: screen.title
+    subtitle: screen.subTitle
+    icon: screen.menuIcon
+    back: screen.un_list_img
+    // In sight from the start, also on a phone.
+    actions: ColumnGrid {
+        wanted: halves.isNarrow ? 1 : 3
+        rowSpacing: Theme.gap
+        Repeater {
+            model: page.screen.votes
+            GameCard {
+                titleSize: Theme.largeText
+            }
+        }
+    }
+
+    SideBySide {
+        id: halves
+
+        GameScene {
+            control: page.screen.gifPlayer
+            width: halves.half
+            height: Math.min(width * 0.625, page.height * (halves.isNarrow ? 0.2 : 0.48))
+        }
+        Column {
+            width: halves.half
+            spacing: Theme.space
+
+            GameSides {
+                senderImage: page.screen.SenderImage
+                senderText: page.screen.SenderText
+                targetImage: page.screen.TargetImage
+                targetText: page.screen.TargetText
+                link: page.screen.UNTypeImage
+                pictureSize: Theme.portrait * (halves.isNarrow ? 1 : 1.6)
+                width: parent.width
+            }
+            Proposal {
+                control: page.screen.ResultsText
+                width: parent.width
+            }
+            GameLabel {
+                control: page.screen.effect
+                color: Theme.caption
+                lineHeight: 1.15
+                width: parent.width
+            }
+            Tally {
+                title: page.screen.forecastTitle
+                rows: page.screen.forecast
+                width: parent.width
+            }
+        }
+    }
+}

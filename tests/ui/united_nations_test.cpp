@@ -1,0 +1,184 @@
+#include "rules/votes.h"
+#include "rules/united_nations.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "ui/diplomacy/menuSelectImproveRelations.h"
+#include "ui/diplomacy/showGameUnitedNations.h"
+#include "ui/diplomacy/showGameUnitedNationsList.h"
+#include "ui/diplomacy/showGameUnitedNationsResolutionView.h"
+#include "ui/diplomacy/showGameUnitedNationsVotes.h"
+#include "ui/screen_test.h"
+
+using testing::HasSubstr;
+
+namespace {
+
+constexpr int thailand = 43, japan = 18, india = 12, laos = 22;
+
+struct Assembly : ScreenTest {
+    Assembly()
+    {
+        startGame(thailand);
+        change(h, thailand, [](Country &c) { c.Money = 100'000; });
+        for (int other = 1; other <= countries; ++other)
+            if (other != thailand)
+                ::relate(h, thailand, other, level::neutral);
+    }
+    /// Another country's resolution that waits for our vote.
+    int propose(int type = resolution::restrictArms, int target = india, Bribe bribe = {})
+    {
+        h.db.addUNResolutionData({.resolutionID = 5,
+                                  .senderID = japan,
+                                  .targetID = target,
+                                  .resolutionType = type,
+                                  .resolutionSenderBribe = bribe.money,
+                                  .resolutionSenderBribeCiv = bribe.perMillionCivilians,
+                                  .resolutionTurnsLeft = 6});
+        return 5;
+    }
+    template <class Type> Type &shown(To name)
+    {
+        EXPECT_EQ(openScreen(), nameOf(name));
+        return game.screens.get<Type>(name);
+    }
+    void choose(const std::string &option)
+    {
+        const List &options = static_cast<OptionMenu *>(game.screens.active())->options;
+        const auto found = std::ranges::find(options.rows(), option, &Row::title);
+        ASSERT_NE(found, options.rows().end()) << option << " on " << openScreen();
+        options.press(static_cast<int>(found - options.rows().begin()));
+    }
+    int escapesToTheMap()
+    {
+        int presses = 0;
+        for (; presses < 8 && openScreen() != "showGameMainScreen"; ++presses)
+            pressBackKey();
+        return presses;
+    }
+};
+
+} // namespace
+
+TEST_F(Assembly, everyKindOfResolutionIsRequestedVotedAndViewed)
+{
+    for (int type = resolution::restrictArms; type <= resolution::giveIndependence; ++type) {
+        SCOPED_TRACE(requestTypeText1(type));
+        h.db.deleteAllFromUN();
+        const bool isForFreedom = type == resolution::giveIndependence;
+        relate(h, thailand, india, isFriendly(type) ? level::friendly : level::cool);
+        if (isForFreedom)
+            h.updateScenarioData(india, Map::ConquerCountry(japan));
+        auto &request = open<showGameUnitedNations>(To::showGameUnitedNations);
+        request.choices.press(0);
+        choose(requestTypeText1(type));
+        request.choices.press(1);
+        choose(Map::CountryText(india));
+        if (isForFreedom) {
+            EXPECT_EQ(request.choices.rows().size(), 2u) << "no vote can be bought";
+        } else {
+            request.choices.press(2);
+            choose("$500 million");
+            choose("$10");
+        }
+        const int money = countryOf(h, thailand).Money, price = isForFreedom ? 100 : 600;
+        EXPECT_THAT(request.cost.text(), HasSubstr(std::to_string(price)));
+        request.sendButton.press();
+        EXPECT_EQ(countryOf(h, thailand).Money, money - price);
+        auto &votes = shown<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
+        EXPECT_THAT(votes.ResultsText.text(), HasSubstr(requestTypeText1(type) + ": " + Map::CountryText(india)));
+        votes.votes.press(0);
+        auto &view = shown<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);
+        view.skipButton.press();
+        EXPECT_EQ(view.DataList.rows()[0].title, Map::CountryText(thailand));
+        EXPECT_TRUE(view.outcome.isVisible());
+        EXPECT_LE(escapesToTheMap(), 3);
+    }
+}
+
+TEST_F(Assembly, aVoteIsToldOneByOneUntilThePlayerHasSeenEnough)
+{
+    h.resolutionIDGet = propose();
+    auto &votes = open<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
+    auto &view = game.screens.get<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);
+    votes.votes.press(2);
+    const auto lights = [&] {
+        return std::ranges::count_if(view.board.rows(), [](const Row &row) { return !row.signs.empty(); });
+    };
+    tick(60);
+    const auto afterOneSecond = lights();
+    EXPECT_GT(afterOneSecond, 5);
+    EXPECT_FALSE(view.outcome.isVisible());
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameUnitedNationsResolutionView") << "the first Escape only ends the telling";
+    EXPECT_TRUE(view.outcome.isVisible());
+    EXPECT_EQ(view.board.rows().size(), 0u);
+    tick(300);
+    EXPECT_TRUE(view.outcome.isVisible());
+
+    view.nextButton.press();
+    EXPECT_EQ(openScreen(), "showGameMainScreen");
+    open<showGameUnitedNationsList>(To::showGameUnitedNationsList);
+    tick();
+    shown<showGameUnitedNationsList>(To::showGameUnitedNationsList).DataList.press(0);
+    EXPECT_TRUE(shown<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView).outcome.isVisible())
+        << "old news is told at once";
+}
+
+TEST_F(Assembly, whileAResolutionWaitsEscapeAloneReachesTheMap)
+{
+    propose(resolution::restrictArms, thailand);
+    constexpr To screens[] = {
+        To::showGameUnitedNations,     To::showGameUnitedNationsList,           To::showGameUnitedNationsVotes,
+        To::menuSelectUNAction,        To::showGameUnitedNationsResolutionView, To::menuUnitedNationsBribePool,
+        To::menuUnitedNationsBribeCiv, To::menuSelectImproveRelations,
+    };
+    for (const To screen : screens) {
+        SCOPED_TRACE(nameOf(screen));
+        h.resolutionIDGet = 5;
+        open(screen);
+        tick();
+        EXPECT_LE(escapesToTheMap(), 4);
+    }
+}
+
+TEST_F(Assembly, theTargetOffersABribeOfItsOwnOrNoneAndThenVotes)
+{
+    for (const bool bribes : {false, true}) {
+        h.db.deleteAllFromUN();
+        propose(resolution::restrictArms, thailand);
+        const int money = countryOf(h, thailand).Money;
+        open(To::showGameUnitedNations);
+        tick();
+        shown<showGameUnitedNationsList>(To::showGameUnitedNationsList).DataList.press(0);
+        EXPECT_EQ(openScreen(), "menuUnitedNationsBribePool");
+        choose(bribes ? "$1,000 million" : "None");
+        if (bribes)
+            choose("$25");
+        EXPECT_EQ(openScreen(), "showGameUnitedNationsVotes");
+        EXPECT_EQ(countryOf(h, thailand).Money, money - (bribes ? 1000 : 0));
+        EXPECT_EQ(h.db.getUNResolutionData(5)->resolutionTargetBribeCiv, bribes ? 25 : 1);
+    }
+}
+
+TEST_F(Assembly, anotherKindOfResolutionForgetsTheTarget)
+{
+    h.selectedUNType = resolution::giveIndependence;
+    h.targetCountry = Map::ConquerCountry(laos);
+    open<showGameUnitedNations>(To::showGameUnitedNations).choices.press(0);
+    choose(requestTypeText1(resolution::attack));
+    EXPECT_EQ(h.targetCountry, 0);
+    shown<showGameUnitedNations>(To::showGameUnitedNations).sendButton.press();
+    EXPECT_EQ(openScreen(), "popErrorShow");
+    EXPECT_EQ(h.db.checkUNResolutionsTable(), 0);
+}
+
+TEST_F(Assembly, betterRelationsWithAPowerAreSpentOnce)
+{
+    change(h, thailand, [](Country &c) { c.TechInternationalRelations = 1, c.RelationsWithFrance = 4; });
+    open(To::showGameTechnologyScreen);
+    tick();
+    shown<menuSelectImproveRelations>(To::menuSelectImproveRelations).options.press(1);
+    tick();
+    EXPECT_EQ(openScreen(), "showGameTechnologyScreen") << "nothing is left to spend";
+    EXPECT_EQ(countryOf(h, thailand).RelationsWithFrance, 5);
+}
