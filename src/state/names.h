@@ -88,6 +88,11 @@ enum Number {
 };
 }
 
+/// The parts of a custom scenario that the description pop-up tells of: optionInformationType.
+namespace scenarioPart {
+enum Number { alliances = 100, relations };
+}
+
 /// A part of the map that a list shows.
 namespace region {
 enum Number { everywhere = 7, oneCountry };

@@ -7,6 +7,7 @@
 #include "rules/player.h"
 #include "rules/relations.h"
 #include "state/country_data.h"
+#include "state/rows.h"
 
 namespace {
 
@@ -64,35 +65,37 @@ void addWorkingRows(Vantor_Handler &h)
 void joinAlliances(Vantor_Handler &h)
 {
     for (const auto &alliance : h.alliance.values)
-        for (int a = 1; alliance.members >= 1 && a <= countries; ++a)
+        for (int a = 1; a <= countries; ++a)
             for (int b = a + 1; b <= countries; ++b)
-                if (alliance.selectedCountries[a] >= 1 && alliance.selectedCountries[b] >= 1)
+                if (alliance.members.has(a) && alliance.members.has(b))
                     quickUpdateRelations(h, a, b, alliance.type == 1 ? level::alliance : level::peace);
 }
 
-void handOver(Vantor_Handler &h, int country, int owner)
+/// Who is held already stays with its holder, and no human begins without a country.
+void handOver(Vantor_Handler &h, int id, int target)
 {
-    updateLosing(h, country, Map::ConquerCountry(owner));
-    h.getPlayingCountryDataX(country);
-    h.X.Civilians = 0;
-    h.updatePlayerCountryDataX();
-
-    const CountryStart &start = CountryData(country);
-    h.getPlayingCountryDataX(owner);
-    h.X.Land += start.Land;
-    h.X.Civilians += start.cells[cell::Civilians];
-    h.X.Money += static_cast<int>(start.cells[cell::Money]);
-    h.updatePlayerCountryDataX();
+    const auto mark = [&h](int country) { return relation(h, country, country); };
+    const int owner = mark(target) == level::itself ? target : Map::ReverseOwnership(mark(target));
+    const Country lost = countryOf(h, id);
+    if (mark(id) != level::itself || lost.IsPlayer != playedBy::computer || owner == id)
+        return;
+    updateLosing(h, id, Map::ConquerCountry(owner));
+    change(h, id, [](Country &country) { country.Civilians = 0; });
+    change(h, owner, [&](Country &country) {
+        country.Land += lost.Land;
+        country.Civilians += lost.Civilians;
+        country.Money += lost.Money;
+    });
 }
 
 void relateGroups(Vantor_Handler &h)
 {
     for (const auto &group : h.relationGroup.values)
-        for (int country = 1; group.totalCountries >= 1 && country <= countries; ++country) {
-            if (group.selectedCountries[country] != country || country == group.target || group.target < 1)
+        for (int country = 1; country <= countries; ++country) {
+            if (!group.members.has(country) || country == group.target || group.target < 1 || group.type < 1)
                 continue;
             if (group.type > 1000)
-                handOver(h, country, Map::ReverseOwnership(group.type));
+                handOver(h, country, group.target);
             else
                 quickUpdateRelations(h, country, group.target, group.type);
         }

@@ -1,34 +1,88 @@
 #include "support/seeded_draws.h"
 #include "support/world.h"
 #include "turn/new_game.h"
+#include "turn/turn.h"
 
-TEST(NewGame, ACustomScenarioDecidesWhoStandsWhere)
-{
-    constexpr int owner = 9, held = 22, friends[] = {5, 7};
-    const SeededDraws draws(1);
+namespace {
+
+/// A game on a scenario of one's own.
+struct CustomScenarioGame : testing::Test {
+    static constexpr int own = 9;
+    SeededDraws draws{1};
     TestWorld world;
     Vantor_Handler &h = world.h;
-    h.typeOfGamePlaying = h.selectedModeDone = h.selectedDifficultyDone = 1;
-    h.selectedCountryDone = owner;
-    h.gameScenario = 100;
-    h.alliancesNumber = h.relationsNumber = 1;
-    h.alliance[5] = {.type = 1, .members = 2};
-    for (const int member : friends)
-        h.alliance[5].selectedCountries[member] = member;
-    h.relationGroup[1] = {.type = 1000 + owner, .target = owner, .totalCountries = 1};
-    h.relationGroup[1].selectedCountries[held] = held;
-    h.relationGroup[2] = {.type = 1, .target = friends[0], .totalCountries = 2};
-    for (const int member : {friends[0], held})
-        h.relationGroup[2].selectedCountries[member] = member;
-    prepareNewGame(h);
-    buildNewGame(h);
 
-    EXPECT_EQ(world.relation(friends[0], friends[1]), 10);
-    EXPECT_EQ(world.relation(friends[0], friends[0]), 100);
-    EXPECT_EQ(world.relation(friends[0], held), 1000 + owner) << "a held country has no wars of its own";
-    h.getPlayingCountryDataX(owner);
-    EXPECT_EQ(h.X.IsPlayer, 1);
-    EXPECT_EQ(h.X.Civilians, CountryData(owner).cells[cell::Civilians] + CountryData(held).cells[cell::Civilians]);
-    EXPECT_EQ(h.db.getPlayerDataID(held)->PlayerData[cell::Civilians], 0);
-    EXPECT_EQ(BorderRow(h.db.getBorderDataByPlayerID(owner)->BorderData).Country[held], 1);
+    CustomScenarioGame()
+    {
+        h.typeOfGamePlaying = h.selectedModeDone = h.selectedDifficultyDone = 1;
+        h.selectedCountryDone = own;
+        h.gameScenario = 100;
+        h.alliancesNumber = h.relationsNumber = 1;
+    }
+    void relate(int group, int type, int target, const std::vector<int> &members)
+    {
+        h.relationGroup[group].type = type;
+        h.relationGroup[group].target = target;
+        h.relationGroup[group].members.fill(members);
+    }
+    void letHold(int group, int target, const std::vector<int> &members)
+    {
+        relate(group, 1000 + target, target, members);
+    }
+    void begin()
+    {
+        prepareNewGame(h);
+        buildNewGame(h);
+        h.getPlayingCountryData();
+    }
+    i64 civilians(int country) { return countryOf(h, country).Civilians; }
+    static i64 atFirst(int country) { return CountryData(country).cells[cell::Civilians]; }
+};
+
+} // namespace
+
+TEST_F(CustomScenarioGame, decidesWhoStandsWhere)
+{
+    constexpr int held = 22;
+    h.alliance[5].type = 1;
+    h.alliance[5].members.fill({5, 7});
+    h.alliance[1].members.fill({30, 31});
+    letHold(1, own, {held});
+    relate(2, level::war, 5, {held, 6});
+    begin();
+    EXPECT_EQ(world.relation(5, 7), level::alliance) << "alliances beyond the chosen number count, too";
+    EXPECT_EQ(world.relation(31, 30), level::peace);
+    EXPECT_EQ(world.relation(6, 5), level::war);
+    EXPECT_EQ(world.relation(5, held), 1000 + own) << "a held country has no wars of its own";
+    EXPECT_EQ(civilians(own), atFirst(own) + atFirst(held));
+    EXPECT_EQ(civilians(held), 0);
+    EXPECT_EQ(BorderRow(h.db.getBorderDataByPlayerID(own)->BorderData).Country[held], 1);
+}
+
+TEST_F(CustomScenarioGame, losesNobodyBeforeTheFirstMonth)
+{
+    letHold(1, 20, {own});
+    letHold(2, 6, {5});
+    letHold(3, 5, {6});
+    letHold(4, 31, {30});
+    letHold(5, 32, {31});
+    letHold(6, 30, {33});
+    relate(7, 0, 40, {41, own});
+    begin();
+    const auto holder = [this](int country) { return world.relation(1, country) - 1000; };
+    EXPECT_EQ(world.relation(own, own), level::itself) << "the player's own country";
+    EXPECT_EQ(holder(5), 6);
+    EXPECT_EQ(world.relation(6, 6), level::itself) << "of two that hold each other one stands";
+    for (const int link : {30, 31, 33})
+        EXPECT_EQ(holder(link), 32) << "a chain ends at the only one who stands";
+    EXPECT_EQ(civilians(32), atFirst(30) + atFirst(31) + atFirst(32) + atFirst(33));
+    for (int a = 1; a <= countries; ++a)
+        for (int b = 1; b <= countries; ++b)
+            EXPECT_NE(world.relation(a, b), 0) << a << " and " << b;
+
+    for (int month = 1; month <= 12; ++month) {
+        beginPass(h);
+        moveWorld(h);
+    }
+    EXPECT_EQ(countryOf(h, own).TurnPass, 13);
 }

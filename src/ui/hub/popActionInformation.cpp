@@ -23,7 +23,12 @@ struct OptionPage {
 };
 
 template <Text text> std::string always(int) { return textOf(text); }
-std::string scenarioHelp(int option) { return selectedGameScenarioText(option, false); }
+
+std::string scenarioHelp(const Vantor_Handler &h, int part)
+{
+    return part == scenarioPart::relations ? textOf(Text::GAMEUPDATE1537)
+                                           : selectedGameScenarioText(part, h.customScenarioSet != 0);
+}
 
 const OptionPage pages[] = {
     {"icon_spy", Text::GAMEUPDATE2064, CheckSpyMissionImage, CheckSpyMissionText, To::menuSelectSpyMission},
@@ -31,7 +36,7 @@ const OptionPage pages[] = {
     {"icon_war", Text::GAMEUPDATE2065, warOperationTypeImage, warOperationTypeText, To::menuSelectWarAction},
     {"icon_diplomacy", Text::GAMEUPDATE2054, selectedDiplomacyImage, selectedDiplomacyText,
      To::menuSelectDiplomacyAction},
-    {"flagleaderred", Text::GAMEUPDATE2066, [](int) -> std::string { return "game_difficulty_risk"; }, scenarioHelp,
+    {"flagleaderred", Text::GAMEUPDATE2066, [](int) -> std::string { return "game_difficulty_risk"; }, nullptr,
      To::showGameAllianceMain},
     {"icon_multiplayer", Text::MULTIPL2, [](int) -> std::string { return "icon_multiplayer_create"; },
      always<Text::MULTIPL3>, To::showGameMultiplayerOnlineCreateWorld},
@@ -97,7 +102,7 @@ void popActionInformation::showOption(const Texts &texts)
     topImage = page.icon;
     optionImage = page.picture(option);
     menuTitle = texts[page.title];
-    const std::string description = page.description(option);
+    const std::string description = page.description ? page.description(option) : scenarioHelp(h, option);
     optionTextData = description;
 
     std::vector<std::string> lines;
@@ -113,6 +118,9 @@ void popActionInformation::showOption(const Texts &texts)
     sendActionShow.show(kind <= subject::diplomacy || kind == subject::mode);
     cancelActionShow.show();
     ExitIconShow.show();
+    if (kind == subject::alliances)
+        for (Button *wayBack : {&cancelActionShow, &ExitIconShow})
+            *wayBack = texts[option == scenarioPart::relations ? Text::GAMEUPDATE1537 : Text::GAMEUPDATE1517];
 }
 
 void popActionInformation::showTarget(const Texts &texts)

@@ -1,20 +1,15 @@
 #include "ui/setup/setup_menu.h"
 
+#include "ui/framework/setups.h"
+
 void SetupMenu::redraw(const Texts &texts)
 {
     OptionMenu::redraw(texts);
     if (h.typeOfGamePlaying != gameKind::online)
-        ExitIcon = texts[h.typeOfGamePlaying == gameKind::hotSeat ? Text::MULTIPL2 : Text::hot_seat_game2];
+        ExitIcon = texts[setupOf(h.typeOfGamePlaying).title];
 }
 
-void SetupMenu::goBack()
-{
-    switch (h.typeOfGamePlaying) {
-    case 2: return open(To::showGameStartNewMultiplayer);
-    case 3: return open(To::showGameMultiplayerOnlineCreateWorld);
-    default: return open(To::showGameStartNewSinglePlayer);
-    }
-}
+void SetupMenu::goBack() { open(setupOf(h.typeOfGamePlaying).screen); }
 
 WorldFilterMenu::WorldFilterMenu(Game &runningGame, int option, int WorldSearch::*filteredBy)
     : SetupMenu(runningGame), searchOption(option), filter(filteredBy)

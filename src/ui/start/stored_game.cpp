@@ -21,6 +21,7 @@ void beginSetup(Game &game, int kind)
     h.typeOfGamePlaying = kind;
     h.selectedCountryDone = h.selectedModeDone = h.selectedDifficultyDone = 0;
     h.gameScenario = h.ufoCountryID = h.customScenarioChange = h.customScenarioSet = 0;
+    h.customScenarioReset();
     forgetPlayers(h);
     h.resetCustomParameters();
     h.db.emptyPlayersData();

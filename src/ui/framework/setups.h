@@ -1,0 +1,20 @@
+#pragma once
+
+#include "platform/texts.h"
+#include "state/names.h"
+#include "ui/framework/to.h"
+
+/// The page on which a game is put together, and what it is called.
+struct Setup {
+    To screen;
+    Text title;
+};
+
+constexpr Setup setupOf(int typeOfGamePlaying)
+{
+    switch (typeOfGamePlaying) {
+    case gameKind::hotSeat: return {To::showGameStartNewMultiplayer, Text::MULTIPL2};
+    case gameKind::online: return {To::showGameMultiplayerOnlineCreateWorld, Text::MULTIPL3};
+    default: return {To::showGameStartNewSinglePlayer, Text::hot_seat_game2};
+    }
+}
