@@ -1,0 +1,32 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Scenario
+
+/// The page of both editors: how many groups there are, and each with its members.
+ScreenPage {
+    id: page
+
+    required property GroupEditor screen
+
+    title: screen.title
+    subtitle: screen.subTitleTop
+    tools: [screen.information]
+    back: screen.back
+
+    ColumnGrid {
+        wanted: page.contentWidth < 640 * Theme.textUnit ? 1 : 2
+
+        ValueButton {
+            control: page.screen.groupsNumber
+        }
+        GameLabel {
+            control: page.screen.info
+            color: Theme.caption
+            Layout.fillWidth: true
+        }
+    }
+    Repeater {
+        model: page.screen.DataList
+        CountryGroup {}
+    }
+}

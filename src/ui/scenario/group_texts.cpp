@@ -1,0 +1,27 @@
+#include "ui/scenario/group_texts.h"
+
+#include "platform/texts.h"
+#include "rules/diplomacy.h"
+#include "state/map.h"
+
+std::string nameOfAlliance(const Vantor_Handler &h, int number)
+{
+    const std::string &name = h.alliance[number].name;
+    const bool canBeSeen = name.find_first_not_of(" \\") != std::string::npos;
+    return canBeSeen ? name : textOf(Text::relations_alliance) + " " + std::to_string(number);
+}
+
+std::string nameOfRelation(const CustomScenario::RelationGroup &group)
+{
+    const std::string type = DiplomacyTypeText(group.type);
+    return group.target < 1 ? type : type + ": " + Map::CountryText(group.target);
+}
+
+std::string namesOf(const Members &members)
+{
+    std::string names;
+    for (int country = 1; country <= countries; ++country)
+        if (members.has(country))
+            names += (names.empty() ? "" : ", ") + Map::CountryText(country);
+    return names;
+}

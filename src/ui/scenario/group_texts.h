@@ -1,0 +1,10 @@
+#pragma once
+
+#include "state/vantor_handler.h"
+
+/// The name that the player gave to the alliance, or its number: "Alliance 2".
+std::string nameOfAlliance(const Vantor_Handler &h, int number);
+/// What the members of a relation begin with: "At war: India". What isn't chosen yet is left out.
+std::string nameOfRelation(const CustomScenario::RelationGroup &group);
+/// "Armenia, Georgia, Japan"
+std::string namesOf(const Members &members);

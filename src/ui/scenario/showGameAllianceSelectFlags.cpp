@@ -1,0 +1,74 @@
+#include "ui/scenario/showGameAllianceSelectFlags.h"
+
+#include "state/map.h"
+#include "ui/scenario/group_texts.h"
+
+bool showGameAllianceSelectFlags::isForAlliance() const
+{
+    return !isForTarget() && h.typeFlagSelect != flagFor::relation;
+}
+
+Members &showGameAllianceSelectFlags::members()
+{
+    return isForAlliance() ? h.alliance[h.allianceSetup].members : h.relationGroup[h.relationsSetup].members;
+}
+
+void showGameAllianceSelectFlags::activated()
+{
+    Q_EMIT fastScrollUp();
+    updateScreenLanguage();
+}
+
+void showGameAllianceSelectFlags::redraw(const Texts &texts)
+{
+    showHeading(texts);
+    back = texts[isForAlliance() ? Text::GAMEUPDATE1517 : Text::GAMEUPDATE1537];
+    const Members &chosen = members();
+    const int target = isForAlliance() ? 0 : h.relationGroup[h.relationsSetup].target;
+    std::vector<Row> rows;
+    for (int country = 1; country <= countries; ++country)
+        rows.push_back({.title = Map::CountryText(country),
+                        .pictures = {{.picture = Map::CountryImageSprite(country)}},
+                        .press = [this, country] { flagSelection(country); },
+                        .chosen = chosen.has(country),
+                        .enabled = chosen.has(country) || !chosen.isFull(),
+                        .visible = country != target});
+    flags.setRows(std::move(rows));
+}
+
+void showGameAllianceSelectFlags::showHeading(const Texts &texts)
+{
+    const Members &chosen = members();
+    count = texts[Text::GAMEUPDATE1528] + ": " + std::to_string(chosen.count()) + " / " +
+            std::to_string(chosen.places().size());
+    count.show(!isForTarget());
+    if (isForTarget()) {
+        title = texts[Text::GAMEUPDATE1559];
+        subTitleTop = texts[Text::GAMEUPDATE1573];
+    } else if (isForAlliance()) {
+        title = nameOfAlliance(h, h.allianceSetup);
+        subTitleTop = texts[Text::GAMEUPDATE1511];
+    } else {
+        title = nameOfRelation(h.relationGroup[h.relationsSetup]);
+        subTitleTop = texts[Text::GAMEUPDATE1574];
+    }
+}
+
+void showGameAllianceSelectFlags::flagSelection(int country)
+{
+    if (isForTarget()) {
+        h.relationGroup[h.relationsSetup].target = country;
+        return goBack();
+    }
+    Members &group = members();
+    if (group.has(country))
+        group.remove(country);
+    else
+        group.add(country);
+    redrawNow();
+}
+
+void showGameAllianceSelectFlags::goBack()
+{
+    open(isForAlliance() ? To::showGameAllianceMain : To::showGameCustomScenarioRelationsMain);
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// All countries on one page. For a group it stays open: a press adds a country, another takes it out. A target is
+/// chosen by one press.
+class showGameAllianceSelectFlags : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(AllianceSelectFlags)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, title)
+    CONTROL(Label, subTitleTop)
+    CONTROL(Label, count)
+    CONTROL(List, flags)
+    BUTTON(Button, back, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override;
+
+private:
+    bool isForAlliance() const;
+    bool isForTarget() const { return h.typeFlagSelect == flagFor::target; }
+    Members &members();
+    void showHeading(const Texts &texts);
+    void flagSelection(int country);
+};

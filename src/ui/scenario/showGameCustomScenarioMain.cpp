@@ -1,0 +1,92 @@
+#include "ui/scenario/showGameCustomScenarioMain.h"
+
+#include "state/animations.h"
+#include "state/map.h"
+#include "ui/framework/setups.h"
+#include "ui/scenario/group_texts.h"
+
+void showGameCustomScenarioMain::activated()
+{
+    constexpr int planning = 16;
+    PlaySound(std::string(GetOthersSoundByOP(planning)), true);
+    if (h.db.checkCustomScenarioTable() == 0) {
+        h.emptyCustomScenarioData();
+        h.addCustomScenarioRow();
+    }
+    updateScreenLanguage();
+}
+
+void showGameCustomScenarioMain::redraw(const Texts &texts)
+{
+    title = texts[Text::GAMEUPDATE1513];
+    subTitleTop = texts[Text::GAMEUPDATE1555];
+    worldStatusInfo = texts[Text::GAMEUPDATE1227];
+    back = texts[setupOf(h.typeOfGamePlaying).title];
+    loadScenario = texts[Text::GAMEUPDATE1571];
+    saveScenario = texts[h.customScenarioChange == 1 ? Text::GAMEUPDATE1570 : Text::GAMEUPDATE1564];
+    saveScenario.setRole(isEmpty() ? Role::Text : Role::Next);
+    redrawAlliances(texts);
+    redrawRelations(texts);
+}
+
+void showGameCustomScenarioMain::redrawAlliances(const Texts &texts)
+{
+    std::vector<Row> rows{{.title = texts[Text::MULTIPL16],
+                           .detail = texts[Text::GAMEUPDATE1557],
+                           .pictures = {{.picture = "icon_diplomacy"}},
+                           .press = [this] { edit(To::showGameAllianceMain); },
+                           .titleRole = isEmpty() ? Role::Next : Role::Text}};
+    for (int number = 1; number <= h.alliancesNumber; ++number) {
+        const auto &alliance = h.alliance[number];
+        rows.push_back({.title = nameOfAlliance(h, number),
+                        .detail = namesOf(alliance.members),
+                        .subject = Map::selectedAllianceType(alliance.type == 1 ? 1 : 2),
+                        .cells = {{texts[Text::GAMEUPDATE1528], std::to_string(alliance.members.count())}},
+                        .visible = alliance.members.count() >= 1});
+    }
+    worldAlliances.setRows(std::move(rows));
+}
+
+void showGameCustomScenarioMain::redrawRelations(const Texts &texts)
+{
+    std::vector<Row> rows{{.title = texts[Text::GAMEBUTTON4],
+                           .detail = texts[Text::GAMEUPDATE1556],
+                           .pictures = {{.picture = "icon_war"}},
+                           .press = [this] { edit(To::showGameCustomScenarioRelationsMain); }}};
+    for (int number = 1; number <= h.relationsNumber; ++number) {
+        const auto &group = h.relationGroup[number];
+        rows.push_back({.title = nameOfRelation(group),
+                        .detail = namesOf(group.members),
+                        .cells = {{texts[Text::GAMEUPDATE1561], std::to_string(group.members.count())}},
+                        .visible = group.target >= 1 && group.members.count() >= 1});
+    }
+    worldRelations.setRows(std::move(rows));
+}
+
+void showGameCustomScenarioMain::edit(To editor)
+{
+    h.customScenarioChange = 0;
+    leaveFor(editor);
+}
+
+void showGameCustomScenarioMain::saveCustomScenario()
+{
+    if (h.customScenarioChange == 1)
+        return backKey();
+    leaveFor(To::menuSelectCustomScenarioSave);
+}
+
+void showGameCustomScenarioMain::leaveFor(To target)
+{
+    StopSound();
+    h.selectedCustomScenario = 0;
+    open(target);
+}
+
+/// What was made stays for this game, saved or not.
+void showGameCustomScenarioMain::goBack()
+{
+    if (!isEmpty())
+        h.customScenarioSet = 1;
+    open(setupOf(h.typeOfGamePlaying).screen);
+}

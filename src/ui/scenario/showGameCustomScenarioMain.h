@@ -1,0 +1,33 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// The scenario as a whole: who stands together and who against whom, and the ways to change, keep and play it.
+class showGameCustomScenarioMain : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(CustomScenarioMain)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, title)
+    CONTROL(Label, subTitleTop)
+    CONTROL(Label, worldStatusInfo)
+    CONTROL(List, worldAlliances)
+    CONTROL(List, worldRelations)
+    BUTTON(Button, saveScenario, saveCustomScenario())
+    BUTTON(Button, loadScenario, leaveFor(To::menuSelectCustomScenarioLoad))
+    BUTTON(Button, back, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override;
+
+private:
+    bool isEmpty() const { return h.alliancesNumber < 1 && h.relationsNumber < 1; }
+    void redrawAlliances(const Texts &texts);
+    void redrawRelations(const Texts &texts);
+    void edit(To editor);
+    void saveCustomScenario();
+    void leaveFor(To menu);
+};

@@ -1,0 +1,32 @@
+#include "ui/scenario/slot_menu.h"
+
+#include "state/scenario_record.h"
+
+void SlotMenu::redrawOptions(const Texts &texts)
+{
+    h.getCustomScenarioInformation();
+    menuTitle = texts[isForLoading() ? Text::GAMEUPDATE1571 : Text::GAMEUPDATE1564];
+    ExitIcon = texts[Text::GAMEUPDATE1513];
+    std::vector<Row> rows;
+    for (int slot = 1; slot <= h.customScenarioSave.count; ++slot) {
+        const ScenarioSlot &kept = h.customScenarioSave[slot];
+        const bool isUsed = kept.CustomScenarioSaveSet != 0;
+        rows.push_back({.title = isUsed ? kept.CustomScenarioSaveName : texts[Text::GAMEUPDATE1565],
+                        .detail = std::to_string(slot),
+                        .press = [this, slot] { select(slot); },
+                        .enabled = isUsed || !isForLoading()});
+    }
+    options.setRows(std::move(rows));
+}
+
+void SlotMenu::select(int slot)
+{
+    if (!isForLoading()) {
+        h.selectedCustomScenario = slot;
+        return open(To::popSetCustomScenarioName);
+    }
+    readScenarioRecord(h, h.customScenarioSave[slot].CustomScenarioSaveData);
+    h.gameScenario = 100;
+    h.customScenarioChange = h.customScenarioSet = 1;
+    goBack();
+}
