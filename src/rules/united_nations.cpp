@@ -102,6 +102,11 @@ ResolutionRequest chosenRequest(const Vantor_Handler &h)
     return request;
 }
 
+TblUnitedNationsResolutions proposalOf(const ResolutionRequest &request)
+{
+    return {.senderID = request.country, .targetID = request.target, .resolutionType = request.type};
+}
+
 int priceOf(const ResolutionRequest &request) { return saturated(i64{requestPrice} + request.bribe.money); }
 int mostBribe(const Country &country) { return std::max(country.Money - requestPrice, 0); }
 

@@ -54,6 +54,8 @@ struct ResolutionRequest {
 };
 /// What the handler holds of the choices made so far: type, target and bribe.
 ResolutionRequest chosenRequest(const Vantor_Handler &h);
+/// As it would be stored, but for bribes and votes.
+TblUnitedNationsResolutions proposalOf(const ResolutionRequest &request);
 int priceOf(const ResolutionRequest &request);
 /// All that can be set aside beside the price of the request.
 int mostBribe(const Country &country);

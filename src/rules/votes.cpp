@@ -3,7 +3,6 @@
 #include "platform/random.h"
 #include "rules/diplomacy.h"
 #include "rules/independence.h"
-#include "rules/united_nations.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/messages.h"
@@ -145,6 +144,23 @@ std::vector<int> othersWhoVote(Vantor_Handler &h, int player)
             voters.push_back(country);
     }
     return voters;
+}
+
+/// How likely a country says yes by itself, or waits for offers.
+struct Leaning {
+    int country;
+    double yes, undecided;
+};
+std::vector<Leaning> leaningsOf(Vantor_Handler &h, int player, const Resolution &resolution)
+{
+    const int concerned = countryConcerned(h, resolution);
+    std::vector<Leaning> leanings;
+    for (const int country : othersWhoVote(h, player)) {
+        const Chances chances = chancesOf(resolution, country, relation(h, country, concerned));
+        const double yes = country == resolution.senderID ? 1 : chances.yes / 100.;
+        leanings.push_back({country, yes, country == resolution.targetID ? 0 : (1 - yes) * chances.sale / 100.});
+    }
+    return leanings;
 }
 
 void letWorldVote(Vantor_Handler &h, Resolution &resolution, int player)
@@ -297,21 +313,29 @@ Cast castBy(Vantor_Handler &h, Resolution &resolution, const Vote &order)
 
 Forecast forecastFor(Vantor_Handler &h, int player, const Resolution &resolution)
 {
-    const int concerned = countryConcerned(h, resolution);
-    const std::vector<int> voters = othersWhoVote(h, player);
-    double yes = 0, undecided = 0, civilians = 0;
-    for (const int country : voters) {
-        const Chances chances = chancesOf(resolution, country, relation(h, country, concerned));
-        const double agrees = country == resolution.senderID ? 1 : chances.yes / 100.;
-        const double wavers = country == resolution.targetID ? 0 : (1 - agrees) * chances.sale / 100.;
-        yes += agrees;
-        undecided += wavers;
-        civilians += wavers * static_cast<double>(countryOf(h, country).Civilians);
+    const std::vector<Leaning> others = leaningsOf(h, player, resolution);
+    double yes = 0, undecided = 0;
+    for (const Leaning &other : others) {
+        yes += other.yes;
+        undecided += other.undecided;
     }
-    Forecast forecast{.yes = static_cast<int>(std::lround(yes)), .undecidedCivilians = std::llround(civilians)};
-    forecast.undecided = static_cast<int>(std::lround(yes + undecided)) - forecast.yes;
-    forecast.no = static_cast<int>(std::ssize(voters)) - forecast.yes - forecast.undecided;
-    return forecast;
+    const auto agree = static_cast<int>(std::lround(yes)), open = static_cast<int>(std::lround(yes + undecided)) - agree;
+    return {agree, open, static_cast<int>(std::ssize(others)) - agree - open};
+}
+
+int votesToBuy(Vantor_Handler &h, int player, const Resolution &resolution, const Bribe &bribe)
+{
+    double votes = 0, money = bribe.money, isLeft = 1;
+    for (const Leaning &other : leaningsOf(h, player, resolution)) {
+        const i64 price = countryOf(h, other.country).Civilians * bribe.perMillionCivilians / 1'000'000;
+        if (price > money) { // a country that asks for more than there is ends the trade
+            isLeft *= 1 - other.undecided;
+            continue;
+        }
+        votes += isLeft * other.undecided;
+        money -= other.undecided * static_cast<double>(price);
+    }
+    return static_cast<int>(std::lround(votes));
 }
 
 int bribeFor(Vantor_Handler &h, const Vote &order)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "rules/united_nations.h"
 #include "state/country.h"
 #include "state/vantor_handler.h"
 
@@ -36,14 +37,15 @@ ResolutionReport carryOut(Vantor_Handler &h, const Vote &order);
 /// The same for a resolution that was decided before: without consequences and countries.
 ResolutionReport reportOn(Vantor_Handler &h, int resolution);
 
-/// How the others would vote if nobody paid for votes. Of a country's freedom none can be bought: whoever doesn't care
-/// abstains.
+/// How the others are likely to vote when nobody pays. The undecided sell their votes; on a country's freedom, where none
+/// can be bought, they abstain.
 struct Forecast {
     int yes = 0, undecided = 0, no = 0;
-    i64 undecidedCivilians = 0; ///< bribes are paid by their number
 };
 /// Only sender, target and type of the resolution matter; it needn't be stored.
 Forecast forecastFor(Vantor_Handler &h, int player, const TblUnitedNationsResolutions &resolution);
+/// How many votes the money is likely to buy if the other side pays nothing.
+int votesToBuy(Vantor_Handler &h, int player, const TblUnitedNationsResolutions &resolution, const Bribe &bribe);
 
 /// What a country would get for a yes or a no.
 int bribeFor(Vantor_Handler &h, const Vote &order);

@@ -212,6 +212,34 @@ TEST_F(VotesTest, AHeldCountryIsFreedUnlessItIsFreeAlready)
     }
 }
 
+TEST_F(VotesTest, ForecastsAgreeWithWhatTheWorldDoes)
+{
+    SeededRandom random(3);
+    RandomSource *const before = useRandomSource(&random);
+    for (int id = 1; id <= countries; ++id)
+        relate(id, they, 1 + id % 10);
+    constexpr int rounds = 400;
+    constexpr Bribe bribe{9, 1};
+    double yes = 0, no = 0, bought = 0;
+    for (int round = 0; round < rounds; ++round) {
+        for (const bool bribes : {false, true}) {
+            h.db.deleteAllFromUN();
+            h.db.addUNResolutionData({5, we, they, resolution::restrictArms, 0, 0, 0, 0, bribes ? bribe.money : 0,
+                                      bribes ? bribe.perMillionCivilians : 0, 0, 0, 1});
+            const ResolutionReport report = carryOut(h, Vote{we, 5, vote::abstain});
+            yes += bribes ? 0 : report.resolution.resolutionYes;
+            no += bribes ? 0 : report.resolution.resolutionNo;
+            bought += static_cast<double>(std::ranges::count_if(report.votes, [](const auto &row) { return row.bribeGot > 0; }));
+        }
+    }
+    useRandomSource(before);
+    const TblUnitedNationsResolutions resolution{.senderID = we, .targetID = they, .resolutionType = 1};
+    const Forecast forecast = forecastFor(h, we, resolution);
+    EXPECT_NEAR(forecast.yes, yes / rounds, 1);
+    EXPECT_NEAR(forecast.no, no / rounds, 1);
+    EXPECT_NEAR(votesToBuy(h, we, resolution, bribe), bought / rounds, 1);
+}
+
 TEST_F(VotesTest, NobodyEarnsMoneyThatNobodyPaid)
 {
     const auto wealth = [this] {

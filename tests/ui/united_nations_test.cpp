@@ -160,6 +160,38 @@ TEST_F(Assembly, theTargetOffersABribeOfItsOwnOrNoneAndThenVotes)
     }
 }
 
+TEST_F(Assembly, whatThePlayersCountryFeelsIsNamed)
+{
+    const struct {
+        int type, level;
+        const char *felt;
+    } cases[] = {{resolution::sendAid, level::friendly, "-$3,500 million"},
+                 {resolution::attack, level::hostile, "At war"}};
+    for (const auto &c : cases) {
+        SCOPED_TRACE(c.felt);
+        h.db.deleteAllFromUN();
+        for (int other = 1; other <= countries; ++other)
+            if (other != india)
+                relate(h, other, india, c.level);
+        h.resolutionIDGet = propose(c.type);
+        open<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes).votes.press(0);
+        pressBackKey();
+        const auto &view = shown<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);
+        ASSERT_FALSE(view.findings.rows().empty());
+        EXPECT_EQ(view.findings.rows()[0].title, Map::CountryText(thailand));
+        EXPECT_THAT(view.findings.rows()[0].cells[0].value, HasSubstr(c.felt));
+    }
+}
+
+TEST_F(Assembly, aVoteOnNothingClearsTheListAndSaysSo)
+{
+    propose();
+    h.resolutionIDGet = 0;
+    open(To::showGameUnitedNationsVotes);
+    EXPECT_EQ(openScreen(), "popErrorShow");
+    EXPECT_EQ(h.db.checkUNResolutionsTable(), 0);
+}
+
 TEST_F(Assembly, anotherKindOfResolutionForgetsTheTarget)
 {
     h.selectedUNType = resolution::giveIndependence;

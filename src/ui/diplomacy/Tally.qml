@@ -24,10 +24,12 @@ Column {
     }
     Row {
         spacing: Theme.wideSpace
+        width: parent.width
         Repeater {
             model: tally.rows
             GameFigure {
                 required property RowControl row
+                visible: row.text !== ""
                 caption: row.text
                 value: row.detail
                 role: row.titleRole
@@ -38,15 +40,17 @@ Column {
     Row {
         id: bar
         spacing: 2 * Theme.unit
+        width: parent.width
         Repeater {
             id: parts
             model: tally.rows
             Rectangle {
                 required property RowControl row
-                width: (tally.width - 2 * bar.spacing) * row.share
+                visible: row.share > 0
+                width: (tally.width - 3 * bar.spacing) * row.share
                 height: 8 * Theme.unit
                 radius: height / 2
-                color: Theme.roles[row.titleRole]
+                color: row.text === "" ? Theme.tile : Theme.roles[row.titleRole]
             }
         }
     }

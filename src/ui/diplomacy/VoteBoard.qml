@@ -10,7 +10,7 @@ Flow {
     id: board
 
     required property RowList rows
-    readonly property int least: 62 * Theme.unit
+    readonly property int least: 50 * Theme.unit
     readonly property int columns: Math.max(1, Math.floor((width + spacing) / (least + spacing)))
 
     visible: lights.count > 0

@@ -22,8 +22,17 @@ void menuSelectUNAction::redrawOptions(const Texts &texts)
         rows.push_back({.title = requestTypeText1(type),
                         .detail = effectText(texts, h, type),
                         .pictures = {{.picture = requestTypeImage(type)}},
+                        .cells = {{.label = texts[Text::GAMEUPDATE1561], .value = std::to_string(possibleTargets(type))}},
                         .press = [this, type] { selectUNAction(type); }});
     options.setRows(std::move(rows));
+}
+
+int menuSelectUNAction::possibleTargets(int type)
+{
+    int targets = 0;
+    for (int country = 1; country <= countries; ++country)
+        targets += canBeTarget(h, h.X.PlayerID, country, type);
+    return targets;
 }
 
 void menuSelectUNAction::selectUNAction(int type)

@@ -15,5 +15,6 @@ protected:
     void goBack() override { open(To::showGameUnitedNations); }
 
 private:
+    int possibleTargets(int type);
     void selectUNAction(int type);
 };

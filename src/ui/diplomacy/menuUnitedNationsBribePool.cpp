@@ -1,6 +1,6 @@
 #include "ui/diplomacy/menuUnitedNationsBribePool.h"
 
-#include "rules/united_nations.h"
+#include "ui/diplomacy/resolution_texts.h"
 #include "ui/framework/amounts.h"
 
 static constexpr int noBribe = 1;
@@ -16,22 +16,24 @@ void menuUnitedNationsBribePool::redrawOptions(const Texts &texts)
     h.getPlayingCountryData();
     const bool isTarget = h.addBribe == 1;
     const TblUnitedNationsResolutions *resolution = isTarget ? h.db.getUNResolutionData(h.resolutionIDGet) : nullptr;
-    menuTitle = texts[Text::united_nations_32];
+    menuTitle = texts[isTarget ? Text::united_nations_76 : Text::united_nations_32];
     subtitle = resolution ? proposerText(*resolution) + " " + proposalText(*resolution)
                           : texts[Text::money] + ": " + millions(texts, h.X.Money);
     ExitIcon = texts[isTarget ? Text::united_nations_60 : Text::united_nations_1];
 
+    const int rate = std::max(h.selectedBribePoolPerCiv, bribeRates.front());
     const int most = isTarget ? h.X.Money : mostBribe(h.X);
     std::vector<Row> rows{{.title = texts[Text::none],
                            .press = [this] { selectNoBribe(); },
                            .chosen = !isTarget && h.selectedBribePool == noBribe}};
     for (const int money : bribePools)
         rows.push_back({.title = millions(texts, money),
+                        .detail = purchaseText(texts, h, {money, rate}),
                         .press = [this, money] { selectUNBribePool(money); },
                         .chosen = !isTarget && h.selectedBribePool == money,
                         .visible = money <= most});
     rows.push_back({.title = texts[Text::united_nations_36],
-                    .detail = millions(texts, most),
+                    .detail = millions(texts, most) + "\n" + purchaseText(texts, h, {most, rate}),
                     .press = [this, most] { selectUNBribePool(most); },
                     .visible = most > noBribe});
     options.setRows(std::move(rows));

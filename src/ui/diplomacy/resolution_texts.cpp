@@ -13,9 +13,18 @@ std::string effectText(const Texts &texts, const Vantor_Handler &h, int resoluti
     return effect;
 }
 
+std::string purchaseText(const Texts &texts, Vantor_Handler &h, const Bribe &bribe)
+{
+    const TblUnitedNationsResolutions *stored = h.addBribe == 1 ? h.db.getUNResolutionData(h.resolutionIDGet) : nullptr;
+    const TblUnitedNationsResolutions resolution = stored ? *stored : proposalOf(chosenRequest(h));
+    if (resolution.targetID < 1 || resolution.resolutionType < 1)
+        return "";
+    return texts[Text::votes_bought] + ": ≈ " + std::to_string(votesToBuy(h, h.X.PlayerID, resolution, bribe));
+}
+
 std::vector<Row> tallyRows(const Texts &texts, const VoteCount &count, Text nameBetween)
 {
-    const int all = std::max(count.all, 1);
+    const int all = std::max(count.yes + count.between + count.open + count.no, 1);
     const auto part = [&](Text name, int votes, Role role) {
         return Row{.title = texts[name],
                    .detail = std::to_string(votes),
@@ -23,7 +32,7 @@ std::vector<Row> tallyRows(const Texts &texts, const VoteCount &count, Text name
                    .share = static_cast<double>(votes) / all};
     };
     return {part(Text::united_nations_55, count.yes, Role::Good), part(nameBetween, count.between, Role::Caption),
-            part(Text::united_nations_56, count.no, Role::Danger)};
+            {.share = static_cast<double>(count.open) / all}, part(Text::united_nations_56, count.no, Role::Danger)};
 }
 
 Role roleOfVote(int vote) { return vote == vote::yes ? Role::Good : vote == vote::no ? Role::Danger : Role::Caption; }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/texts.h"
-#include "state/vantor_handler.h"
+#include "rules/united_nations.h"
 #include "ui/framework/row.h"
 
 /// How all pages of the United Nations tell of resolutions and votes.
@@ -9,10 +9,14 @@
 /// What follows if it passes.
 std::string effectText(const Texts &texts, const Vantor_Handler &h, int resolutionType);
 
+/// How many votes a bribe is likely to buy: for the resolution that the player is preparing or, with addBribe, against the
+/// one aimed at him. Empty while there is none.
+std::string purchaseText(const Texts &texts, Vantor_Handler &h, const Bribe &bribe);
+
 /// For a tally: numbers of votes as parts of a bar.
 struct VoteCount {
     int yes = 0, between = 0, no = 0;
-    int all = yes + between + no; ///< more while the vote goes on
+    int open = 0; ///< still to come
 };
 std::vector<Row> tallyRows(const Texts &texts, const VoteCount &count, Text nameBetween);
 Role roleOfVote(int vote);

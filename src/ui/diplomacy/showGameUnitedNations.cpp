@@ -26,7 +26,9 @@ void showGameUnitedNations::redraw(const Texts &texts)
     imageViewTop = texts[Text::menu];
     listButton = texts[Text::united_nations_60];
 
-    const ResolutionRequest request = chosenRequest(h);
+    ResolutionRequest request = chosenRequest(h);
+    if (h.db.checkTargetUNResolutions(request.target) > 0)
+        request.target = 0; // the last one was about it: another is next
     choices.setRows({typeTile(texts, request), targetTile(texts, request), bribeTile(texts, request)});
     cost = texts[Text::GAMEDETX49] + ": " + millions(texts, priceOf(request));
     sendButton = texts[Text::united_nations_31];
@@ -66,7 +68,9 @@ Row showGameUnitedNations::bribeTile(const Texts &texts, const ResolutionRequest
     const bool isPaid = bribe.money > 0;
     return {.title = isPaid ? millions(texts, bribe.money) + " " + texts[Text::united_nations_29]
                             : texts[h.selectedBribePool > 0 ? Text::none : Text::united_nations_32],
-            .detail = isPaid ? texts[Text::united_nations_47] + ": " + std::to_string(bribe.perMillionCivilians) : "",
+            .detail = isPaid ? texts[Text::united_nations_47] + ": " + std::to_string(bribe.perMillionCivilians) + "\n" +
+                                   purchaseText(texts, h, bribe)
+                             : "",
             .pictures = {{.picture = "relations_give"}},
             .press = [this] { showSelectBribePoolMenu(); },
             .visible = request.type != resolution::giveIndependence};
@@ -78,9 +82,7 @@ void showGameUnitedNations::showForecast(const Texts &texts, const ResolutionReq
     forecastTitle = texts[Text::votes_expected];
     if (!isComplete)
         return forecast.setRows({});
-    const Forecast votes = forecastFor(
-        h, request.country,
-        {.senderID = request.country, .targetID = request.target, .resolutionType = request.type});
+    const Forecast votes = forecastFor(h, request.country, proposalOf(request));
     const bool canBribe = request.type != resolution::giveIndependence;
     forecast.setRows(tallyRows(texts, {votes.yes, votes.undecided, votes.no},
                                canBribe ? Text::votes_for_sale : Text::united_nations_41));

@@ -29,10 +29,18 @@ ScreenPage {
     ColumnGrid {
         leastWidth: 240 * Theme.textUnit
         Repeater {
-            model: page.screen.choices
+            model: halves.isNarrow ? null : page.screen.choices
             GameTile {
                 iconSize: Theme.portrait * 1.4
                 Layout.minimumHeight: 170 * Theme.unit
+            }
+        }
+        // Lower, so that a phone shows what it costs, too.
+        Repeater {
+            model: halves.isNarrow ? page.screen.choices : null
+            GameCard {
+                titleSize: Theme.largeText
+                Layout.minimumHeight: 1.5 * Theme.target
             }
         }
     }

@@ -16,8 +16,8 @@ void showGameUnitedNationsList::redraw(const Texts &texts)
     h.getPlayingCountryData();
     const bool isEmpty = h.db.checkUNResolutionsTable() < 1;
     menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::united_nations_1] + " - " + texts[Text::united_nations_60];
-    subtitle = texts[Text::united_nations_33];
+    title = texts[Text::united_nations_1];
+    subtitle = texts[Text::united_nations_60];
     emptyText = texts[Text::united_nations_61];
     emptyText.show(isEmpty);
     // The United Nations would lead straight back to a resolution that waits.
@@ -48,13 +48,13 @@ Row showGameUnitedNationsList::rowOf(const Texts &texts, const TblUnitedNationsR
             .subject = proposerText(resolution),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(target), .kind = Picture::Portrait}},
             .press = [this, id] { selectVoteOrResults(id); }};
-    if (hasVoted) {
-        row.detail = requestTypeText2(votes.back().voteType) + " (" + requestTypeText4(yes, no) + ")\n" +
+    if (hasVoted || resolution.resolutionStatus > 0) {
+        row.detail = requestTypeText2(hasVoted ? votes.back().voteType : 0) + "\n" +
                      texts[Text::united_nations_55] + ": " + std::to_string(yes) + " - " +
                      texts[Text::united_nations_56] + ": " + std::to_string(no) + " - " +
                      texts[Text::united_nations_41] + ": " + std::to_string(resolution.resolutionAbstain);
-        row.cells = {{.value = texts[Text::united_nations_62]}};
-        row.signs = {{.picture = requestStatusImage(resolution.resolutionStatus),
+        row.cells = {{.label = texts[Text::united_nations_62],
+                      .value = requestTypeText4(yes, no),
                       .role = hasPassed(resolution) ? Role::Good : Role::Danger}};
     } else {
         const bool mustBribe = mustOfferCounterBribe(h.X.PlayerID, resolution);
@@ -66,6 +66,7 @@ Row showGameUnitedNationsList::rowOf(const Texts &texts, const TblUnitedNationsR
 void showGameUnitedNationsList::selectVoteOrResults(int resolution)
 {
     h.resolutionIDGet = resolution;
-    const bool hasVoted = h.db.checkIfVotedToRequest(resolution, h.X.PlayerID) > 0;
-    open(hasVoted ? To::showGameUnitedNationsResolutionView : To::showGameUnitedNationsVotes);
+    // Another human may have decided it.
+    const bool isOver = whyNot(h, Vote{h.X.PlayerID, resolution}) != message::none;
+    open(isOver ? To::showGameUnitedNationsResolutionView : To::showGameUnitedNationsVotes);
 }

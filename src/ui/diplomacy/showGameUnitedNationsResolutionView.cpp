@@ -7,6 +7,7 @@
 #include "ui/diplomacy/resolution_texts.h"
 #include "ui/framework/amounts.h"
 
+#include <span>
 #include <utility>
 
 void showGameUnitedNationsResolutionView::tell(ResolutionReport decided)
@@ -65,7 +66,7 @@ void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
     subTitle = texts[Text::united_nations_33];
     ResultsText = proposerText(resolution) + "\n" + proposalText(resolution);
 
-    VoteCount count{.all = static_cast<int>(report.votes.size())};
+    VoteCount count{.open = static_cast<int>(report.votes.size() - told)};
     for (std::size_t i = 0; i < told; ++i)
         ++(report.votes[i].voteType == vote::yes  ? count.yes
            : report.votes[i].voteType == vote::no ? count.no
@@ -109,24 +110,55 @@ void showGameUnitedNationsResolutionView::showOutcome(const Texts &texts)
     outcome.show(!isTelling());
     effect = consequence(texts, h, report);
     effect.show(!isTelling());
-    findings.setRows(isTelling() ? std::vector<Row>() : bribes(texts));
+    std::vector<Row> rows = bribes(texts);
+    if (!isTelling())
+        std::ranges::move(followed(texts), std::back_inserter(rows));
+    findings.setRows(std::move(rows));
 }
 
 std::vector<Row> showGameUnitedNationsResolutionView::bribes(const Texts &texts) const
 {
     std::vector<Row> rows;
     for (const int payer : {report.resolution.senderID, report.resolution.targetID}) {
+        const auto isSold = [payer](const TblUnitedNationsVotes &vote) {
+            return vote.bribeFromCountryID == payer && vote.bribeGot > 0;
+        };
         int bought = 0;
         i64 paid = 0;
-        for (const TblUnitedNationsVotes &vote : report.votes) {
-            const bool isSold = vote.bribeFromCountryID == payer && vote.bribeGot > 0;
-            bought += isSold;
-            paid += isSold ? vote.bribeGot : 0;
+        for (const TblUnitedNationsVotes &vote : std::span(report.votes).first(told)) {
+            bought += isSold(vote);
+            paid += isSold(vote) ? vote.bribeGot : 0;
         }
         rows.push_back({.title = texts[Text::votes_bought] + ": " + Map::CountryText(payer),
+                        .pictures = {{.picture = "relations_give"}},
                         .cells = {{.value = std::to_string(bought) + " - " + millions(texts, paid)}},
-                        .visible = bought > 0});
+                        .visible = std::ranges::any_of(report.votes, isSold)});
     }
+    return rows;
+}
+
+/// What the player's own country feels of it, and who is at war now.
+std::vector<Row> showGameUnitedNationsResolutionView::followed(const Texts &texts) const
+{
+    const bool isAboutMoney = report.resolution.resolutionType == resolution::sendAid;
+    constexpr int mostNames = 6;
+    std::vector<Row> rows;
+    std::string names;
+    int enemies = 0;
+    for (const auto &[country, before, after] : report.consequences) {
+        if (country == h.X.PlayerID)
+            rows.push_back({.title = Map::CountryText(country),
+                            .pictures = {{.picture = isAboutMoney ? "m_money" : "icon_diplomacy"}},
+                            .cells = {{.value = isAboutMoney ? "-" + millions(texts, before - after)
+                                                             : DiplomacyLevelText(after),
+                                       .role = after < before ? Role::Danger : Role::Good}}});
+        if (!isAboutMoney && after == level::war)
+            names += (enemies++ > 0 ? ", " : "") + Map::CountryText(country);
+    }
+    rows.push_back({.title = texts[Text::GAMEDETX153],
+                    .pictures = {{.picture = "relations_war"}},
+                    .cells = {{.value = enemies > mostNames ? std::to_string(enemies) : names, .role = Role::Danger}},
+                    .visible = enemies > 0});
     return rows;
 }
 

@@ -42,6 +42,7 @@ private:
     void showOutcome(const Texts &texts);
     void showVotes(const Texts &texts);
     std::vector<Row> bribes(const Texts &texts) const;
+    std::vector<Row> followed(const Texts &texts) const;
     void goOn();
 
     ResolutionReport report;

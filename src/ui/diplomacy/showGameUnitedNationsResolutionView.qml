@@ -28,14 +28,27 @@ ScreenPage {
         }
     ]
 
+    // A press anywhere is enough; and who wants nothing to move sees the results at once.
+    TapHandler {
+        parent: page
+        enabled: page.screen.skipButton.visible
+        onTapped: page.screen.skipButton.press()
+    }
+    Timer {
+        interval: 1
+        running: Theme.rests && page.visible && page.screen.skipButton.visible
+        onTriggered: page.screen.skipButton.press()
+    }
     SideBySide {
         id: parts
 
         GameScene {
             id: scene
             control: page.screen.gifPlayer
+            // On a phone the board takes its place.
+            visible: control.picture !== "" && !(parts.isNarrow && board.visible)
             width: parts.isNarrow ? parts.width : parts.width * 0.34
-            height: Math.min(width * 0.625, page.height * (parts.isNarrow ? 0.2 : 0.4))
+            height: Math.min(width * 0.625, page.height * (parts.isNarrow ? 0.13 : 0.4))
         }
         Column {
             width: parts.beside(scene.width)
@@ -69,6 +82,7 @@ ScreenPage {
         }
     }
     VoteBoard {
+        id: board
         rows: page.screen.board
     }
     ColumnGrid {

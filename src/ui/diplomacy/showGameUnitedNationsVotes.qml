@@ -11,8 +11,10 @@ ScreenPage {
     subtitle: screen.subTitle
     icon: screen.menuIcon
     back: screen.un_list_img
+    mainPart: choices
     // In sight from the start, also on a phone.
     actions: ColumnGrid {
+        id: choices
         wanted: halves.isNarrow ? 1 : 3
         rowSpacing: Theme.gap
         Repeater {
@@ -29,7 +31,7 @@ ScreenPage {
         GameScene {
             control: page.screen.gifPlayer
             width: halves.half
-            height: Math.min(width * 0.625, page.height * (halves.isNarrow ? 0.2 : 0.48))
+            height: Math.min(width * 0.625, page.height * (halves.isNarrow ? 0.13 : 0.48))
         }
         Column {
             width: halves.half

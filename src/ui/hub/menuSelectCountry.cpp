@@ -47,6 +47,10 @@ void menuSelectCountry::loadActingCountry()
 void menuSelectCountry::redrawOptions(const Texts &texts)
 {
     ScrollIconAB.speak(texts[Text::select]);
+    if (isForTarget())
+        ExitIcon = texts[opener == To::showGameUnitedNations ? Text::united_nations_1
+                         : opener == To::showGameWarRoom     ? Text::war_room
+                                                             : Text::spy_center];
     menuTitle = texts[Text::GAMEDETX209];
     std::vector<Row> rows;
     for (int country = 1; country <= countries; ++country)

@@ -23,6 +23,7 @@ void popEnterGameMessage::activated()
     if (h.X.TurnPass == 1)
         h.WarBallisticCID = {};
     findActiveCountries(h);
+    static_cast<UnitedNations &>(h) = {}; // what others chose in their turns
     if (h.X.Mode == mode::president && h.custom[setting::termLeft] < 1)
         return describe(subject::elections, subject::elections);
     h.briefingIsDue = false;
@@ -193,7 +194,7 @@ void popEnterGameMessage::leadTo(To target)
 {
     StopSound();
     h.selectedRegionDone = region::everywhere;
-    h.DCountryID = h.targetCountry = h.selectedMission = h.selectedUNType = h.selectedBribePool = 0;
+    h.DCountryID = h.targetCountry = h.selectedMission = 0;
     h.diplomacyCountryID = h.X.PlayerID;
     open(target);
 }

@@ -72,6 +72,7 @@ void showGameMainScreen::showWaitingVote(const Texts &texts)
     mVote.setPicture("icon_united_nations");
     mVote = waiting.empty() ? "" : texts[Text::united_nations_52] + ": " + proposalText(waiting[0]);
     mVote.show(!waiting.empty());
+    mVote.setRole(Role::Next);
     mPassTurn.setRole(waiting.empty() ? Role::Next : Role::Text);
 }
 

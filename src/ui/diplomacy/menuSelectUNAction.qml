@@ -1,0 +1,22 @@
+import QtQuick
+import Quorvant.Diplomacy
+
+/// What a resolution can ask for: each with what follows when it passes, and how many countries it suits.
+ScreenPage {
+    id: page
+
+    required property OptionMenu screen
+
+    title: screen.menuTitle
+    subtitle: screen.subtitle
+    back: screen.ExitIcon
+
+    ColumnGrid {
+        leastWidth: 400 * Theme.textUnit
+        rowSpacing: Theme.gap
+        Repeater {
+            model: page.screen.options
+            GameCard {}
+        }
+    }
+}
