@@ -319,7 +319,8 @@ Forecast forecastFor(Vantor_Handler &h, int player, const Resolution &resolution
         yes += other.yes;
         undecided += other.undecided;
     }
-    const auto agree = static_cast<int>(std::lround(yes)), open = static_cast<int>(std::lround(yes + undecided)) - agree;
+    const auto agree = static_cast<int>(std::lround(yes)),
+               open = static_cast<int>(std::lround(yes + undecided)) - agree;
     return {agree, open, static_cast<int>(std::ssize(others)) - agree - open};
 }
 

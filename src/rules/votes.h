@@ -37,8 +37,8 @@ ResolutionReport carryOut(Vantor_Handler &h, const Vote &order);
 /// The same for a resolution that was decided before: without consequences and countries.
 ResolutionReport reportOn(Vantor_Handler &h, int resolution);
 
-/// How the others are likely to vote when nobody pays. The undecided sell their votes; on a country's freedom, where none
-/// can be bought, they abstain.
+/// How the others are likely to vote when nobody pays. The undecided sell their votes; on a country's freedom, where
+/// none can be bought, they abstain.
 struct Forecast {
     int yes = 0, undecided = 0, no = 0;
 };

@@ -229,7 +229,8 @@ TEST_F(VotesTest, ForecastsAgreeWithWhatTheWorldDoes)
             const ResolutionReport report = carryOut(h, Vote{we, 5, vote::abstain});
             yes += bribes ? 0 : report.resolution.resolutionYes;
             no += bribes ? 0 : report.resolution.resolutionNo;
-            bought += static_cast<double>(std::ranges::count_if(report.votes, [](const auto &row) { return row.bribeGot > 0; }));
+            bought += static_cast<double>(
+                std::ranges::count_if(report.votes, [](const auto &row) { return row.bribeGot > 0; }));
         }
     }
     useRandomSource(before);

@@ -1,5 +1,5 @@
-#include "rules/votes.h"
 #include "rules/united_nations.h"
+#include "rules/votes.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/diplomacy/menuSelectImproveRelations.h"

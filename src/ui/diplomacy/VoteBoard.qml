@@ -38,7 +38,8 @@ Flow {
                 control: light.row
                 size: Theme.icon * 0.8
                 opacity: light.sign ? 1 : 0.4
-                x: Theme.gap / 2
+                anchors.left: parent.left
+                anchors.leftMargin: Theme.gap / 2
                 anchors.verticalCenter: parent.verticalCenter
             }
             GamePicture {

@@ -19,11 +19,12 @@ void menuSelectUNAction::redrawOptions(const Texts &texts)
     ExitIcon = texts[Text::united_nations_1];
     std::vector<Row> rows;
     for (int type = resolution::restrictArms; type <= resolution::giveIndependence; ++type)
-        rows.push_back({.title = requestTypeText1(type),
-                        .detail = effectText(texts, h, type),
-                        .pictures = {{.picture = requestTypeImage(type)}},
-                        .cells = {{.label = texts[Text::GAMEUPDATE1561], .value = std::to_string(possibleTargets(type))}},
-                        .press = [this, type] { selectUNAction(type); }});
+        rows.push_back(
+            {.title = requestTypeText1(type),
+             .detail = effectText(texts, h, type),
+             .pictures = {{.picture = requestTypeImage(type)}},
+             .cells = {{.label = texts[Text::GAMEUPDATE1561], .value = std::to_string(possibleTargets(type))}},
+             .press = [this, type] { selectUNAction(type); }});
     options.setRows(std::move(rows));
 }
 

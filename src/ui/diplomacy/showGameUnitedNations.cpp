@@ -68,8 +68,8 @@ Row showGameUnitedNations::bribeTile(const Texts &texts, const ResolutionRequest
     const bool isPaid = bribe.money > 0;
     return {.title = isPaid ? millions(texts, bribe.money) + " " + texts[Text::united_nations_29]
                             : texts[h.selectedBribePool > 0 ? Text::none : Text::united_nations_32],
-            .detail = isPaid ? texts[Text::united_nations_47] + ": " + std::to_string(bribe.perMillionCivilians) + "\n" +
-                                   purchaseText(texts, h, bribe)
+            .detail = isPaid ? texts[Text::united_nations_47] + ": " + std::to_string(bribe.perMillionCivilians) +
+                                   "\n" + purchaseText(texts, h, bribe)
                              : "",
             .pictures = {{.picture = "relations_give"}},
             .press = [this] { showSelectBribePoolMenu(); },

@@ -53,10 +53,7 @@ void showGameUnitedNationsResolutionView::tellAll()
     redrawNow();
 }
 
-void showGameUnitedNationsResolutionView::backKey()
-{
-    isTelling() ? tellAll() : Screen::backKey();
-}
+void showGameUnitedNationsResolutionView::backKey() { isTelling() ? tellAll() : Screen::backKey(); }
 
 void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
 {
@@ -75,8 +72,8 @@ void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
 
     const auto waiting = waitingForVote(h);
     un_list_img = texts[waiting.empty() ? Text::united_nations_1 : Text::united_nations_60];
-    nextButton = waiting.empty() ? texts[Text::to_the_map]
-                                 : texts[Text::united_nations_52] + ": " + proposalText(waiting[0]);
+    nextButton =
+        waiting.empty() ? texts[Text::to_the_map] : texts[Text::united_nations_52] + ": " + proposalText(waiting[0]);
     nextButton.show(!isTelling());
     skipButton = texts[Text::united_nations_62];
     skipButton.show(isTelling());
@@ -147,11 +144,11 @@ std::vector<Row> showGameUnitedNationsResolutionView::followed(const Texts &text
     int enemies = 0;
     for (const auto &[country, before, after] : report.consequences) {
         if (country == h.X.PlayerID)
-            rows.push_back({.title = Map::CountryText(country),
-                            .pictures = {{.picture = isAboutMoney ? "m_money" : "icon_diplomacy"}},
-                            .cells = {{.value = isAboutMoney ? "-" + millions(texts, before - after)
-                                                             : DiplomacyLevelText(after),
-                                       .role = after < before ? Role::Danger : Role::Good}}});
+            rows.push_back(
+                {.title = Map::CountryText(country),
+                 .pictures = {{.picture = isAboutMoney ? "m_money" : "icon_diplomacy"}},
+                 .cells = {{.value = isAboutMoney ? "-" + millions(texts, before - after) : DiplomacyLevelText(after),
+                            .role = after < before ? Role::Danger : Role::Good}}});
         if (!isAboutMoney && after == level::war)
             names += (enemies++ > 0 ? ", " : "") + Map::CountryText(country);
     }

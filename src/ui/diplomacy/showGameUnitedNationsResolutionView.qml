@@ -28,9 +28,8 @@ ScreenPage {
         }
     ]
 
-    // A press anywhere is enough; and who wants nothing to move sees the results at once.
+    // A press on the board is enough; and who wants nothing to move sees the results at once.
     TapHandler {
-        parent: page
         enabled: page.screen.skipButton.visible
         onTapped: page.screen.skipButton.press()
     }

@@ -76,8 +76,7 @@ Row showGameUnitedNationsVotes::choice(const Texts &texts, int vote)
                 sendVote(vote);
             }};
     if (const int bribe = bribeFor(h, {h.X.PlayerID, h.resolutionIDGet, vote}); bribe > 0)
-        row.cells = {
-            {.label = texts[Text::united_nations_51], .value = millions(texts, bribe), .role = Role::Good}};
+        row.cells = {{.label = texts[Text::united_nations_51], .value = millions(texts, bribe), .role = Role::Good}};
     return row;
 }
 

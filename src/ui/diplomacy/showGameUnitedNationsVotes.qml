@@ -30,8 +30,10 @@ ScreenPage {
 
         GameScene {
             control: page.screen.gifPlayer
+            // A phone needs the room for what is at stake.
+            visible: !halves.isNarrow
             width: halves.half
-            height: Math.min(width * 0.625, page.height * (halves.isNarrow ? 0.13 : 0.48))
+            height: Math.min(width * 0.625, page.height * 0.48)
         }
         Column {
             width: halves.half
