@@ -8,6 +8,7 @@ ColumnLayout {
     id: input
 
     required property InputControl control
+    signal accepted
 
     visible: control.visible
     spacing: Theme.gap / 2
@@ -22,6 +23,9 @@ ColumnLayout {
     }
     T.TextField {
         id: field
+
+        /// Here the keyboard begins.
+        readonly property bool isNext: true
 
         text: input.control.value
         maximumLength: input.control.longest
@@ -38,6 +42,7 @@ ColumnLayout {
         Layout.fillWidth: true
         Accessible.name: input.control.spoken
         onTextEdited: input.control.value = text
+        onAccepted: input.accepted()
 
         background: Rectangle {
             color: Theme.tile

@@ -13,6 +13,7 @@ ScreenPage {
     panelWidth: 640
     actions: [
         Answer {
+            id: no
             control: page.screen.answerNo
         },
         Answer {
@@ -28,6 +29,8 @@ ScreenPage {
     }
     GameInput {
         control: page.screen.input
+        // Where something would be lost, Enter alone is not enough.
+        onAccepted: page.screen.answerYes.role === Role.Next ? page.screen.answerYes.press() : no.forceActiveFocus(Qt.TabFocusReason)
         Layout.fillWidth: true
     }
 
