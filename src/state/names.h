@@ -88,6 +88,9 @@ enum Number {
 };
 }
 
+/// The scenario that players make themselves: gameScenario. The others are 1 to 29.
+inline constexpr int customScenario = 100;
+
 /// The parts of a custom scenario that the description pop-up tells of: optionInformationType.
 namespace scenarioPart {
 enum Number { alliances = 100, relations };

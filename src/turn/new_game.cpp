@@ -11,8 +11,6 @@
 
 namespace {
 
-constexpr int customScenario = 100;
-
 void buildRelations(Vantor_Handler &h)
 {
     std::array<PerCountry<int>, countries + 1> matrix{};

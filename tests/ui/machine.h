@@ -38,7 +38,7 @@ public:
         for (int choices = 0; choices < 5 && player->screen() != "popEnterGameMessage"; ++choices) {
             player->pressNext();
             if (player->screen().starts_with("menuSelect")) {
-                player->choices().at(1).press();
+                player->choices().at(2).press();
                 player->wait();
             }
         }

@@ -1,56 +1,185 @@
 #include "state/scenario_record.h"
+#include "ui/framework/game_window.h"
+#include "ui/framework/pop_up.h"
 #include "ui/machine.h"
 #include "ui/scenario/group_editor.h"
-#include "ui/scenario/showGameAllianceSelectFlags.h"
 
-using testing::HasSubstr;
+#include <QGuiApplication>
+#include <QKeyEvent>
+#include <QQuickItem>
 
 namespace {
 
-constexpr int india = 12, japan = 18, pakistan = 31;
+enum Country { bhutan = 6, india = 12, iran = 14, japan = 18, laos = 22, nepal = 28, oman = 30, pakistan = 31 };
 
 /// Somebody who makes a scenario of his own on the way to a new game.
-struct ScenarioEditor : testing::Test, Machine {
+struct CustomScenarioSetup : testing::Test, Machine {
     Vantor_Handler &h() { return game->handler; }
 
-    void openEditor()
-    {
-        player->press("Single player");
-        player->press("Start game");
-        player->press("Country");
-        player->press("India");
-        player->press("Game mode");
-        player->press("Scenario");
-        if (player->screen() == "popActionInformation")
-            player->press("Choose");
-        openScenario();
-    }
-    void openScenario()
-    {
-        player->press("Scenario, ");
-        player->press("Custom scenario");
-        ASSERT_EQ(player->screen(), "showGameCustomScenarioMain");
-    }
     void press(std::initializer_list<const char *> names)
     {
         for (const char *name : names)
             player->press(name);
     }
-    /// Two alliances, a war, and a country that is held.
+    void openSetup()
+    {
+        if (player->screen() == "menuSelectLanguage")
+            player->press("English");
+        press({"Single player", "Start game"});
+        if (player->screen() == "popSinglePlayerContinue")
+            player->press("New game");
+        press({"Country", "India", "Game mode", "Scenario"});
+        if (player->screen() == "popActionInformation")
+            player->pressNext();
+        press({"Difficulty", "Easy"});
+    }
+    void openScenario()
+    {
+        press({h().gameScenario == 0 ? "Scenario, None" : "Scenario, Custom", "Custom scenario"});
+        ASSERT_EQ(player->screen(), "showGameCustomScenarioMain");
+    }
+    /// Two alliances, a war and a country that is held. The next step leads through most of it.
     void makeScenario()
     {
-        press({"Alliances", "Number of alliances", "2 Alliances", "Choose the alliance type", "Alliance",
-               "Add a country", "Japan", "Laos", "Nepal"});
+        player->pressNext();
+        press({"Number of alliances", "2 Alliances", "Choose the alliance type", "Alliance"});
+        player->pressNext();
+        press({"Japan", "Laos", "Nepal", "Laos"});
         player->pressEscape();
-        h().allianceSetup = 0;
+        press({"Choose the alliance type", "Peace treaty"});
+        player->pressNext();
+        press({"Laos", "Oman"});
+        player->pressEscape();
+        player->pressEscape();
+
+        press({"Relations", "Number of relations", "+2 Relations", "Choose a target", "Pakistan", "Choose a relation",
+               "At war", "Add a country", "Iran"});
+        player->pressEscape();
+        press({"Choose a target", "India", "Choose a relation", "Held by the target"});
+        player->pressNext();
+        press({"Bhutan"});
+        player->pressEscape();
+        player->pressEscape();
+        ASSERT_EQ(player->screen(), "showGameCustomScenarioMain");
+    }
+    void startGame()
+    {
+        player->press("Start game");
+        ASSERT_EQ(player->screen(), "popEnterGameMessage");
+    }
+    void expectTheWorldOfTheScenario()
+    {
+        EXPECT_EQ(relation(h(), japan, nepal), level::alliance);
+        EXPECT_EQ(relation(h(), oman, laos), level::peace);
+        EXPECT_EQ(relation(h(), iran, pakistan), level::war);
+        EXPECT_EQ(relation(h(), japan, bhutan), 1000 + india);
     }
 };
 
 } // namespace
 
-TEST_F(ScenarioEditor, tells)
+TEST_F(CustomScenarioSetup, isKeptInASlotAndPlayedAfterTheNextStart)
 {
     startProgram();
-    openEditor();
+    openSetup();
+    openScenario();
     makeScenario();
+    press({"Save scenario", "Empty slot, 3"});
+    static_cast<PopUp *>(game->screens.active())->input.setValue("Two blocs, one war");
+    player->pressNext();
+    EXPECT_EQ(player->screen(), "showGameStartNewSinglePlayer");
+    const std::string made = scenarioRecord(h());
+
+    startProgram();
+    openSetup();
+    openScenario();
+    press({"Load scenario", "Two blocs, one war"});
+    EXPECT_EQ(scenarioRecord(h()), made);
+    player->press("Custom scenario ready");
+    startGame();
+    expectTheWorldOfTheScenario();
+}
+
+TEST_F(CustomScenarioSetup, staysForThisGameWithoutBeingKeptAndIsGoneForTheNext)
+{
+    startProgram();
+    openSetup();
+    openScenario();
+    makeScenario();
+    const std::string made = scenarioRecord(h());
+    player->pressEscape();
+    openScenario();
+    EXPECT_EQ(scenarioRecord(h()), made);
+    player->pressEscape();
+    startGame();
+    expectTheWorldOfTheScenario();
+
+    startProgram(); // the setup of the next game must not bring it back from anywhere
+    openSetup();
+    openScenario();
+    EXPECT_EQ(h().alliancesNumber + h().relationsNumber, 0);
+    makeScenario();
+    player->pressEscape();
+    player->pressEscape();
+    player->pressEscape();
+    openSetup();
+    openScenario();
+    EXPECT_EQ(h().alliancesNumber + h().relationsNumber, 0);
+}
+
+struct GroupEditors : ScreenTest {
+    Members &members = h.alliance[1].members;
+
+    GroupEditors()
+    {
+        h.alliancesNumber = 1;
+        h.allianceSetup = 1;
+        h.typeFlagSelect = flagFor::alliance;
+    }
+};
+
+TEST_F(GroupEditors, aDoublePressTakesOutOneCountryAndTheNextOneFillsItsPlace)
+{
+    members.fill({1, 2, 3, 4, 5, 6, 7});
+    auto &editor = open<GroupEditor>(To::showGameAllianceMain);
+    for (const int place : {4, 4, 6, 6})
+        editor.DataList.pressPicture(0, place);
+    EXPECT_EQ(members.count(), 5);
+    members.add(50);
+    EXPECT_EQ(members.places()[4], 50);
+}
+
+TEST_F(GroupEditors, areFilledAndEmptiedByKeysAlone)
+{
+    GameWindow window(game);
+    const auto show = [&] {
+        window.tick(0);
+        window.view().grabWindow(); // lays the page out
+    };
+    const auto press = [&](Qt::Key key) {
+        for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {
+            QKeyEvent event(type, key, Qt::NoModifier);
+            QGuiApplication::sendEvent(&window.view(), &event);
+        }
+        show();
+    };
+    window.view().resize(1280, 720);
+    window.view().show();
+    press(Qt::Key_Shift);
+    open(To::showGameAllianceSelectFlags);
+    show();
+    show();
+    for (int country = 1; country <= 30; ++country) {
+        press(Qt::Key_Return);
+        press(Qt::Key_Tab);
+    }
+    EXPECT_EQ(members.count(), 30) << "the grid stays open";
+    press(Qt::Key_Escape);
+    EXPECT_EQ(openScreen(), "showGameAllianceMain");
+    for (int presses = 0; presses < 50 && members.count() > 0; ++presses) {
+        press(Qt::Key_Tab);
+        if (std::string(window.view().activeFocusItem()->metaObject()->className()).starts_with("GroupMember"))
+            press(Qt::Key_Return);
+    }
+    EXPECT_EQ(members.count(), 0);
 }

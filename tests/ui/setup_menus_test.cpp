@@ -86,7 +86,7 @@ TEST_F(SetupMenus, SeveralPeopleChooseHowManyAndWhatWorld)
     EXPECT_EQ(openScreen(), "showGameStartNewMultiplayer");
     EXPECT_EQ(h.playersPlaying, 8);
     EXPECT_EQ(h.AIPlayersSelect, 42);
-    choose(To::menuSelectScenario, 12);
+    choose(To::menuSelectScenario, 13);
     EXPECT_EQ(openScreen(), "showGameStartNewMultiplayer");
     EXPECT_EQ(stored().tblTokens.at(0).gameScenario, 12);
 }
@@ -97,7 +97,7 @@ TEST_F(SetupMenus, TheScenarioFiltersASearchForWorldsAndWaitsForTheAnswer)
     h.searchOption = 4;
     int requests = 0;
     h.PostGameMultiplayerSearchWorld = [&] { ++requests; };
-    choose(To::menuSelectScenario, 7);
+    choose(To::menuSelectScenario, 8);
     tick(3);
     EXPECT_EQ(requests, 1);
     EXPECT_EQ(h.searchScenario, 7);

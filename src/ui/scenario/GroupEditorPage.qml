@@ -27,6 +27,15 @@ ScreenPage {
     }
     Repeater {
         model: page.screen.DataList
-        CountryGroup {}
+        CountryGroup {
+            id: group
+
+            Binding {
+                target: page
+                property: "mainPart"
+                value: group
+                when: group.row.chosen
+            }
+        }
     }
 }

@@ -10,14 +10,14 @@ Pressable {
     padding: Theme.gap / 2
 
     contentItem: Item {
-        implicitWidth: words.start + Math.ceil(Math.max(caption.implicitWidth, value.implicitWidth))
+        implicitWidth: words.start + Math.ceil(Math.max(caption.implicitWidth, value.wishedWidth))
         implicitHeight: words.implicitHeight
 
         GamePicture {
             id: picture
             control: button.control
             tint: Theme.inks[button.role]
-            size: Theme.icon * 1.25
+            size: Theme.icon * 1.5
             anchors.left: parent.left
             anchors.verticalCenter: parent.verticalCenter
         }
@@ -39,8 +39,9 @@ Pressable {
                 width: parent.width
                 Accessible.ignored: true
             }
-            GameLabel {
+            WholeWords {
                 id: value
+                size: Theme.bodyText
                 text: button.control.figure
                 color: Theme.inks[button.role]
                 font.bold: caption.visible || button.isNext

@@ -10,28 +10,20 @@ void GroupEditor::activated()
 
 void GroupEditor::redraw(const Texts &texts)
 {
+    redrawHeading(texts);
     information.setPicture("icon_question");
     back = texts[Text::GAMEUPDATE1513];
-    redrawGroups(texts);
+    std::vector<Row> rows;
+    for (int number = 1; number <= numberOfGroups(); ++number)
+        rows.push_back(groupRow(texts, number));
+    DataList.setRows(std::move(rows));
 }
 
-void GroupEditor::showNumber(const std::string &name, int number)
+void GroupEditor::showNumber(const std::string &name)
 {
-    groupsNumber = number < 1 ? name : name + ": " + std::to_string(number);
-    groupsNumber.setRole(number < 1 ? Role::Next : Role::Text);
-}
-
-Row GroupEditor::groupRow(const Texts &texts, int number, Members &members, std::vector<RowButton> choices)
-{
-    const std::string count = std::to_string(members.count()) + " / " + std::to_string(members.places().size());
-    return {.pictures = memberButtons(texts, number, members),
-            .cells = {{texts[Text::GAMEUPDATE1528], count}},
-            .buttons = std::move(choices)};
-}
-
-RowButton GroupEditor::addButton(const Texts &texts, const Members &members, std::function<void()> press) const
-{
-    return {.text = texts[Text::GAMEUPDATE1525], .press = std::move(press), .enabled = !members.isFull()};
+    const int groups = numberOfGroups();
+    groupsNumber = groups < 1 ? name : name + ": " + std::to_string(groups);
+    groupsNumber.setRole(groups < 1 ? Role::Next : Role::Text);
 }
 
 std::vector<RowButton> GroupEditor::memberButtons(const Texts &texts, int number, Members &members)
@@ -40,18 +32,22 @@ std::vector<RowButton> GroupEditor::memberButtons(const Texts &texts, int number
     std::size_t &shown = placesShown[number];
     std::vector<RowButton> buttons;
     for (const int country : members.places()) {
-        const bool isTaken = country != 0;
-        const auto remove = [this, &members, country] {
-            members.remove(country);
-            redrawNow();
-        };
-        buttons.push_back({.text = isTaken ? Map::CountryText(country) : "",
-                           .picture = isTaken ? Map::CountryLeaderImageSprite(country) : "",
-                           .press = isTaken ? std::function<void()>(remove) : nullptr,
-                           .spoken = isTaken ? "" : texts[Text::GAMEUPDATE1565]});
-        if (isTaken)
+        buttons.push_back(memberButton(texts, members, country));
+        if (country != 0)
             shown = std::max(shown, buttons.size());
     }
     buttons.resize(shown);
     return buttons;
+}
+
+RowButton GroupEditor::memberButton(const Texts &texts, Members &members, int country)
+{
+    if (country == 0)
+        return {.spoken = texts[Text::GAMEUPDATE1565]};
+    return {.text = Map::CountryText(country),
+            .picture = Map::CountryLeaderImageSprite(country),
+            .press = [this, &members, country] {
+                members.remove(country);
+                redrawNow();
+            }};
 }

@@ -24,19 +24,19 @@ protected:
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::showGameCustomScenarioMain); }
 
-    virtual void redrawGroups(const Texts &texts) = 0;
+    virtual void redrawHeading(const Texts &texts) = 0;
+    virtual int numberOfGroups() const = 0;
+    /// What can be chosen for a group, and its members. The one edited last is chosen: there the keyboard goes on.
+    virtual Row groupRow(const Texts &texts, int number) = 0;
     virtual void selectNumber() = 0;
     virtual void showInformation() = 0;
 
-    /// "Number of alliances: 3"; the next step as long as there are none.
-    void showNumber(const std::string &name, int number);
-    /// A group with what can be chosen for it, and its members.
-    Row groupRow(const Texts &texts, int number, Members &members, std::vector<RowButton> choices);
-    /// The button that opens the grid of countries.
-    RowButton addButton(const Texts &texts, const Members &members, std::function<void()> press) const;
+    /// "Number of alliances: 3"
+    void showNumber(const std::string &name);
+    std::vector<RowButton> memberButtons(const Texts &texts, int number, Members &members);
 
 private:
-    std::vector<RowButton> memberButtons(const Texts &texts, int number, Members &members);
+    RowButton memberButton(const Texts &texts, Members &members, int country);
 
     /// By group: what was taken out at the end leaves a place, too, until the page opens again.
     std::vector<std::size_t> placesShown;

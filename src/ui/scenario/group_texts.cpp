@@ -17,6 +17,11 @@ std::string nameOfRelation(const CustomScenario::RelationGroup &group)
     return group.target < 1 ? type : type + ": " + Map::CountryText(group.target);
 }
 
+std::string placesTaken(const Members &members)
+{
+    return std::to_string(members.count()) + " / " + std::to_string(members.places().size());
+}
+
 std::string namesOf(const Members &members)
 {
     std::string names;

@@ -3,33 +3,33 @@
 #include "state/map.h"
 #include "ui/scenario/group_texts.h"
 
-void showGameAllianceMain::redrawGroups(const Texts &texts)
+void showGameAllianceMain::redrawHeading(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1517];
     subTitleTop = texts[Text::GAMEUPDATE1518];
     information.speak(texts[Text::MULTIPL16] + " " + texts[Text::GAMEDETX51]);
-    showNumber(texts[Text::GAMEUPDATE1519], h.alliancesNumber);
+    showNumber(texts[Text::GAMEUPDATE1519]);
     info = texts[h.alliancesNumber < 1 ? Text::GAMEUPDATE1520 : Text::GAMEUPDATE1523];
-    std::vector<Row> rows;
-    for (int number = 1; number <= h.alliancesNumber; ++number)
-        rows.push_back(allianceRow(texts, number));
-    DataList.setRows(std::move(rows));
 }
 
-Row showGameAllianceMain::allianceRow(const Texts &texts, int number)
+Row showGameAllianceMain::groupRow(const Texts &texts, int number)
 {
-    auto &alliance = h.alliance[number];
-    const bool hasType = alliance.type != 0;
-    const std::string type = texts[Text::GAMEUPDATE1522] + ": " + Map::selectedAllianceType(alliance.type);
-    RowButton add = addButton(texts, alliance.members, [this, number] { addCountryToAlliance(number); });
-    add.role = hasType && alliance.members.count() < 2 ? Role::Next : Role::Text;
-    return groupRow(texts, number, alliance.members,
-                    {{.text = texts[Text::GAMEUPDATE1521] + ": " + nameOfAlliance(h, number),
-                      .press = [this, number] { edit(number, To::popSetAllianceName); }},
-                     {.text = hasType ? type : texts[Text::GAMEUPDATE1531],
-                      .press = [this, number] { edit(number, To::menuSelectAllianceType); },
-                      .role = hasType ? Role::Text : Role::Next},
-                     std::move(add)});
+    auto &[type, name, members] = h.alliance[number];
+    const bool hasType = type != 0;
+    const RowButton nameButton{.text = texts[Text::GAMEUPDATE1521] + ": " + nameOfAlliance(h, number),
+                               .press = [this, number] { edit(number, To::popSetAllianceName); }},
+        typeButton{.text = hasType ? texts[Text::GAMEUPDATE1522] + ": " + Map::selectedAllianceType(type)
+                                   : texts[Text::GAMEUPDATE1531],
+                   .press = [this, number] { edit(number, To::menuSelectAllianceType); },
+                   .role = hasType ? Role::Text : Role::Next},
+        addButton{.text = texts[Text::GAMEUPDATE1525],
+                  .press = [this, number] { addCountryToAlliance(number); },
+                  .role = hasType && members.count() < 2 ? Role::Next : Role::Text,
+                  .enabled = !members.isFull()};
+    return {.pictures = memberButtons(texts, number, members),
+            .cells = {{texts[Text::GAMEUPDATE1528], placesTaken(members)}},
+            .buttons = {nameButton, typeButton, addButton},
+            .chosen = number == h.allianceSetup};
 }
 
 void showGameAllianceMain::edit(int number, To target)

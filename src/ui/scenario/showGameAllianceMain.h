@@ -9,12 +9,13 @@ public:
     using GroupEditor::GroupEditor;
 
 protected:
-    void redrawGroups(const Texts &texts) override;
+    void redrawHeading(const Texts &texts) override;
+    int numberOfGroups() const override { return h.alliancesNumber; }
+    Row groupRow(const Texts &texts, int number) override;
     void selectNumber() override { open(To::menuSelectAlliancesNumber); }
     void showInformation() override;
 
 private:
-    Row allianceRow(const Texts &texts, int number);
     void edit(int number, To target);
     void addCountryToAlliance(int number);
 };

@@ -38,9 +38,7 @@ void showGameAllianceSelectFlags::redraw(const Texts &texts)
 
 void showGameAllianceSelectFlags::showHeading(const Texts &texts)
 {
-    const Members &chosen = members();
-    count = texts[Text::GAMEUPDATE1528] + ": " + std::to_string(chosen.count()) + " / " +
-            std::to_string(chosen.places().size());
+    count = texts[isForAlliance() ? Text::GAMEUPDATE1528 : Text::GAMEUPDATE1561] + ": " + placesTaken(members());
     count.show(!isForTarget());
     if (isForTarget()) {
         title = texts[Text::GAMEUPDATE1559];

@@ -5,6 +5,17 @@
 #include "ui/framework/setups.h"
 #include "ui/scenario/group_texts.h"
 
+static bool hasMembers(const auto &groups, int number)
+{
+    const auto first = groups.values.begin() + 1;
+    return std::any_of(first, first + number, [](const auto &group) { return group.members.count() > 0; });
+}
+
+bool showGameCustomScenarioMain::isBegun() const
+{
+    return hasMembers(h.alliance, h.alliancesNumber) || hasMembers(h.relationGroup, h.relationsNumber);
+}
+
 void showGameCustomScenarioMain::activated()
 {
     constexpr int planning = 16;
@@ -24,7 +35,7 @@ void showGameCustomScenarioMain::redraw(const Texts &texts)
     back = texts[setupOf(h.typeOfGamePlaying).title];
     loadScenario = texts[Text::GAMEUPDATE1571];
     saveScenario = texts[h.customScenarioChange == 1 ? Text::GAMEUPDATE1570 : Text::GAMEUPDATE1564];
-    saveScenario.setRole(isEmpty() ? Role::Text : Role::Next);
+    saveScenario.setRole(isBegun() ? Role::Next : Role::Text);
     redrawAlliances(texts);
     redrawRelations(texts);
 }
@@ -35,7 +46,7 @@ void showGameCustomScenarioMain::redrawAlliances(const Texts &texts)
                            .detail = texts[Text::GAMEUPDATE1557],
                            .pictures = {{.picture = "icon_diplomacy"}},
                            .press = [this] { edit(To::showGameAllianceMain); },
-                           .titleRole = isEmpty() ? Role::Next : Role::Text}};
+                           .titleRole = isBegun() ? Role::Text : Role::Next}};
     for (int number = 1; number <= h.alliancesNumber; ++number) {
         const auto &alliance = h.alliance[number];
         rows.push_back({.title = nameOfAlliance(h, number),
@@ -86,7 +97,7 @@ void showGameCustomScenarioMain::leaveFor(To target)
 /// What was made stays for this game, saved or not.
 void showGameCustomScenarioMain::goBack()
 {
-    if (!isEmpty())
+    if (h.alliancesNumber >= 1 || h.relationsNumber >= 1)
         h.customScenarioSet = 1;
     open(setupOf(h.typeOfGamePlaying).screen);
 }

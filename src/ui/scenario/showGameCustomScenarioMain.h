@@ -24,7 +24,7 @@ protected:
     void goBack() override;
 
 private:
-    bool isEmpty() const { return h.alliancesNumber < 1 && h.relationsNumber < 1; }
+    bool isBegun() const;
     void redrawAlliances(const Texts &texts);
     void redrawRelations(const Texts &texts);
     void edit(To editor);

@@ -2,38 +2,39 @@
 
 #include "rules/diplomacy.h"
 #include "state/map.h"
+#include "ui/scenario/group_texts.h"
 
-void showGameCustomScenarioRelationsMain::redrawGroups(const Texts &texts)
+void showGameCustomScenarioRelationsMain::redrawHeading(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1537];
     subTitleTop = texts[Text::GAMEUPDATE1556];
     information.speak(texts[Text::relations] + " " + texts[Text::GAMEDETX51]);
-    showNumber(texts[Text::GAMEUPDATE1535], h.relationsNumber);
+    showNumber(texts[Text::GAMEUPDATE1535]);
     info = texts[h.relationsNumber < 1 ? Text::GAMEUPDATE1536 : Text::GAMEUPDATE1538];
-    std::vector<Row> rows;
-    for (int number = 1; number <= h.relationsNumber; ++number)
-        rows.push_back(relationRow(texts, number));
-    DataList.setRows(std::move(rows));
 }
 
-Row showGameCustomScenarioRelationsMain::relationRow(const Texts &texts, int number)
+Row showGameCustomScenarioRelationsMain::groupRow(const Texts &texts, int number)
 {
-    auto &group = h.relationGroup[number];
-    const bool hasTarget = group.target >= 1, hasType = group.type >= 1;
-    const std::string target = texts[Text::GAMEUPDATE1559] + ": " + Map::CountryText(group.target),
-                      type = texts[Text::GAMEUPDATE1562] + ": " + DiplomacyTypeText(group.type);
-    RowButton add = addButton(texts, group.members, [this, number] { addCountryToRelations(number); });
-    add.role = hasTarget && hasType && group.members.count() == 0 ? Role::Next : Role::Text;
-    return groupRow(texts, number, group.members,
-                    {{.text = hasTarget ? target : texts[Text::GAMEDETX208],
-                      .picture = hasTarget ? Map::CountryLeaderImageSprite(group.target) : "un_target",
-                      .press = [this, number] { targetCountry(number); },
-                      .role = hasTarget ? Role::Text : Role::Next},
-                     {.text = hasType ? type : texts[Text::GAMEUPDATE1549],
-                      .press = [this, number] { setRelationsType(number); },
-                      .role = hasTarget && !hasType ? Role::Next : Role::Text,
-                      .enabled = hasTarget},
-                     std::move(add)});
+    auto &[type, target, members] = h.relationGroup[number];
+    const bool hasTarget = target >= 1, hasType = type >= 1;
+    const RowButton targetButton{.text = hasTarget ? texts[Text::GAMEUPDATE1559] + ": " + Map::CountryText(target)
+                                                   : texts[Text::GAMEDETX208],
+                                 .picture = hasTarget ? Map::CountryLeaderImageSprite(target) : "un_target",
+                                 .press = [this, number] { targetCountry(number); },
+                                 .role = hasTarget ? Role::Text : Role::Next},
+        typeButton{.text = hasType ? texts[Text::GAMEUPDATE1562] + ": " + DiplomacyTypeText(type)
+                                   : texts[Text::GAMEUPDATE1549],
+                   .press = [this, number] { setRelationsType(number); },
+                   .role = hasTarget && !hasType ? Role::Next : Role::Text,
+                   .enabled = hasTarget},
+        addButton{.text = texts[Text::GAMEUPDATE1525],
+                  .press = [this, number] { addCountryToRelations(number); },
+                  .role = hasType && members.count() < 1 ? Role::Next : Role::Text,
+                  .enabled = !members.isFull()};
+    return {.pictures = memberButtons(texts, number, members),
+            .cells = {{texts[Text::GAMEUPDATE1561], placesTaken(members)}},
+            .buttons = {targetButton, typeButton, addButton},
+            .chosen = number == h.relationsSetup};
 }
 
 /// Another target makes another relation: nothing of the old one stays.

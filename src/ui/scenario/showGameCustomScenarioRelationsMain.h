@@ -9,12 +9,13 @@ public:
     using GroupEditor::GroupEditor;
 
 protected:
-    void redrawGroups(const Texts &texts) override;
+    void redrawHeading(const Texts &texts) override;
+    int numberOfGroups() const override { return h.relationsNumber; }
+    Row groupRow(const Texts &texts, int number) override;
     void selectNumber() override { open(To::menuSelectCustomScenarioRelationsNumber); }
     void showInformation() override;
 
 private:
-    Row relationRow(const Texts &texts, int number);
     void targetCountry(int number);
     void setRelationsType(int number);
     void addCountryToRelations(int number);

@@ -26,7 +26,7 @@ void SlotMenu::select(int slot)
         return open(To::popSetCustomScenarioName);
     }
     readScenarioRecord(h, h.customScenarioSave[slot].CustomScenarioSaveData);
-    h.gameScenario = 100;
+    h.gameScenario = customScenario;
     h.customScenarioChange = h.customScenarioSet = 1;
     goBack();
 }

@@ -3,7 +3,7 @@
 #include "rules/game_end.h"
 #include "rules/game_modes.h"
 
-static constexpr int lastScenario = 29, customScenario = 100;
+static constexpr int lastScenario = 29;
 
 menuSelectScenario::menuSelectScenario(Game &runningGame)
     : WorldFilterMenu(runningGame, 4, &WorldSearch::searchScenario)
@@ -15,14 +15,14 @@ void menuSelectScenario::redrawOptions(const Texts &texts)
     h.getTokensInformation();
     menuTitle = texts[Text::SCENARIO];
     subtitle = texts[Text::about_scenarios];
-    std::vector<Row> rows;
+    std::vector<Row> rows{{.title = texts[Text::GAMEUPDATE1513],
+                           .detail = texts[Text::GAMEUPDATE1555],
+                           .press = [this] { selectedScenario(customScenario); },
+                           .visible = exists(To::showGameCustomScenarioMain)}};
     for (int scenario = 0; scenario <= lastScenario; ++scenario)
         rows.push_back({.title = selectedGameScenarioText(scenario, false),
                         .detail = scenario == disarmament ? texts[Text::about_disarmament] : "",
                         .press = [this, scenario] { selectedScenario(scenario); }});
-    rows.push_back({.title = texts[Text::GAMEUPDATE1513],
-                    .press = [this] { selectedScenario(customScenario); },
-                    .visible = exists(To::showGameCustomScenarioMain)});
     options.setRows(std::move(rows));
 }
 

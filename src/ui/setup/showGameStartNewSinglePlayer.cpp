@@ -57,6 +57,7 @@ void showGameStartNewSinglePlayer::fillBudgets()
 std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::mainChoices(const Texts &texts) const
 {
     const int country = h.selectedCountryDone, mode = h.selectedModeDone, difficulty = h.selectedDifficultyDone;
+    const bool lacksScenario = h.gameScenario == 0 || (h.gameScenario == customScenario && h.customScenarioSet == 0);
     return {
         {texts[Text::leader_countryname], country < 1 ? texts[Text::MULTIPL47] : Map::CountryText(country),
          country < 1 ? "m_land" : Map::CountryLeaderImageSprite(country), To::menuSelectCountry, country < 1, true,
@@ -66,7 +67,7 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::mainChoices(const
         {texts[Text::difficulty], selectedDifficultyText(difficulty), selectedDifficultyImage(difficulty),
          To::menuSelectDifficulty, difficulty == 0, mode != mode::spectator},
         {texts[Text::GAMEUPDATE1314], selectedGameScenarioText(h.gameScenario, h.customScenarioSet != 0),
-         "game_difficulty_risk", To::menuSelectScenario, h.gameScenario == 0, mode == mode::scenario},
+         "game_difficulty_risk", To::menuSelectScenario, lacksScenario, mode == mode::scenario},
         {texts[Text::sandbox_7], Map::selectedAIAggressiveness(h.custom[setting::aggressiveness]), "icon_war",
          To::menuSelectAIAggressiveness, mode == mode::sandbox && h.custom[setting::aggressiveness] == 0,
          mode == mode::sandbox || mode == mode::spectator},
