@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/hub/phrase.h"
+#include "ui/framework/phrase.h"
 
 /// What the message pop-up says for one of message::; nullptr where it has nothing to say.
 const Phrase *textOfMessage(int message);

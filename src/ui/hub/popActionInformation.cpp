@@ -7,7 +7,7 @@
 #include "rules/united_nations.h"
 #include "state/functions.h"
 #include "state/map.h"
-#include "ui/hub/option_help.h"
+#include "ui/framework/option_help.h"
 
 static constexpr int electionLost = 1000, unitedNationsFee = 100;
 

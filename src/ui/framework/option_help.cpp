@@ -1,4 +1,4 @@
-#include "ui/hub/option_help.h"
+#include "ui/framework/option_help.h"
 
 #include "state/map.h"
 

@@ -1,4 +1,4 @@
-#include "ui/hub/phrase.h"
+#include "ui/framework/phrase.h"
 
 std::string Phrase::say(const Texts &texts, const Vantor_Handler &h) const
 {
