@@ -31,8 +31,8 @@ constexpr Mission missions[] = {
     {mission::killLeader, Text::spy_mission11, "spy11", 500, 1, 1, 21, 1000, 22},
     {mission::encourageRevolution, Text::GAMEUPDATE1029, "icon_encourage_revolution", 500, 4, 3, 40, 175, 41},
     {mission::stirUpRebels, Text::GAMEDETX194, "spy13", 50, 18, 3, 26, 75, 27},
-    {mission::launchSatellite, Text::launch_satellite, "spy_satellite", 100, 0, 3, 0, 0, 0},
-    {mission::droneFlight, Text::GAMEDETX674, "spy_uav", 1, 0, 3, 0, 0, 0},
+    {mission::launchSatellite, Text::launch_satellite, "spy_satellite", 100, 0, 3, 23, 5, 0},
+    {mission::droneFlight, Text::GAMEDETX674, "spy_uav", 1, 0, 3, 30, 1, 31},
     {mission::rigElections, Text::GAMEDETX881, "spy_rig_elections", 950, 3, 1, 32, 400, 33},
     {mission::infiltrateRebels, Text::GAMEDETX889, "spy_infiltrate_rebels", 200, 10, 3, 34, 100, 35},
     {mission::cyberAttackResearch, Text::new_update11, "spy_cyber_attack", 50, 5, 3, 36, 15, 37},
@@ -223,13 +223,10 @@ SpyReport SpyOP(const Country &X, const Country &Y, int missionID, int totalPric
 std::string CheckSpyMissionText(int mission) { return textOf(missionData(mission).name); }
 std::string CheckSpyMissionImage(int mission) { return drawable(missionData(mission).sprite); }
 int CheckSpyMissionCost(int mission) { return missionData(mission).price; }
+int successOf(int mission) { return missionData(mission).success; }
 
 std::string CheckSpyImage(int outcome)
 {
-    if (outcome == 23)
-        return drawable("spy_satellite");
-    if (outcome == 30 || outcome == 31)
-        return drawable("spy_uav");
     for (const Mission &mission : missions)
         if (outcome > 0 && (outcome == mission.success || outcome == mission.failure))
             return drawable(mission.sprite);

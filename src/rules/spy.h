@@ -25,6 +25,8 @@ SpyReport SpyOP(const Country &X, const Country &Y, int mission, int totalPrice)
 std::string CheckSpyMissionText(int mission);
 std::string CheckSpyMissionImage(int mission);
 int CheckSpyMissionCost(int mission);
+/// The outcome that the mission is sent for; 0 for none.
+int successOf(int mission);
 /// The picture of an outcome; empty for none.
 std::string CheckSpyImage(int outcome);
 

@@ -132,10 +132,9 @@ SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order)
 
 std::vector<int> missionsOffered(const Country &X)
 {
-    constexpr int ready = 15;
     std::vector<int> offered;
     for (int mission = mission::spyOnForces; mission <= mission::cyberAttackResearch; ++mission) {
-        const bool possible = mission == mission::launchSatellite ? X.TechSpace >= ready && X.Money >= 100
+        const bool possible = mission == mission::launchSatellite ? X.TechSpace >= levelForSatellites && X.Money >= 100
                               : mission == mission::droneFlight   ? X.UAVs >= 1 && X.Money >= 1
                                                                   : true;
         if (possible)

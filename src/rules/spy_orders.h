@@ -17,6 +17,8 @@ int whyNot(Vantor_Handler &h, const SpyOrder &order);
 SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order);
 /// The missions that the country can choose from; the treasury may still be too small.
 std::vector<int> missionsOffered(const Country &X);
+/// The level of space technology from which on spies have satellites.
+inline constexpr int levelForSatellites = 15;
 /// The chance, of 100, that a drone of X sees the borders of Y.
 int flightChance(const Country &X, const Country &Y);
 

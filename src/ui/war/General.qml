@@ -1,0 +1,59 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.War
+
+// Parts read the id of this file.
+// qmllint disable unqualified deferred-property-id
+
+/// A general with what he or she is good at. Pressing appoints; whoever leads has a sign and a word.
+PressableRow {
+    id: general
+
+    horizontalPadding: Theme.gap
+
+    contentItem: RowLayout {
+        spacing: Theme.gap * 1.25
+
+        GamePicture {
+            control: general.row
+            size: Theme.portrait * 1.6
+            Layout.alignment: Qt.AlignTop
+
+            Rectangle {
+                visible: general.row.chosen
+                color: Theme.panel
+                radius: Theme.radius * 0.7
+                width: parent.width
+                height: sign.implicitHeight + 4
+                anchors.bottom: parent.bottom
+
+                GameLabel {
+                    id: sign
+                    text: "✓ " + general.row.detail
+                    color: Theme.good
+                    font.pixelSize: Theme.smallText
+                    anchors.centerIn: parent
+                    Accessible.ignored: true
+                }
+            }
+        }
+        Column {
+            id: strengths
+            Layout.fillWidth: true
+            Layout.alignment: Qt.AlignTop
+
+            GameLabel {
+                text: general.text
+                font.bold: true
+                width: parent.width
+                Accessible.ignored: true
+            }
+            Repeater {
+                model: general.row.cells
+                Strength {
+                    width: strengths.width
+                }
+            }
+        }
+    }
+}

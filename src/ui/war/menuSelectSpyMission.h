@@ -1,0 +1,19 @@
+#pragma once
+
+#include "ui/framework/option_menu.h"
+
+/// What spies can be sent for, and its price.
+class menuSelectSpyMission : public OptionMenu {
+    Q_OBJECT
+public:
+    using OptionMenu::OptionMenu;
+
+protected:
+    void activated() override;
+    void redrawOptions(const Texts &texts) override;
+    void goBackToScreen() override { backKey(); }
+    void goBack() override { open(To::showGameSpyCenter); }
+
+private:
+    void selectSpyMission(int mission);
+};

@@ -1,0 +1,62 @@
+#include "ui/war/showGameRanksAndPower.h"
+
+#include "rules/ranks.h"
+#include "state/functions.h"
+#include "state/map.h"
+
+#include <utility>
+
+void showGameRanksAndPower::activated()
+{
+    PlaySound("z_diplomacy.ogg", false);
+    ListScreen::activated();
+}
+
+void showGameRanksAndPower::check()
+{
+    if (std::exchange(hasNewRows, updateData))
+        Q_EMIT showRow(ownRow);
+    ListScreen::check();
+}
+
+void showGameRanksAndPower::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::rankandpower];
+    subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
+    backButton = texts[Text::menu];
+    ScrollIcon.speak(texts[Text::GAMEUPDATE1007]);
+    ownRank = Map::CountryText(h.X.PlayerID) + ": " + std::to_string(ownRow + 1) + " / " +
+              std::to_string(DataList.rows().size());
+    ownRank.show(ownRow >= 0);
+    std::vector<Row> names;
+    for (const Text column :
+         {Text::leader_countryname, Text::rpland, Text::GAMEDETX2, Text::GAMEDETX3, Text::MULTIPL170})
+        names.push_back({.title = texts[column]});
+    columns.setRows(std::move(names));
+    showPlace(h.X.PlayerID);
+}
+
+void showGameRanksAndPower::UpdatePanel()
+{
+    const Texts &texts = currentTexts();
+    const auto cell = [&](Text name, i64 number) {
+        return Cell{texts[name], getFormatedAmount(number), number == 0 ? Role::Caption : Role::Text};
+    };
+    ownRow = -1;
+    std::vector<Row> rows;
+    for (const TblPower &row : ranksAndPower(h)) {
+        const int country = row.PPlayerID;
+        const bool isOwn = country == h.X.PlayerID;
+        if (isOwn)
+            ownRow = static_cast<int>(rows.size());
+        rows.push_back({.title = Map::CountryText(country),
+                        .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}},
+                        .cells = {cell(Text::rpland, row.PLand), cell(Text::GAMEDETX2, row.PCivilians),
+                                  cell(Text::GAMEDETX3, row.PRebels), cell(Text::MULTIPL170, row.PConquered)},
+                        .colour = std::string(Map::CountryBaseColor(country)),
+                        .chosen = isOwn});
+    }
+    DataList.setRows(std::move(rows));
+}

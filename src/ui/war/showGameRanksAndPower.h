@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/framework/list_screen.h"
+
+/// Who stands where in the world: most civilians first. It opens with the player's country in sight.
+class showGameRanksAndPower : public ListScreen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameRanksAndPower)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(List, columns)
+    CONTROL(Button, ScrollIcon)
+    BUTTON(Button, ownRank, Q_EMIT showRow(ownRow))
+public:
+    using ListScreen::ListScreen;
+
+Q_SIGNALS:
+    /// Puts a row into the middle of the table.
+    void showRow(int row);
+
+protected:
+    void activated() override;
+    void check() override;
+    void redraw(const Texts &texts) override;
+    void UpdatePanel() override;
+    void goBack() override { open(To::menuSelectMain); }
+
+private:
+    int ownRow = -1;
+    bool hasNewRows = false; ///< which the page shows from the next frame on
+};

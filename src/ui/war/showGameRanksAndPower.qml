@@ -1,0 +1,34 @@
+import QtQuick
+import Quorvant.War
+
+/// Who stands where. The marks are the colours of the map beside it.
+ScreenPage {
+    id: page
+
+    required property GameRanksAndPower screen
+
+    title: screen.title
+    subtitle: screen.subtitle
+    icon: screen.menuIcon
+    tools: [screen.ownRank]
+    jump: screen.ScrollIcon
+    menu: screen.backButton
+    panelWidth: 860
+    besideMap: true
+    fills: true
+    list: table
+
+    GameTable {
+        id: table
+        rows: page.screen.DataList
+        columns: page.screen.columns
+        isNumbered: true
+        columnWidth: 118 * Theme.textUnit
+    }
+    Connections {
+        target: page.screen
+        function onShowRow(row: int) {
+            table.showRow(row);
+        }
+    }
+}

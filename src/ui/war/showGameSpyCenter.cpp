@@ -1,0 +1,107 @@
+#include "ui/war/showGameSpyCenter.h"
+
+#include "rules/diplomacy.h"
+#include "rules/spy_orders.h"
+#include "state/map.h"
+#include "ui/framework/amounts.h"
+#include "ui/framework/option_help.h"
+#include "ui/war/spy_mission_row.h"
+
+void showGameSpyCenter::activated()
+{
+    game.message = {};
+    h.checkSpy = h.SpyIndex = 0;
+    updateScreenLanguage();
+    PlaySound("spyroom.ogg", true);
+}
+
+void showGameSpyCenter::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    h.getPlayerRelationDataX(h.X.PlayerID);
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::spy_center];
+    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    spy_commit_text = texts[Text::GAMEDETX210];
+    imageViewTop = texts[Text::menu];
+    SendMission = texts[Text::send_mission];
+    SendMission.setPicture("icon_spy");
+    const Row mission = missionTile(texts), target = targetTile(texts);
+    order.setRows({mission, target});
+    const bool isComplete = h.selectedMission > 0 && (h.targetCountry > 0 || !target.visible);
+    SendMission.setRole(isComplete ? Role::Next : Role::Text);
+    explain(texts);
+    showPlace(h.targetCountry > 0 ? h.targetCountry : h.X.PlayerID);
+}
+
+Row showGameSpyCenter::missionTile(const Texts &texts)
+{
+    const bool isChosen = h.selectedMission > 0;
+    Row row = isChosen ? spyMissionRow(texts, h.X, h.selectedMission)
+                       : Row{.title = texts[Text::choose_mission],
+                             .pictures = {{.picture = CheckSpyMissionImage(0)}},
+                             .titleRole = Role::Next};
+    row.subject = isChosen ? texts[Text::GAMEUPDATE2064] : "";
+    row.press = [this] { choose(To::menuSelectSpyMission); };
+    return row;
+}
+
+Row showGameSpyCenter::targetTile(const Texts &texts)
+{
+    Row row{.title = texts[Text::GAMEDETX208],
+            .pictures = {{.picture = "spy_target"}},
+            .press = [this] { choose(To::menuSelectCountry); },
+            .titleRole = h.selectedMission > 0 ? Role::Next : Role::Text,
+            .visible = h.selectedMission != mission::infiltrateRebels};
+    if (h.targetCountry < 1)
+        return row;
+    row.title = Map::CountryText(h.targetCountry);
+    row.subject = texts[Text::GAMEUPDATE1559];
+    row.detail = DiplomacyLevelText(h.relationsX.ID[h.targetCountry]);
+    row.pictures = {{.picture = Map::CountryLeaderImageSprite(h.targetCountry), .kind = Picture::Portrait}};
+    row.titleRole = Role::Text;
+    return row;
+}
+
+/// What the mission does, and the player's part in its chance.
+void showGameSpyCenter::explain(const Texts &texts)
+{
+    const int mission = h.selectedMission;
+    std::vector<Row> lines;
+    for (const Phrase &line : optionHelp(subject::spyMission, mission))
+        lines.push_back({.title = line.say(texts, h)});
+    // It may begin with the mission's own name.
+    if (!lines.empty() && lines.front().title == CheckSpyMissionText(mission))
+        lines.erase(lines.begin());
+    explanation.setRows(std::move(lines));
+
+    const auto skill = [&](Text name, std::string_view picture, int level, bool matters) {
+        return Row{.title = texts[name],
+                   .pictures = {{.picture = std::string(picture)}},
+                   .cells = {{.value = std::to_string(level)}},
+                   .visible = matters};
+    };
+    const bool isFlight = mission == mission::droneFlight;
+    skills.setRows({
+        skill(Text::GAMEDETX44, "t_spy", h.X.TechEspionage,
+              mission > 0 && !isFlight && mission != mission::launchSatellite),
+        skill(Text::GAMEDETX46, "t_antispy", h.X.TechCounterEspionage, mission == mission::infiltrateRebels),
+        skill(Text::GAMEDETX580, "t_uavs", h.X.TechUAVs, isFlight),
+    });
+}
+
+void showGameSpyCenter::choose(To menu)
+{
+    StopSound();
+    open(menu);
+}
+
+void showGameSpyCenter::sendSpyMission()
+{
+    const SpyOrder order{h.X.PlayerID, h.targetCountry, h.selectedMission};
+    if (const int refusal = whyNot(h, order))
+        return openMessage(refusal, To::showGameSpyCenter);
+    carryOut(h, order);
+    StopSound();
+    open(order.mission == mission::droneFlight ? To::showGameWarRoomBordersUAV : To::showGameNewsSpyResults);
+}

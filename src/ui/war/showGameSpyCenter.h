@@ -1,0 +1,33 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// An order to the spies, put together: the mission, its target, and what is known of its chance.
+class showGameSpyCenter : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameSpyCenter)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, title)
+    CONTROL(Label, wMoney)
+    CONTROL(Label, spy_commit_text)
+    CONTROL(List, order)
+    CONTROL(List, explanation)
+    CONTROL(List, skills)
+    BUTTON(Button, SendMission, sendSpyMission())
+    BUTTON(Button, imageViewTop, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::menuSelectMain); }
+
+private:
+    Row missionTile(const Texts &texts);
+    Row targetTile(const Texts &texts);
+    void explain(const Texts &texts);
+    void choose(To menu);
+    void sendSpyMission();
+};

@@ -1,0 +1,63 @@
+#include "ui/war/showGameWarRoomGenerals.h"
+
+#include "rules/generals.h"
+#include "rules/operations.h"
+#include "state/map.h"
+
+void showGameWarRoomGenerals::activated()
+{
+    Q_EMIT fastScrollUp();
+    updateScreenLanguage();
+    PlaySound("warroom.ogg", true);
+}
+
+void showGameWarRoomGenerals::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::GAMEUPDATE1009];
+    warPeace = texts[Text::GAMEDETX400];
+    std::string rule = texts[Text::GAMEUPDATE1079] + " " + texts[Text::GAMEUPDATE1184];
+    if (h.X.GeneralsSelectTime > 0)
+        rule += " " + texts[Text::GAMEUPDATE1211] + " " + std::to_string(h.X.GeneralsSelectTime);
+    warCommitText_generals = rule;
+    imageBackAB = texts[Text::war_room];
+    imageViewTop = texts[Text::menu];
+    std::vector<Row> rows;
+    for (int general = 1; general <= static_cast<int>(allGenerals().size()); ++general)
+        rows.push_back(generalRow(texts, general));
+    generals.setRows(std::move(rows));
+}
+
+Row showGameWarRoomGenerals::generalRow(const Texts &texts, int number)
+{
+    const General &general = allGenerals()[static_cast<std::size_t>(number) - 1];
+    const bool leads = h.X.Generals == number;
+    return {.title = texts[general.name],
+            .detail = leads ? texts[Text::GAMEUPDATE1186] : "",
+            .pictures = {{.picture = "general_" + std::to_string(number), .kind = Picture::Portrait}},
+            .cells = {{.label = warOperationTypeText(general.operation), .value = "+10%"},
+                      {.label = texts[general.strongUnit], .value = "+5%"},
+                      {.label = texts[general.weakerUnit], .value = "+3%"}},
+            .press = [this, number] { selectGeneral(number); },
+            .chosen = leads,
+            .enabled = whyNot(h, Appointment{h.X.PlayerID, number}) == message::none};
+}
+
+void showGameWarRoomGenerals::selectGeneral(int general)
+{
+    carryOut(h, Appointment{h.X.PlayerID, general});
+    redrawNow();
+}
+
+void showGameWarRoomGenerals::backToAttacks()
+{
+    h.windowType = 1;
+    backKey();
+}
+
+void showGameWarRoomGenerals::showGameMenu()
+{
+    StopSound();
+    open(To::menuSelectMain);
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// Whom to put in command: faces, and what each is good at.
+class showGameWarRoomGenerals : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameWarRoomGenerals)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, title)
+    CONTROL(Label, warPeace)
+    CONTROL(Label, warCommitText_generals)
+    CONTROL(List, generals)
+    BUTTON(Button, imageBackAB, backToAttacks())
+    BUTTON(Button, imageViewTop, showGameMenu())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::showGameWarRoom); }
+
+private:
+    Row generalRow(const Texts &texts, int general);
+    void selectGeneral(int general);
+    void backToAttacks();
+    void showGameMenu();
+};

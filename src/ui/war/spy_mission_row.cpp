@@ -1,0 +1,19 @@
+#include "ui/war/spy_mission_row.h"
+
+#include "rules/spy.h"
+#include "state/animations.h"
+#include "ui/framework/amounts.h"
+
+Row spyMissionRow(const Texts &texts, const Country &country, int mission)
+{
+    const int price = CheckSpyMissionCost(mission);
+    const std::string money = millions(texts, price);
+    return {
+        .title = CheckSpyMissionText(mission),
+        .pictures = {{.picture = std::string(GetSpyGifByOP_Large(successOf(mission))), .kind = Picture::Scene}},
+        .signs = {{.text = money,
+                   .picture = "m_money",
+                   .spoken = texts[Text::GAMEDETX49] + " " + money,
+                   .role = price > country.Money ? Role::Danger : Role::Caption}},
+    };
+}
