@@ -2,7 +2,7 @@
 
 #include "rules/votes.h"
 #include "state/names.h"
-#include "ui/hub/option_help.h"
+#include "ui/framework/option_help.h"
 
 std::string effectText(const Texts &texts, const Vantor_Handler &h, int resolutionType)
 {
