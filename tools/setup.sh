@@ -4,7 +4,7 @@ set -euo pipefail
 
 packages=(
     build-essential cmake ninja-build ca-certificates
-    libgtest-dev libgmock-dev libpugixml-dev zlib1g-dev
+    libgtest-dev libgmock-dev libpugixml-dev zlib1g-dev libssl-dev
     qt6-base-dev qt6-declarative-dev qt6-declarative-dev-tools qt6-svg-dev qt6-multimedia-dev qt6-speech-dev
     qt6-qpa-plugins qt6-speech-speechd-plugin qml6-module-qtqml qml6-module-qtqml-workerscript qml6-module-qtquick
     qml6-module-qtquick-layouts qml6-module-qtquick-templates qml6-module-qtquick-window

@@ -47,7 +47,8 @@ void Frames::goOn(RunningTask &running)
 void Frames::goOnWithTasks()
 {
     for (auto &running : tasks)
-        if (running.owner && !running.task.isDone() && running.pausedIn < number && running.due <= now + 1e-6)
+        if (running.owner && !running.task.isDone() && running.pausedIn < number && running.due <= now + 1e-6 &&
+            running.task.canGoOn())
             goOn(running);
     tasks.remove_if([](const RunningTask &running) { return !running.owner || running.task.isDone(); });
 }

@@ -1,5 +1,8 @@
 #pragma once
 
+#include "platform/web.h"
+
+#include <functional>
 #include <string>
 
 /// What the credits page and the online account tell about the device.
@@ -28,6 +31,8 @@ public:
 
     /// Opens a web address, or the app that a link belongs to. False when nothing takes it.
     virtual bool openLink(const std::string &link) = 0;
+    /// Sends a form to a web page, or only asks for the page when there are no fields. The answer comes later.
+    virtual void askWeb(const std::string &page, const Form &form, std::function<void(WebReply)> answer) = 0;
     /// Offers a text and a link to share, with a picture of the screen if asked for. Gives the file of the picture.
     virtual std::string share(const std::string &text, const std::string &link, bool withScreenshot) = 0;
     virtual void copyText(const std::string &text) = 0;

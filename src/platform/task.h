@@ -2,6 +2,7 @@
 
 #include <coroutine>
 #include <exception>
+#include <memory>
 #include <utility>
 
 /// Work that spans frames. Its owner starts it: it runs at once up to its first co_await, goes on in later frames, and
@@ -9,7 +10,8 @@
 class [[nodiscard]] Task {
 public:
     struct promise_type {
-        double pause = 0; ///< seconds until the task wants to go on
+        double pause = 0;                    ///< seconds until the task wants to go on
+        std::shared_ptr<const bool> awaited; ///< if set, it goes on only once this is true
 
         Task get_return_object() { return Task(std::coroutine_handle<promise_type>::from_promise(*this)); }
         std::suspend_always initial_suspend() noexcept { return {}; }
@@ -31,9 +33,13 @@ public:
     }
 
     bool isDone() const { return handle.done(); }
+    /// Whether what it waits for, beside time, has happened.
+    bool canGoOn() const { return !handle.promise().awaited || *handle.promise().awaited; }
     /// Runs up to the next co_await; gives the seconds it wants to wait there.
     double resume()
     {
+        handle.promise().pause = 0;
+        handle.promise().awaited.reset();
         handle.resume();
         return handle.promise().pause;
     }

@@ -7,6 +7,11 @@ namespace gameKind {
 enum Number { singlePlayer = 1, hotSeat, online };
 }
 
+/// How a player of a game of several humans stands: playerStatus. Whoever isn't playing is out.
+namespace fate {
+enum Number { playing, out, outByServer, winner, draw };
+}
+
 /// What a game is about: Country::Mode.
 namespace mode {
 enum Number { classic = 1, scenario, zombies, ufoInvasion, armsTrade, president, spectator, equalCountries, sandbox };

@@ -103,14 +103,13 @@ bool SaveManager::LoadOnline(std::string gameData)
     }
     moveOnlineLists(game(), *loaded);
     game() = std::move(*loaded);
-    dropGameAside();
     Save();
     return true;
 }
 
-void SaveManager::setGameAside()
+void SaveManager::setGameAside(bool evenNone)
 {
-    if (game().tblCountry.empty())
+    if (game().tblCountry.empty() && !evenNone)
         return;
     const auto &accounts = data().tblTokens;
     aside = {deepCopy(game()), accounts.empty() ? 0 : accounts.back().gameScenario};

@@ -21,7 +21,8 @@ public:
 
     /// The running game as text for the other players of a world; lists of friends, messages and worlds stay here.
     std::string SaveOnline();
-    /// Replaces the running game by such a text, and saves. A broken text changes nothing and gives false.
+    /// Replaces the running game by such a text; the game that was set aside stays there. A broken text changes nothing and
+    /// gives false.
     bool LoadOnline(std::string gameData);
 
     /// While one of these lives, Save writes nothing: a half-made world must not reach the disk. What was to be saved
@@ -38,8 +39,8 @@ public:
     };
 
     /// Keeps the stored game safe while the player looks into another kind of game: Save writes it in place of the
-    /// running one. Without countries there is nothing to keep.
-    void setGameAside();
+    /// running one. Without countries there is nothing to keep, but online, where a match must not take its place.
+    void setGameAside(bool evenNone = false);
     /// Makes the game that was set aside the running one again; false when there is none.
     bool bringGameBack();
     /// The player has begun or loaded another game.

@@ -185,6 +185,9 @@ private:
     }
 };
 
+/// Far beyond any game. A few bytes from another player must not become gigabytes here.
+constexpr std::size_t longestTable = 20'000;
+
 class Reader {
 public:
     explicit Reader(std::string &buffer) : pieces(buffer) {}
@@ -227,7 +230,7 @@ private:
         if (!begin(Type::ArrayStart))
             return false;
         while (pieces.next() && pieces.type == Type::ObjectStart)
-            if (!row(columnsOf<Row>(), &rows.emplace_back()))
+            if (rows.size() == longestTable || !row(columnsOf<Row>(), &rows.emplace_back()))
                 return false;
         return ended(Type::ArrayEnd);
     }

@@ -10,6 +10,7 @@
 #include "state/handler/hot_seat.h"
 #include "state/handler/loaded_rows.h"
 #include "state/handler/missions.h"
+#include "state/handler/online_play.h"
 #include "state/handler/screen_context.h"
 #include "state/handler/united_nations.h"
 #include "state/handler/war.h"
@@ -31,6 +32,7 @@ class Vantor_Handler : public ScreenContext,
                        public WorldMissions,
                        public Account,
                        public CustomScenario,
+                       public OnlinePlay,
                        public WorldSearch {
 public:
     explicit Vantor_Handler(SaveManager &saveManager);

@@ -18,16 +18,6 @@ int markOut(Vantor_Handler &h, int country)
     return 0;
 }
 
-void reportDefeat(Vantor_Handler &h, int slot)
-{
-    h.selectedWorldID = h.worldID;
-    h.selectedPlayerID = h.playerID[slot];
-    h.selectedPlayerStatus = 1;
-    h.conquestCountry = 0;
-    if (h.PostGameMultiplayerUpdatePlayerStatus)
-        h.PostGameMultiplayerUpdatePlayerStatus();
-}
-
 void endDefeated(Vantor_Handler &h, int country)
 {
     if (h.X.Civilians < 0) {
@@ -39,8 +29,8 @@ void endDefeated(Vantor_Handler &h, int country)
     const int slot = markOut(h, country);
     if (h.typeOfGamePlaying == gameKind::hotSeat)
         h.updateHotSeatPlayersDataDone();
-    else if (slot >= 1)
-        reportDefeat(h, slot);
+    else if (slot >= 1 && h.reportDefeat)
+        h.reportDefeat(slot);
 }
 
 void liftBlockadeInPeace(Vantor_Handler &h, int country)

@@ -5,6 +5,7 @@
 
 #include <gtest/gtest.h>
 
+#include <deque>
 #include <vector>
 
 /// A machine that does nothing and remembers what it was asked for.
@@ -14,6 +15,22 @@ public:
     std::vector<std::string> links, shared, copied;
     bool screenReader = false, fullScreen = false, hasQuit = false, opensLinks = true;
     DeviceFacts facts{.operatingSystem = "Test system", .screenWidth = 1280, .screenHeight = 720, .systemMemory = 8192};
+
+    /// The web, if there is one: gives the reply of a page. It arrives with deliver(), which a test calls each frame.
+    std::function<WebReply(const std::string &page, const Form &form)> web;
+    std::string device = "test-device";
+
+    void askWeb(const std::string &page, const Form &form, std::function<void(WebReply)> answer) override
+    {
+        underWay.push_back([this, page, form, answer = std::move(answer)] {
+            answer(web ? web(page, form) : WebReply{false, "no web here"});
+        });
+    }
+    void deliver()
+    {
+        for (auto arrived = std::exchange(underWay, {}); auto &reply : arrived)
+            reply();
+    }
 
     void playSound(const std::string &name, bool looping, float) override
     {
@@ -33,6 +50,9 @@ public:
     bool isFullScreen() override { return fullScreen; }
     void setFullScreen(bool on) override { fullScreen = on; }
     void quit() override { hasQuit = true; }
-    std::string deviceID() override { return "test-device"; }
+    std::string deviceID() override { return device; }
     DeviceFacts deviceFacts() override { return facts; }
+
+private:
+    std::deque<std::function<void()>> underWay;
 };

@@ -48,14 +48,13 @@ TEST(UpdatePower, ADefeatedPlayerIsOutAndTheServerHears)
         world.addAll();
         world.country(lost, [](Country &c) { c.Civilians = 0; });
         std::vector<int> reported;
-        world.h.PostGameMultiplayerUpdatePlayerStatus = [&] { reported.push_back(world.h.selectedPlayerID); };
+        world.h.reportDefeat = [&](int slot) { reported.push_back(slot); };
         world.h.typeOfGamePlaying = game;
         world.h.countrySelect[2] = world.h.countrySelect[4] = lost;
         world.h.playerStatus[2] = 1;
-        world.h.playerID[4] = 777;
         UpdatePower(world.h, lost);
         EXPECT_EQ(world.h.playerStatus[4], game == 1 ? 0 : 1);
-        EXPECT_EQ(reported, game == 3 ? std::vector{777} : std::vector<int>());
+        EXPECT_EQ(reported, game == 3 ? std::vector{4} : std::vector<int>());
     }
 }
 

@@ -66,8 +66,10 @@ struct ScreenTest : testing::Test {
     }
     void tick(int frames = 1)
     {
-        for (int i = 0; i < frames; ++i)
+        for (int i = 0; i < frames; ++i) {
+            platform.deliver();
             game.frames.tick(1 / 60.);
+        }
     }
     void pressBackKey()
     {

@@ -2,6 +2,7 @@
 #include "ui/framework/list_screen.h"
 #include "ui/framework/option_menu.h"
 #include "ui/framework/pop_up.h"
+#include "online/cipher.h"
 #include "ui/screen_test.h"
 #include "ui/setup/setup_screen.h"
 #include "ui/start/showGameSettings.h"
@@ -91,20 +92,27 @@ TEST_F(SetupMenus, SeveralPeopleChooseHowManyAndWhatWorld)
     EXPECT_EQ(stored().tblTokens.at(0).gameScenario, 12);
 }
 
-TEST_F(SetupMenus, TheScenarioFiltersASearchForWorldsAndWaitsForTheAnswer)
+TEST_F(SetupMenus, TheScenarioFiltersASearchForWorlds)
 {
-    h.typeOfGamePlaying = 3;
+    game.screens.add<Elsewhere>(To::showGameMultiplayerOnlineWorldsLobby);
+    h.typeOfGamePlaying = gameKind::online;
     h.searchOption = 4;
-    int requests = 0;
-    h.PostGameMultiplayerSearchWorld = [&] { ++requests; };
     choose(To::menuSelectScenario, 8);
-    tick(3);
-    EXPECT_EQ(requests, 1);
-    EXPECT_EQ(h.searchScenario, 7);
+    tick(2);
+    EXPECT_EQ(openScreen(), "popErrorShow") << "there is no server";
+
+    game.online.settings.server = "https://server";
+    Form sent;
+    platform.web = [&](const std::string &, const Form &form) {
+        sent = form;
+        return WebReply{true, R"({"success":1,"user":")" + MCrypt::EncryptString(R"({"totalWorlds":0})", game.online.settings) +
+                                  "\"}"};
+    };
+    choose(To::menuSelectScenario, 8);
     EXPECT_EQ(openScreen(), "menuSelectScenario");
-    h.worldSearchStatus = 1;
-    tick();
+    tick(2);
     EXPECT_EQ(openScreen(), "showGameMultiplayerOnlineWorldsLobby");
+    EXPECT_NE(std::ranges::find(sent, Form::value_type{"searchScenario", "7"}), sent.end());
     EXPECT_EQ(h.searchOption, 0);
 }
 

@@ -1,12 +1,8 @@
 #pragma once
 
-#include <functional>
-
-/// The search for online worlds.
+/// The search for online worlds. The server gets all of it; it filters by one.
 struct WorldSearch {
-    int searchOption = 0; ///< the filter in use: 3 number of players, 4 scenario
-    int searchNumPlayers = 0, searchScenario = 0;
-    int worldSearchStatus = 0; ///< 1 once the worlds are there
-    /// The request itself; unset while no online client runs.
-    std::function<void()> PostGameMultiplayerSearchWorld;
+    int searchOption = 0; ///< 0 every open world; by 1 number, 2 player, 3 humans, 4 scenario, 5 turn time, 6 win condition
+    int searchWorldID = 0, searchPlayerID = 0, searchNumPlayers = 0, searchScenario = 0, searchTurnTime = 0,
+        searchWinCondition = 0;
 };

@@ -1,12 +1,11 @@
 #pragma once
 
 #include "localisation/language.h"
+#include "online/online.h"
 #include "platform/assets.h"
-#include "platform/frames.h"
-#include "platform/platform.h"
+#include "platform/links.h"
 #include "state/save_manager.h"
 #include "state/vantor_handler.h"
-#include "ui/framework/links.h"
 #include "ui/framework/screens.h"
 #include "ui/framework/sound_manager.h"
 
@@ -27,6 +26,7 @@ public:
     Vantor_Handler handler;
     Language language;
     SoundManager sound;
+    Online online{handler, platform, frames, readOnlineSettings(assetPath("online.txt"))};
     TaskOwner background{frames}; ///< for tasks that go on whatever screen is open
     Message message;
     Links links = readLinks(assetPath("links.txt"));

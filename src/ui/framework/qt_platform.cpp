@@ -10,6 +10,7 @@
 #include <QFile>
 #include <QGuiApplication>
 #include <QNetworkInformation>
+#include <QNetworkReply>
 #include <QQuickWindow>
 #include <QScreen>
 #include <QStandardPaths>
@@ -59,6 +60,41 @@ bool QtPlatform::openLink(const std::string &link)
     return url.isValid() && !url.scheme().isEmpty() && QDesktopServices::openUrl(url);
 }
 
+/// Of every value all but letters and digits are written by their codes: servers read a plus as a blank.
+static QByteArray formText(const Form &form)
+{
+    QByteArray text;
+    for (const auto &[name, value] : form)
+        text += (text.isEmpty() ? "" : "&") + QByteArray::fromStdString(name) + '=' +
+                QUrl::toPercentEncoding(QString::fromStdString(value));
+    return text;
+}
+
+/// A page with an error is a reply; a connection that broke off is none, whatever had come.
+static WebReply replyFrom(QNetworkReply &reply)
+{
+    constexpr int lastOfConnection = 199;
+    const bool hasCome = reply.attribute(QNetworkRequest::HttpStatusCodeAttribute).isValid() &&
+                         !(reply.error() >= 1 && reply.error() <= lastOfConnection);
+    return {hasCome, hasCome ? reply.readAll().toStdString() : reply.errorString().toStdString()};
+}
+
+void QtPlatform::askWeb(const std::string &page, const Form &form, std::function<void(WebReply)> answer)
+{
+    constexpr int patience = 30'000;
+    if (!web)
+        web = std::make_unique<QNetworkAccessManager>();
+    QNetworkRequest request(QUrl(QString::fromStdString(page)));
+    request.setTransferTimeout(patience);
+    request.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::ManualRedirectPolicy);
+    request.setHeader(QNetworkRequest::ContentTypeHeader, "application/x-www-form-urlencoded");
+    QNetworkReply *reply = form.empty() ? web->get(request) : web->post(request, formText(form));
+    connect(reply, &QNetworkReply::finished, this, [reply, answer = std::move(answer)] {
+        reply->deleteLater();
+        answer(replyFrom(*reply));
+    });
+}
+
 std::string QtPlatform::share(const std::string &text, const std::string &link, bool withScreenshot)
 {
     const QString message = QString::fromStdString(text + "\n" + link);
@@ -97,14 +133,17 @@ void QtPlatform::quit() { QCoreApplication::quit(); }
 
 std::string QtPlatform::deviceID()
 {
+    if (!ownID.empty())
+        return ownID;
     const auto folder = QStandardPaths::writableLocation(QStandardPaths::AppDataLocation).toStdString();
     const auto file = std::filesystem::path(folder) / "DeviceID";
     std::string reason;
-    if (const auto stored = readFile(file, reason); stored && !stored->empty())
-        return *stored;
-    const std::string fresh = QUuid::createUuid().toString(QUuid::Id128).toStdString();
-    replaceFile(file, fresh, reason);
-    return fresh;
+    ownID = readFile(file, reason).value_or("");
+    if (ownID.empty()) {
+        ownID = QUuid::createUuid().toString(QUuid::Id128).toStdString();
+        replaceFile(file, ownID, reason);
+    }
+    return ownID;
 }
 
 static std::string reachability()

@@ -3,6 +3,7 @@
 #include "platform/platform.h"
 #include "ui/framework/sound_player.h"
 
+#include <QNetworkAccessManager>
 #include <QPointer>
 #include <QTextToSpeech>
 #include <QWindow>
@@ -22,6 +23,7 @@ public:
     bool isScreenReaderOn() override;
     void setScreenReader(bool on) override;
     bool openLink(const std::string &link) override;
+    void askWeb(const std::string &page, const Form &form, std::function<void(WebReply)> answer) override;
     std::string share(const std::string &text, const std::string &link, bool withScreenshot) override;
     void copyText(const std::string &text) override;
     bool isFullScreen() override;
@@ -34,7 +36,9 @@ private:
     void speakFocus(const QObject *control);
 
     QPointer<QWindow> window;
+    std::string ownID; // kept, for a disk may refuse to
     SoundPlayer sounds;
+    std::unique_ptr<QNetworkAccessManager> web; // like speech, made on first use
     std::unique_ptr<QTextToSpeech> speech; // made on first use: it takes long to start
     bool speaks = false;
 };

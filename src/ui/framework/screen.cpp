@@ -55,6 +55,15 @@ void Screen::openMessage(int message, To redirectToScreen)
     open(To::popErrorShow);
 }
 
+void Screen::openRefusal(int answer, std::initializer_list<std::pair<int, int>> messages)
+{
+    int message = answer == 0 ? message::serverOutOfReach : message::requestRefused;
+    for (const auto &[number, itsMessage] : messages)
+        if (number == answer)
+            message = itsMessage;
+    openMessage(message, myName);
+}
+
 void Screen::backKey()
 {
     StopSound();

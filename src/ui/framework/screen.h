@@ -56,6 +56,9 @@ protected:
     /// Tells the player something and leads on: openMessage(message::nobodyToChoose, To::showGameSpyCenter). The
     /// answers of rules are such messages, too.
     void openMessage(int message, To redirectToScreen);
+    /// Tells why the game server did not do what it was asked: by the messages that the page has for its numbers, or that
+    /// it is out of reach, or has refused. Leads back here.
+    void openRefusal(int answer, std::initializer_list<std::pair<int, int>> messages = {});
     bool exists(To target) const { return game.screens.has(target); }
     void showPlace(int country) { place = country; }
 

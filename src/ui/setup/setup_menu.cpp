@@ -18,20 +18,19 @@ WorldFilterMenu::WorldFilterMenu(Game &runningGame, int option, int WorldSearch:
 
 void WorldFilterMenu::searchWorlds(int value)
 {
+    stopTasks(); // of a choice before this one
     h.*filter = value;
-    h.worldSearchStatus = 0;
-    isSearching = true;
-    if (h.PostGameMultiplayerSearchWorld)
-        h.PostGameMultiplayerSearchWorld();
+    start(search());
 }
 
-void WorldFilterMenu::check()
+Task WorldFilterMenu::search()
 {
-    constexpr int found = 1;
-    if (!isSearching || h.searchOption != searchOption || h.worldSearchStatus != found)
-        return;
-    isSearching = false;
-    h.searchOption = h.*filter = h.worldSearchStatus = 0;
+    const int answer = co_await game.online.PostGameMultiplayerSearchWorld();
+    if (answer != 1) {
+        openRefusal(answer);
+        co_return;
+    }
+    h.searchOption = h.*filter = 0;
     open(To::showGameMultiplayerOnlineWorldsLobby);
 }
 

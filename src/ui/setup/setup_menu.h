@@ -13,7 +13,7 @@ protected:
     void goBack() override;
 };
 
-/// A menu of the setup that also filters the search for online worlds: it waits then until the server has answered.
+/// A menu of the setup that also filters the search for online worlds: then it shows those that the server has found.
 class WorldFilterMenu : public SetupMenu {
     Q_OBJECT
 public:
@@ -21,14 +21,14 @@ public:
     WorldFilterMenu(Game &runningGame, int option, int WorldSearch::*filteredBy);
 
 protected:
-    void check() override;
     void goBack() override;
 
     bool isFilter() const { return h.typeOfGamePlaying == gameKind::online && h.searchOption == searchOption; }
     void searchWorlds(int value);
 
 private:
+    Task search();
+
     const int searchOption;
     int WorldSearch::*const filter;
-    bool isSearching = false;
 };

@@ -5,7 +5,8 @@
 void showGameStartNewLoading::activated()
 {
     constexpr int assembly = 5;
-    game.saves.dropGameAside();
+    if (h.typeOfGamePlaying != gameKind::online)
+        game.saves.dropGameAside();
     h.GameEndStatus = h.optionInformationScreen = h.optionInformationType = 0;
     PlaySound(std::string(GetOthersSoundByOP(assembly)), true);
     updateScreenLanguage();

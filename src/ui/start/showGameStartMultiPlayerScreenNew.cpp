@@ -37,7 +37,7 @@ void showGameStartMultiPlayerScreenNew::loadGameStartNewMultiPlayerHotSeat()
 
 void showGameStartMultiPlayerScreenNew::loadGameStartNewMultiPlayerOnline()
 {
-    game.saves.setGameAside();
+    game.saves.setGameAside(true);
     h.db.emptyPlayersData();
     choose(To::showGameStartMultiPlayerOnlineScreen);
 }

@@ -1,4 +1,4 @@
-#include "ui/framework/links.h"
+#include "platform/links.h"
 
 #include <fstream>
 #include <sstream>

@@ -1,0 +1,107 @@
+#include "online/match.h"
+
+#include "state/map.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int conquestsToWin[] = {0, 3, 5, 7, 10, 15, 49}; // by win condition
+constexpr int firstByScore = 7, lastByScore = 11, lastPlayerIn = 12;
+constexpr int decisionTurn(int condition) { return 24 + 12 * (condition - firstByScore); }
+
+/// Every relation row carries the same marks of who holds whom, so the first one serves.
+int countriesOf(Vantor_Handler &h, int country)
+{
+    const TblRelations *relations = h.db.getRelationsDataID(1);
+    return relations && country >= 1 ? Map::CountryOwned(relations->RelationsCountryData.perCountry(), country) : 0;
+}
+int conquestsOf(Vantor_Handler &h, int slot) { return std::max(countriesOf(h, h.countrySelect[slot]) - 1, 0); }
+
+/// Two slots may have one country; it is the first one's.
+bool isFirstWithCountry(const Vantor_Handler &h, int slot)
+{
+    const auto first = h.countrySelect.values.begin() + 1;
+    return h.countrySelect[slot] >= 1 && std::find(first, first + slot, h.countrySelect[slot]) == first + slot - 1;
+}
+
+int bestByScore(Vantor_Handler &h)
+{
+    int best = 0, bestScore = 0;
+    for (int slot = 1; slot <= h.countrySelect.count; ++slot) {
+        const TblCountry *row = isFirstWithCountry(h, slot) ? h.db.getPlayerDataID(h.countrySelect[slot]) : nullptr;
+        const int score = row ? row->Score : 0;
+        if (best == 0 || score > bestScore) {
+            best = slot;
+            bestScore = score;
+        }
+    }
+    return best;
+}
+
+/// The slot that has won; 0 while nobody has.
+int winningSlot(Vantor_Handler &h, int condition)
+{
+    const auto first = [&h](const auto &hasWon) {
+        for (int slot = 1; slot <= h.countrySelect.count; ++slot)
+            if (hasWon(slot))
+                return slot;
+        return 0;
+    };
+    if (condition >= 1 && condition < firstByScore)
+        return first([&](int slot) { return conquestsOf(h, slot) >= conquestsToWin[condition]; });
+    if (condition >= firstByScore && condition <= lastByScore)
+        return h.gameTurnNumber == decisionTurn(condition) ? bestByScore(h) : 0;
+    if (condition == lastPlayerIn && Multiplayer::checkForDrawOption(h))
+        return first([&](int slot) {
+            const int status = h.playerStatus[slot];
+            return h.world.slots[slot].playerID >= 1 && (status == fate::playing || status == fate::winner);
+        });
+    return 0;
+}
+
+} // namespace
+
+std::optional<Multiplayer::Winner> Multiplayer::checkWinningConditions(Vantor_Handler &h)
+{
+    const int slot = winningSlot(h, h.world.worldWinConditions);
+    if (slot == 0)
+        return std::nullopt;
+    return Winner{h.world.slots[slot].playerID, conquestsOf(h, slot)};
+}
+
+bool Multiplayer::checkForDrawOption(const Vantor_Handler &h)
+{
+    if (std::ranges::count(h.playerStatus.values, fate::winner) > 0)
+        return true;
+    if (h.playersPlaying < 2 || h.playersPlaying > h.playerStatus.count)
+        return false;
+    int in = 0;
+    for (int slot = 1; slot <= h.playersPlaying; ++slot) {
+        const int status = h.playerStatus[slot];
+        const bool isIn = status == fate::playing && h.world.slots[slot].playerID >= 1;
+        if (!isIn && status != fate::out && status != fate::outByServer)
+            return false;
+        in += isIn;
+    }
+    return in <= 1;
+}
+
+Numbered<Multiplayer::EndStanding> Multiplayer::getEndGamePlayerData(Vantor_Handler &h)
+{
+    Numbered<EndStanding> standings;
+    for (int slot = 1; slot <= standings.count; ++slot)
+        if (isFirstWithCountry(h, slot)) {
+            h.getPlayingCountryDataX(h.countrySelect[slot]);
+            standings[slot] = {h.X.Land, h.X.Civilians, countriesOf(h, h.countrySelect[slot]), h.X.Score};
+        }
+    return standings;
+}
+
+bool Multiplayer::checkIfAllSelectedCountries(const TblMultiplayerHistory &world)
+{
+    if (world.playersTotal != world.playersJoined || world.playersTotal < 2 || world.playersTotal > world.slots.count)
+        return false;
+    return std::all_of(world.slots.values.begin() + 1, world.slots.values.begin() + 1 + world.playersTotal,
+                       [](const HistorySlot &slot) { return slot.countrySelect >= 1; });
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "state/vantor_handler.h"
+
+#include <optional>
+
+/// When an online match is over, and how it ended for whom. Every client finds it out for itself.
+namespace Multiplayer {
+
+struct Winner {
+    int playerID = 0;
+    int conquests = 0;
+};
+/// Who has met the win condition of the world; nothing while nobody has.
+std::optional<Winner> checkWinningConditions(Vantor_Handler &h);
+/// At most one player is still in the match: a draw can be declared.
+bool checkForDrawOption(const Vantor_Handler &h);
+
+struct EndStanding {
+    int land = 0;
+    i64 civilians = 0;
+    int conquests = 0; ///< the own country included
+    int finalScore = 0;
+};
+/// Per slot; a country that two slots have counts for the first.
+Numbered<EndStanding> getEndGamePlayerData(Vantor_Handler &h);
+
+/// The world is full, with two players or more, and each has a country.
+bool checkIfAllSelectedCountries(const TblMultiplayerHistory &world);
+
+} // namespace Multiplayer

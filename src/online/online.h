@@ -1,0 +1,115 @@
+#pragma once
+
+#include "online/answer.h"
+#include "online/records.h"
+#include "online/settings.h"
+#include "platform/frames.h"
+#include "platform/platform.h"
+#include "state/vantor_handler.h"
+
+/// What a new world shall be like.
+struct NewWorld {
+    int humanPlayers = 0, AIPlayers = 0, AIAggressiveness = 0, turnTime = 0, scenario = 0, winConditions = 0,
+        removeWMD = 0, removeUnitedNations = 0;
+    std::string password;
+};
+
+/// The client of the game server. Each function asks one thing; what comes with the answer stands in the handler
+/// (state/handler/online_play.h) or in the tables of the online lists by the time the answer is there.
+///
+/// Worlds, lists and games are taken in only for who still waits for them: a screen that has closed, or has asked again,
+/// doesn't find itself in another world.
+class Online : TaskOwner {
+public:
+    Online(Vantor_Handler &handler, Platform &gamePlatform, Frames &gameFrames, OnlineSettings onlineSettings);
+
+    OnlineSettings settings;
+    bool hasServer() const { return !settings.server.empty(); }
+
+    // The player. Connecting brings the profile; the first time, the server also tells which version is current.
+    Answer PostGameMultiplayerConnect();
+    Answer PostGameMultiplayerUpdateNickname(const std::string &nickname);
+    /// An e-mail address for messages of the server, which asks there for a confirmation.
+    Answer PostGameMultiplayerNotificationsContactAllowStep1(const std::string &address);
+    Answer PostGameMultiplayerNotificationsContactAllowStep2(int contactAllow);
+
+    // The account: an e-mail address with a password, by which the profile can be had on another device.
+    Answer PostGameConnectData(const std::string &email, const std::string &password);
+    Answer PostGameLoadAccountData(const std::string &email, const std::string &password);
+    Answer PostGameForgotDataStep1(const std::string &email);
+    Answer PostGameForgotDataStep2(const std::string &email, const std::string &code);
+
+    // Worlds
+    Answer PostGameMultiplayerCreateWorld(const NewWorld &world);
+    Answer PostGameMultiplayerDeleteWorld(int worldID);
+    /// By the search fields of the handler.
+    Answer PostGameMultiplayerSearchWorld();
+    Answer PostGameMultiplayerContinuePlayWorlds();
+    Answer PostGameMultiplayerJoinWorld(int worldID, const std::string &password);
+    Answer PostGameMultiplayerReloadWorld(int worldID);
+    Answer PostGameMultiplayerWorldSelectCountry(int worldID, int country);
+    Answer PostGameMultiplayerWorldKick(int worldID, int playerID);
+    Answer PostGameMultiplayerWorldLeave(int worldID);
+
+    // The match. A world's first game is created once the check has answered 2.
+    Answer PostGameMultiplayerCheckGame(int worldID);
+    Answer PostGameMultiplayerCreateGame(int worldID);
+    /// Puts the game that the server has in place of the running one, whole or not at all.
+    Answer PostGameMultiplayerGetGameData(int worldID);
+    /// Hands the turn on. The game is packed now, and goes out until the server has answered, whatever screen is open.
+    Answer PostGameMultiplayerUpdateGameData();
+    /// The world whose turn the server has not confirmed yet, or 0. Until then its game isn't to be loaded.
+    int worldOnItsWay() const { return turn ? turn->worldID : 0; }
+    /// The answer to the turn on its way.
+    Answer turnOnItsWay() const { return turn->answer; }
+    Answer PostGameMultiplayerUpdatePlayerStatus(int worldID, int playerID, int status, int conquests);
+
+    // Lists, a page at a time; the first is 1.
+    Answer PostGameMultiplayerWorldsHistory(int page);
+    Answer PostGameMultiplayerPlayersList(int filter, int page);
+    Answer PostGameMultiplayerFriendsList(int filter, int page);
+    Answer PostGameMultiplayerFriendsSendInvite(int playerID);
+    Answer PostGameMultiplayerFriendApproved(int playerID);
+    Answer PostGameMultiplayerFriendRemove(int playerID);
+    Answer PostGameMultiplayerMessagesList(int worldID, int filter, int page);
+    Answer PostGameMultiplayerMessageSend(int worldID, int receiverID, int message, int country);
+
+private:
+    struct Question {
+        std::string page; ///< its name without the ending
+        Form fields;
+        /// Takes in what came with the answer: the opened payload, and the reply itself. False: it is broken.
+        std::function<bool(const Record &data, const Record &reply)> read = {};
+        std::function<void()> done = {}; ///< when the answer is 1
+        bool isForAskerOnly = false;
+        int lastSuccess = 1;             ///< answers from 1 to this bring data
+        bool endsWithExternalUser = true;
+    };
+    struct Turn {
+        int worldID;
+        Question question;
+        Answer answer;
+    };
+
+    Answer ask(Question question);
+    Form formOf(const Question &question) const;
+    int outcomeOf(const Question &question, const WebReply &reply);
+    Answer askForWorld(std::string page, Form fields);
+    template <class Row>
+    Answer askForList(std::string page, Form fields, std::vector<Row> GameStateData::*table, const char *totalName,
+                      int OnlinePlay::*total, Names keys = {});
+    void rememberAccount();
+
+    bool takeProfile(const Record &data);
+    void keepUserID(int fromServer);
+    bool takeGame(const Record &data, const Record &reply);
+    void askForVersion();
+    Task handOnTurn();
+
+    Vantor_Handler &h;
+    Platform &platform;
+    std::map<std::string, long> newest; ///< question to each page
+    long questions = 0;
+    std::optional<Turn> turn;
+    bool knowsVersion = false;
+};

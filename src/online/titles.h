@@ -1,0 +1,24 @@
+#pragma once
+
+#include <string>
+
+/// The numbers of the game server in words and pictures, in the current language.
+namespace Multiplayer {
+
+std::string getSkills(int score);
+std::string getReputation(int reputation);
+std::string selectedTurnTime(int turnTime);
+std::string selectedWinConditions(int winConditions);
+/// For the rows of lists.
+std::string selectedWinConditionsMin(int winConditions);
+
+/// How a player stands at the end, one of fate::.
+std::string getFinalGameStatusText(int status);
+std::string getFinalGameStatusImage(int status);
+
+// A player's home: 1 to 180 are nations of the world, 181 to 208 other flags, 777 is the white flag.
+std::string CountryTextOnline(int home);
+std::string CountryFlagImageOnline(int home);
+std::string CountryLeaderImageOnline(int home);
+
+} // namespace Multiplayer
