@@ -4,6 +4,7 @@
 #include "platform/random.h"
 #include "platform/texts.h"
 #include "rules/economy.h"
+#include "state/forces.h"
 #include "state/functions.h"
 #include "turn/steps.h"
 
@@ -13,43 +14,23 @@ constexpr int reconnaissance = 5, satellitePhotos = 23, unknownCountry = 1000;
 
 template <auto member> i64 value(const Country &country) { return country.*member; }
 
-struct Cell {
-    Text label;
-    i64 (*value)(const Country &);
-    std::string_view picture = "";
-};
-constexpr Cell forces[] = {
-    {Text::troops, value<&Country::Troops>},
-    {Text::GAMEDETX218, value<&Country::Reserves>},
-    {Text::apcs, value<&Country::APCs>},
-    {Text::tanks, value<&Country::Tanks>},
-    {Text::GAMEDETX578, value<&Country::Robots>},
-    {Text::artillery, value<&Country::Artillery>},
-    {Text::antiair, value<&Country::AntiAir>},
-    {Text::uavs, value<&Country::UAVs>},
-    {Text::helicopter, value<&Country::Helicopters>},
-    {Text::jets, value<&Country::Jets>},
-    {Text::ships, value<&Country::Ships>},
-    {Text::submarine, value<&Country::Submarines>},
-    {Text::GAMEDETX582, value<&Country::AircraftCarriers>},
-    {Text::ballistic, value<&Country::BallisticMissiles>},
-    {Text::antiballistic, value<&Country::AntiBallisticMissiles>},
-};
+/// Levels are counted as forces are.
+using Cell = Force;
 constexpr Cell weaponTechnologies[] = {
-    {Text::spy_find3, value<&Country::TechTroops>, "t_troops"},
-    {Text::GAMEDETX667, value<&Country::TechAPCs>, "t_apcs"},
-    {Text::spy_find4, value<&Country::TechTanks>, "t_tanks"},
-    {Text::GAMEDETX669, value<&Country::TechRobots>, "t_robots"},
-    {Text::spy_find13, value<&Country::TechArtillery>, "t_artillery"},
-    {Text::spy_find6, value<&Country::TechAntiAir>, "t_antiair"},
-    {Text::spy_find14, value<&Country::TechHelicopters>, "t_helicopters"},
-    {Text::GAMEDETX668, value<&Country::TechUAVs>, "t_uavs"},
-    {Text::spy_find5, value<&Country::TechJets>, "t_jets"},
-    {Text::spy_find11, value<&Country::TechShips>, "t_ships"},
-    {Text::spy_find12, value<&Country::TechSubmarines>, "t_submarines"},
-    {Text::GAMEDETX670, value<&Country::TechAircraftCarriers>, "t_aircraftcarriers"},
-    {Text::spy_find8, value<&Country::TechBallistic>, "t_ballistic"},
-    {Text::spy_find9, value<&Country::TechAntiBallistic>, "t_antiballistic"},
+    {Text::spy_find3, "t_troops", value<&Country::TechTroops>},
+    {Text::GAMEDETX667, "t_apcs", value<&Country::TechAPCs>},
+    {Text::spy_find4, "t_tanks", value<&Country::TechTanks>},
+    {Text::GAMEDETX669, "t_robots", value<&Country::TechRobots>},
+    {Text::spy_find13, "t_artillery", value<&Country::TechArtillery>},
+    {Text::spy_find6, "t_antiair", value<&Country::TechAntiAir>},
+    {Text::spy_find14, "t_helicopters", value<&Country::TechHelicopters>},
+    {Text::GAMEDETX668, "t_uavs", value<&Country::TechUAVs>},
+    {Text::spy_find5, "t_jets", value<&Country::TechJets>},
+    {Text::spy_find11, "t_ships", value<&Country::TechShips>},
+    {Text::spy_find12, "t_submarines", value<&Country::TechSubmarines>},
+    {Text::GAMEDETX670, "t_aircraftcarriers", value<&Country::TechAircraftCarriers>},
+    {Text::spy_find8, "t_ballistic", value<&Country::TechBallistic>},
+    {Text::spy_find9, "t_antiballistic", value<&Country::TechAntiBallistic>},
 };
 
 /// A programme that is worked on until it is ready.
@@ -58,21 +39,21 @@ struct Programme {
     int ready;
 };
 constexpr Programme warheads[] = {
-    {{Text::chemical, value<&Country::TechChemicalWarHead>, "t_chemical"}, 25},
-    {{Text::biological, value<&Country::TechBiologicalWarHead>, "t_biological"}, 35},
-    {{Text::atombomb, value<&Country::TechNuclearWarHead>, "t_atom"}, 50},
+    {{Text::chemical, "t_chemical", value<&Country::TechChemicalWarHead>}, 25},
+    {{Text::biological, "t_biological", value<&Country::TechBiologicalWarHead>}, 35},
+    {{Text::atombomb, "t_atom", value<&Country::TechNuclearWarHead>}, 50},
 };
 
 SpyFinding finding(const Cell &cell, const std::string &shown)
 {
-    return {cell.picture.empty() ? "" : drawable(cell.picture), textOf(cell.label), shown};
+    return {drawable(cell.picture), textOf(cell.name), shown};
 }
 
 std::string progress(i64 level, int ready) { return std::to_string(level) + " / " + std::to_string(ready); }
 
 SpyFinding finding(const Programme &programme, const Country &country)
 {
-    const i64 level = programme.cell.value(country);
+    const i64 level = programme.cell.count(country);
     return finding(programme.cell,
                    level >= programme.ready ? textOf(Text::completed) : progress(level, programme.ready));
 }
@@ -81,7 +62,7 @@ std::vector<SpyFinding> findings(const Country &country, std::span<const Cell> c
 {
     std::vector<SpyFinding> list;
     for (const Cell &cell : cells)
-        list.push_back(finding(cell, getFormatedAmount(cell.value(country))));
+        list.push_back(finding(cell, getFormatedAmount(cell.count(country))));
     for (const Programme &programme : warheads)
         list.push_back(finding(programme, country));
     return list;
@@ -145,7 +126,7 @@ std::vector<SpyFinding> economy(Vantor_Handler &h)
 std::vector<SpyFinding> findings(Vantor_Handler &h)
 {
     switch (h.SpyIndex) {
-    case 1: return findings(h.Y, forces);
+    case 1: return findings(h.Y, allForces());
     case 3: return economy(h);
     case 5: return findings(h.Y, weaponTechnologies);
     case 50: return otherTechnologies(h.Y);

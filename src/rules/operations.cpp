@@ -9,18 +9,21 @@ using enum message::Number;
 using enum warWindow::Number;
 using enum Reach;
 
-template <auto member> constexpr Need need(i64 least, int otherwise)
+template <auto member, int kind = force::none> constexpr Need need(i64 least, int otherwise)
 {
-    return {[](const Country &country) -> i64 { return country.*member; }, least, otherwise};
+    return {[](const Country &country) -> i64 { return country.*member; }, least, otherwise, kind};
 }
-constexpr auto Troops = need<&Country::Troops>, Rebels = need<&Country::Rebels>, Artillery = need<&Country::Artillery>,
-               Helicopters = need<&Country::Helicopters>, UAVs = need<&Country::UAVs>, Jets = need<&Country::Jets>,
-               Ships = need<&Country::Ships>, Submarines = need<&Country::Submarines>, Money = need<&Country::Money>,
+constexpr auto Troops = need<&Country::Troops, force::troops>, Rebels = need<&Country::Rebels>,
+               Artillery = need<&Country::Artillery, force::artillery>,
+               Helicopters = need<&Country::Helicopters, force::helicopters>,
+               UAVs = need<&Country::UAVs, force::drones>, Jets = need<&Country::Jets, force::jets>,
+               Ships = need<&Country::Ships, force::ships>, Submarines = need<&Country::Submarines, force::submarines>,
+               Missiles = need<&Country::BallisticMissiles, force::missiles>, Money = need<&Country::Money>,
                Energy = need<&Country::TechEnergy>, SeaInvasion = need<&Country::TechSeaInvasionOption>,
                Chemical = need<&Country::TechChemicalWarHead>, Biological = need<&Country::TechBiologicalWarHead>,
                Nuclear = need<&Country::TechNuclearWarHead>;
 constexpr Need ballistics = need<&Country::TechBallistic>(1, needsMissileTechnology),
-               launched = need<&Country::BallisticMissiles>(1, chooseMissiles);
+               launched = Missiles(1, chooseMissiles);
 constexpr bool unfriendly = true, anybody = false;
 
 // clang-format off
@@ -104,6 +107,33 @@ int protection(const Country &target, const Operation &operation)
     case biologicalMissiles: return target.TechGasMasks >= 1 ? protectedByGasMasks : none;
     case nuclearMissiles: return target.TechNuclearShelters >= 1 ? protectedByShelters : none;
     default: return none;
+    }
+}
+
+std::vector<int> forcesAgainst(const Operation &operation)
+{
+    using namespace force;
+    switch (operation.id) {
+    case raidTroops: return {antiAir, troops, APCs, tanks};
+    case raidIndustry:
+    case raidCivilians:
+    case raidWarheads: return {antiAir};
+    case droneAttack: return {antiAir, troops, APCs};
+    case helicopterAttack: return {antiAir, APCs, tanks, robots, artillery};
+    case raidMissiles: return {jets, force::missiles};
+    case artilleryBarrage: return {artillery, troops};
+    case navalAttack: return {ships, troops};
+    case harbourRaid: return {troops, ships};
+    case falseFlagRaid: return {troops};
+    case submarineRaid: return {submarines, interceptors};
+    case blockade: return {ships, submarines, carriers};
+    case seaInvasion: return {ships, submarines, carriers, troops, APCs, tanks, robots};
+    case missilesOnTroops: return {interceptors, troops};
+    case explosiveMissiles:
+    case chemicalMissiles:
+    case biologicalMissiles:
+    case nuclearMissiles: return {interceptors};
+    default: return {};
     }
 }
 

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "platform/texts.h"
-#include "state/country.h"
+#include "state/forces.h"
 #include "state/messages.h"
 
 #include <string>
+#include <vector>
 
 /// What the orders of the war room ask for: one table for the checks, the menus and the computer countries.
 
@@ -13,6 +14,7 @@ struct Need {
     i64 (*owned)(const Country &) = nullptr;
     i64 least = 0;
     int otherwise = message::none;
+    int force = force::none; ///< force::Kind; none for money and technologies
 };
 
 /// How forces get to the target.
@@ -46,6 +48,9 @@ int lacking(const Country &X, const Operation &operation);
 int outOfReach(const Country &X, const Operation &operation, bool commonBorder);
 /// What the target has bought against it.
 int protection(const Country &target, const Operation &operation);
+
+/// What of the target's forces an operation meets or hits, as force::Kind.
+std::vector<int> forcesAgainst(const Operation &operation);
 
 /// Whether the warhead of a missile strike is developed.
 bool warheadReady(const Country &X, int missiles);

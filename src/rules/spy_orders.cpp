@@ -130,6 +130,15 @@ SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order)
     return report;
 }
 
+bool knowsForces(Vantor_Handler &h, int country, int other)
+{
+    constexpr int counted = 1;
+    const std::vector<TblSpyNews> missions = h.db.getSpyNews(other);
+    return std::ranges::any_of(missions, [&](const TblSpyNews &news) {
+        return news.PrimarySPlayerID == country && news.SpyOP == mission::spyOnForces && news.SpyOPData == counted;
+    });
+}
+
 std::vector<int> missionsOffered(const Country &X)
 {
     std::vector<int> offered;

@@ -160,7 +160,8 @@ int whyNot(Vantor_Handler &h, const WarOrder &order)
     X.BallisticMissiles = order.missiles <= X.BallisticMissiles ? order.missiles : 0; // those launched are what counts
     if (operation.reach == Reach::atHome)
         return lacking(X, operation);
-    if (order.target < 1 || order.target > countries || order.target == order.country)
+    const int relations = relation(h, order.country, order.target);
+    if (relations < level::war || relations > level::alliance) // nobody, itself, or a country that is gone
         return message::chooseTarget;
 
     const int notThere = whyNotThere(h, order, X);
@@ -169,6 +170,18 @@ int whyNot(Vantor_Handler &h, const WarOrder &order)
     if (const int lacks = lacking(X, operation))
         return lacks;
     return notThere ? notThere : protection(countryOf(h, order.target), operation);
+}
+
+LandForces forcesMovedBy(Vantor_Handler &h, const WarOrder &order)
+{
+    BorderRow borders = bordersOf(h, order.country);
+    const LandForces before = landForces(countryOf(h, order.country));
+    LandForces moved = before;
+    updateBordersForces(order.operation, order.target, moved, borders);
+    moved.Troops = std::abs(moved.Troops - before.Troops);
+    for (const auto part : {&LandForces::APCs, &LandForces::Tanks, &LandForces::Robots, &LandForces::Artillery})
+        moved.*part = std::abs(moved.*part - before.*part);
+    return moved;
 }
 
 /// Moves forces of X between home and a border. Gives the message that says so.

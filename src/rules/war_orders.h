@@ -22,6 +22,8 @@ struct WarOutcome {
 int whyNot(Vantor_Handler &h, const WarOrder &order);
 /// Carries out an order that can be given: an operation, a movement of forces, a landing or its end.
 WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order);
+/// What an order to move forces would move, between home and the border.
+LandForces forcesMovedBy(Vantor_Handler &h, const WarOrder &order);
 /// The operations that the country can choose from in a window of the war room; some may still lack units or money.
 std::vector<int> operationsOffered(Vantor_Handler &h, int country, int window);
 

@@ -1,7 +1,7 @@
 #pragma once
 
 /// What the message pop-up can say, and what a rule answers when an order can't be given; 0 is "go".
-/// Their texts: src/ui/hub/messages.cpp.
+/// Their texts: src/ui/framework/messages.cpp.
 namespace message {
 enum Number {
     none,

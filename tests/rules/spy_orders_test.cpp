@@ -98,6 +98,7 @@ TEST(SpyOrders, EveryMissionCostsItsPriceAndIsReportedAsStored)
             const int stolen = mission == mission::stealMoney && won ? 100 : 0;
             EXPECT_EQ(centre.now(X).Money, 1000 - CheckSpyMissionCost(mission) + stolen);
             ASSERT_EQ(centre.saves.game().tblSpyNews.size(), 1u);
+            EXPECT_EQ(knowsForces(centre.h, X, Y), won && mission == mission::spyOnForces);
             const TblSpyNews &row = centre.saves.game().tblSpyNews[0];
             EXPECT_EQ(row.SpyOPData, report.outcome);
             EXPECT_EQ(row.SpyTurnNumber, 9);

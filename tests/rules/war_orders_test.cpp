@@ -88,6 +88,8 @@ const Refusal refusals[] = {
     {100, Y, message::chooseOperation, nothing},
     {raidTroops, 0, message::chooseTarget, nothing},
     {operation::cyberAttack, X, message::chooseTarget, nothing},
+    {operation::cyberAttack, Y, message::chooseTarget, stands<loss::nobodyLeft>},
+    {operation::hurricane, Y, message::chooseTarget, stands<1000 + overseas>},
     {raidTroops, Y, message::actedAlready, attacked<Y>},
     {move10, Y, message::actedAlready, attacked<Y>},
     {operation::attackRebels, Y, message::none, attacked<Y>},
@@ -207,9 +209,12 @@ TEST(WarOrders, MovementsLoseNobody)
 
         const WarOrder order{X, Y, movement.operation};
         ASSERT_EQ(whyNot(room.h, order), message::none);
+        const LandForces before = landForces(room.now(X)), foreseen = forcesMovedBy(room.h, order);
         EXPECT_EQ(carryOut(room.h, order).message, movement.message);
         EXPECT_EQ(room.h.defenderID, Y);
         LandForces all = landForces(room.now(X));
+        EXPECT_EQ(std::abs(all.Troops - before.Troops), foreseen.Troops);
+        EXPECT_EQ(std::abs(all.Robots - before.Robots), foreseen.Robots);
         EXPECT_EQ(all.Troops, movement.troopsAtHome);
         for (int other = 0; other <= countries; ++other) {
             const LandForces there = room.borders().forces(other);

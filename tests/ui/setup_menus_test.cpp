@@ -156,9 +156,10 @@ TEST_F(SetupMenus, OnlyPossibleTargetsAreOffered)
 
 TEST_F(SetupMenus, NobodyToChooseIsSaidWithTheWayBack)
 {
-    startGame(thailand);
+    startGame(japan); // an island: nobody is there to move forces to
     for (int other = 1; other <= countries; ++other)
-        relate(thailand, other, 8);
+        if (other != japan)
+            relate(japan, other, 8);
     constexpr struct {
         To opener;
         int mission, message;
@@ -167,10 +168,10 @@ TEST_F(SetupMenus, NobodyToChooseIsSaidWithTheWayBack)
                  {To::showGameWarRoom, operation::bringBackFromEveryBorder, message::nobodyToChoose},
                  {To::showGameWarRoom, operation::raidCivilians, message::nobodyToAttack},
                  {To::showGameUnitedNations, 0, message::nobodyToChoose}};
-    h.windowType = 1;
     h.selectedUNType = 0;
     for (const auto &[opener, mission, message] : cases) {
         h.selectedMission = mission;
+        h.windowType = mission == operation::bringBackFromEveryBorder ? warWindow::movements : warWindow::attacks;
         countriesOffered(opener);
         EXPECT_EQ(openScreen(), "popErrorShow");
         EXPECT_EQ(game.message.generalErrorShow, message);

@@ -1,6 +1,6 @@
 #include "ui/hub/popErrorShow.h"
 
-#include "ui/hub/messages.h"
+#include "ui/framework/messages.h"
 
 #include <algorithm>
 #include <utility>

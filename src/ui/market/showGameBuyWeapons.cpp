@@ -4,30 +4,13 @@
 #include "rules/technology_orders.h"
 #include "state/map.h"
 #include "ui/framework/amounts.h"
+#include "ui/framework/force_rows.h"
 
 void showGameBuyWeapons::activated()
 {
     Q_EMIT fastScrollUp();
     updateScreenLanguage();
     PlaySound("z_weapons_market.ogg", false);
-}
-
-static Row holding(const Texts &texts, Text name, std::string_view picture, i64 number)
-{
-    return {.title = texts[name],
-            .pictures = {{.picture = std::string(picture)}},
-            .cells = {{.value = getFormatedAmount(number), .role = number == 0 ? Role::Caption : Role::Text}}};
-}
-
-static std::vector<Row> army(const Texts &texts, const Country &country)
-{
-    std::vector<Row> rows = {holding(texts, Text::troops, "u_troops", country.Troops),
-                             holding(texts, Text::GAMEDETX218, "menu_people", country.Reserves)};
-    for (int type = weapon::APCs; type < weapon::count; ++type) {
-        const UnitType &unit = unitType(type);
-        rows.push_back(holding(texts, unit.name, unit.picture, country.*unit.stock));
-    }
-    return rows;
 }
 
 static std::vector<Row> warheadResearch(const Texts &texts, const Country &country)
@@ -72,7 +55,7 @@ void showGameBuyWeapons::redraw(const Texts &texts)
     research = texts[Text::game_instructions515];
     imageViewTop = texts[Text::menu];
     doors.setRows(waysToBuy(texts));
-    holdings.setRows(army(texts, h.X));
+    holdings.setRows(forceRows(texts, h.X));
     warheads.setRows(warheadResearch(texts, h.X));
 }
 

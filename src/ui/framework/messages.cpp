@@ -1,4 +1,4 @@
-#include "ui/hub/messages.h"
+#include "ui/framework/messages.h"
 
 #include "state/functions.h"
 #include "state/map.h"

@@ -1,0 +1,46 @@
+#include "ui/war/border_view.h"
+
+#include "rules/borders.h"
+#include "rules/war_orders.h"
+#include "state/forces.h"
+#include "state/functions.h"
+#include "state/map.h"
+
+static constexpr int columnKinds[] = {force::troops, force::APCs, force::tanks, force::artillery, force::robots};
+
+static Row frontRow(const Texts &texts, const Front &front)
+{
+    Row row{.title = Map::CountryText(front.country),
+            .pictures = {{.picture = Map::CountryImageSprite(front.country)}}};
+    Country army;
+    setLandForces(army, front.forces);
+    for (const int kind : columnKinds) {
+        const Force &force = allForces()[static_cast<std::size_t>(kind)];
+        const i64 number = force.count(army);
+        row.cells.push_back({texts[force.name], getFormatedAmount(number), number == 0 ? Role::Caption : Role::Text});
+    }
+    return row;
+}
+
+void BorderView::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::borders];
+    warPeace = texts[Text::GAMEDETX400];
+    imageViewTop = texts[Text::menu];
+    std::vector<Row> names{{.title = texts[Text::leader_countryname]}}, rows;
+    for (const int kind : columnKinds)
+        names.push_back({.title = texts[allForces()[static_cast<std::size_t>(kind)].name]});
+    for (const Front &front : frontsOf(h, shownCountry()))
+        rows.push_back(frontRow(texts, front));
+    columns.setRows(std::move(names));
+    DataList.setRows(std::move(rows));
+    showPlace(shownCountry() > 0 ? shownCountry() : h.X.PlayerID);
+}
+
+void BorderView::showGameMenu()
+{
+    StopSound();
+    open(To::menuSelectMain);
+}

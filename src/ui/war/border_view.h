@@ -1,0 +1,31 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// What a country has at each of its fronts, beside the map of them.
+class BorderView : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(BorderView)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, title)
+    CONTROL(Label, warPeace)
+    CONTROL(Image, scene)
+    CONTROL(Label, outcome)
+    CONTROL(List, columns)
+    CONTROL(List, DataList)
+    BUTTON(Button, imageBackAB, goBackToScreen())
+    BUTTON(Button, imageViewTop, showGameMenu())
+public:
+    using Screen::Screen;
+    const char *sharedPage() const override { return "BorderPage"; }
+
+protected:
+    void redraw(const Texts &texts) override;
+    /// Whose fronts they are; 0 when nobody could see them.
+    virtual int shownCountry() const = 0;
+    virtual void goBackToScreen() { backKey(); }
+
+private:
+    void showGameMenu();
+};

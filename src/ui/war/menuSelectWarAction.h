@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ui/framework/option_menu.h"
+
+/// The operations of the war room's open view, and what each takes.
+class menuSelectWarAction : public OptionMenu {
+    Q_OBJECT
+public:
+    using OptionMenu::OptionMenu;
+
+protected:
+    void redrawOptions(const Texts &texts) override;
+    void goBackToScreen() override { backKey(); }
+    void goBack() override { open(To::showGameWarRoom); }
+
+private:
+    void selectedWarAction(int operation);
+};

@@ -1,0 +1,258 @@
+#include "ui/war/showGameWarRoom.h"
+
+#include "rules/borders.h"
+#include "rules/diplomacy.h"
+#include "rules/operations.h"
+#include "rules/spy_orders.h"
+#include "state/animations.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "state/rows.h"
+#include "ui/framework/force_rows.h"
+#include "ui/framework/messages.h"
+#include "ui/war/operation_row.h"
+
+#include <utility>
+
+namespace {
+
+/// One of the three kinds of operations.
+struct View {
+    int window; ///< warWindow::
+    Text name, send;
+    const char *picture;
+};
+constexpr View allViews[] = {
+    {warWindow::attacks, Text::attack_window, Text::send_mission, "icon_commit_war"},
+    {warWindow::missiles, Text::game_instructions289, Text::launch_missiles, "w_ballistic_attack"},
+    {warWindow::movements, Text::GAMEDETX323, Text::send_mission, "war101"},
+};
+const View &viewOf(int window) { return allViews[window == 2 || window == 3 ? window - 1 : 0]; }
+
+} // namespace
+
+void showGameWarRoom::created()
+{
+    h.windowType = warWindow::attacks;
+    h.selectedQuantity = 0;
+    h.resendAttack = false;
+}
+
+void showGameWarRoom::activated()
+{
+    game.message = {};
+    h.UAVResults = 0;
+    updateScreenLanguage();
+    PlaySound("warroom.ogg", true);
+}
+
+void showGameWarRoom::check()
+{
+    // Escape may just have closed it.
+    if (isActive() && std::exchange(h.resendAttack, false))
+        sendWarOperation();
+}
+
+WarOrder showGameWarRoom::chosenOrder() const
+{
+    return {h.X.PlayerID, h.targetCountry, h.selectedMission, h.selectedQuantity};
+}
+
+/// A target can vanish, and a sea invasion that has begun can only be ended.
+void showGameWarRoom::forgetWhatIsGone()
+{
+    h.windowType = viewOf(h.windowType).window;
+    if (h.relationsX.ID[h.targetCountry] > level::alliance)
+        h.targetCountry = 0;
+    if (!std::ranges::count(operationsOffered(h, h.X.PlayerID, h.windowType), h.selectedMission))
+        h.selectedMission = 0;
+}
+
+void showGameWarRoom::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    h.getPlayerRelationDataX(h.X.PlayerID);
+    h.getSandboxInformation();
+    forgetWhatIsGone();
+    const View &view = viewOf(h.windowType);
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[view.window == warWindow::attacks ? Text::war_room : view.name];
+    warPeace = texts[Text::GAMEDETX400];
+    warCommitText = texts[Text::GAMEUPDATE2282];
+    imageViewTop = texts[Text::menu];
+    SendMission = texts[view.send];
+    SendMission.setPicture(view.picture);
+    views.setRows(viewTabs(texts));
+    showWars(texts);
+    order.setRows({operationTile(texts), targetTile(texts), quantityTile(texts)});
+    showForces(texts);
+    showObstacle(texts);
+    showPlace(h.targetCountry > 0 ? h.targetCountry : h.X.PlayerID);
+}
+
+std::vector<Row> showGameWarRoom::viewTabs(const Texts &texts)
+{
+    std::vector<Row> tabs;
+    for (const View &view : allViews)
+        tabs.push_back({.title = texts[view.name],
+                        .pictures = {{.picture = view.picture}},
+                        .press = [this, &view] { openView(view.window); },
+                        .chosen = view.window == h.windowType});
+    tabs.push_back({.title = texts[Text::borders],
+                    .pictures = {{.picture = "u_troops"}},
+                    .press = [this] { choose(To::showGameWarRoomBorders); },
+                    .titleRole = Role::Link});
+    tabs.push_back({.title = texts[Text::GAMEUPDATE1009],
+                    .pictures = {{.picture = "menu_ranks"}},
+                    .press = [this] { choose(To::showGameWarRoomGenerals); },
+                    .titleRole = Role::Link});
+    return tabs;
+}
+
+/// Every enemy, and how many troops face it. A press makes it the target.
+void showGameWarRoom::showWars(const Texts &texts)
+{
+    const BorderRow borders = bordersOf(h, h.X.PlayerID);
+    std::vector<Row> enemies;
+    for (int country = 1; country <= countries; ++country) {
+        if (h.relationsX.ID[country] != level::war)
+            continue;
+        const int troops = borders.Troops[country];
+        enemies.push_back({.title = Map::CountryText(country),
+                           .pictures = {{.picture = Map::CountryImageSprite(country)}},
+                           .press = [this, country] { selectTarget(country); },
+                           .chosen = country == h.targetCountry});
+        if (troops > 0)
+            enemies.back().signs = {forceSign(texts, force::troops, getFormatedAmount(troops))};
+    }
+    const bool isAtPeace = enemies.empty();
+    wars.setRows(std::move(enemies));
+    peace = texts[Text::war_room_peace];
+    peace.show(isAtPeace);
+    toDiplomacy = texts[Text::relations];
+    toDiplomacy.show(isAtPeace && exists(To::showGameDiplomacy));
+}
+
+Row showGameWarRoom::operationTile(const Texts &texts)
+{
+    Row tile{.title = texts[Text::war_type],
+             .pictures = {{.picture = viewOf(h.windowType).picture}},
+             .titleRole = Role::Next};
+    if (h.selectedMission > 0) {
+        tile = operationRow(texts, h, chosenOrder());
+        tile.subject = texts[Text::mission_type];
+    }
+    tile.press = [this] { choose(To::menuSelectWarAction); };
+    return tile;
+}
+
+Row showGameWarRoom::targetTile(const Texts &texts)
+{
+    const int country = h.targetCountry;
+    const bool needsTarget = operationNumbered(h.selectedMission).reach != Reach::atHome;
+    if (country < 1)
+        return {.title = texts[Text::GAMEDETX208],
+                .pictures = {{.picture = "spy_target"}},
+                .press = [this] { choose(To::menuSelectCountry); },
+                .titleRole = h.selectedMission > 0 && needsTarget ? Role::Next : Role::Text,
+                .visible = h.selectedMission != operation::attackRebels};
+    return {.title = Map::CountryText(country),
+            .detail = DiplomacyLevelText(h.relationsX.ID[country]),
+            .subject = texts[Text::GAMEUPDATE1559],
+            .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}},
+            .signs = opposingForces(texts),
+            .press = [this] { choose(To::menuSelectCountry); },
+            .visible = h.selectedMission != operation::attackRebels};
+}
+
+/// What the target has against the operation, as far as spies have counted it; at a border, what stands there already.
+std::vector<Sign> showGameWarRoom::opposingForces(const Texts &texts)
+{
+    if (h.windowType == warWindow::movements)
+        return forceSigns(texts, bordersOf(h, h.X.PlayerID).forces(h.targetCountry));
+    const bool isKnown = knowsForces(h, h.X.PlayerID, h.targetCountry);
+    const Country target = countryOf(h, h.targetCountry);
+    std::vector<Sign> signs;
+    for (const int kind : forcesAgainst(operationNumbered(h.selectedMission))) {
+        const i64 number = allForces()[static_cast<std::size_t>(kind)].count(target);
+        signs.push_back(forceSign(texts, kind, isKnown ? getFormatedAmount(number) : "?"));
+    }
+    return signs;
+}
+
+Row showGameWarRoom::quantityTile(const Texts &texts)
+{
+    const bool isChosen = h.selectedQuantity > 0;
+    const bool isNext = !isChosen && h.selectedMission > 0 && h.targetCountry > 0;
+    return {.title = isChosen ? getFormatedAmount(h.selectedQuantity) : texts[Text::GAMEDETX699],
+            .subject = isChosen ? texts[Text::GAMEDETX699] : "",
+            .pictures = {{.picture = "u_ballistic"}},
+            .press = [this] { choose(To::menuSelectQuantityBallistic); },
+            .titleRole = isNext ? Role::Next : Role::Text,
+            .visible = h.windowType == warWindow::missiles};
+}
+
+/// All that the country has at home. What the order sends stands out.
+void showGameWarRoom::showForces(const Texts &texts)
+{
+    std::vector<Row> rows = forceRows(texts, h.X);
+    for (const Need &need : operationNumbered(h.selectedMission).needs)
+        if (need.force != force::none)
+            rows[static_cast<std::size_t>(need.force)].chosen = true;
+    forces.setRows(std::move(rows));
+}
+
+/// An order that is complete and can't be given says why before it is pressed.
+void showGameWarRoom::showObstacle(const Texts &texts)
+{
+    const int refusal = whyNot(h, chosenOrder());
+    const bool isIncomplete = refusal == message::chooseOperation || refusal == message::chooseTarget ||
+                              (refusal == message::chooseMissiles && h.selectedQuantity < 1);
+    const Phrase *reason = isIncomplete ? nullptr : textOfMessage(refusal);
+    obstacle = reason ? reason->say(texts, h) : "";
+    obstacle.show(reason);
+    SendMission.setRole(refusal == message::none ? Role::Next : Role::Text);
+}
+
+void showGameWarRoom::openView(int window)
+{
+    h.selectedMission = h.targetCountry = 0;
+    h.windowType = window;
+    redrawNow();
+}
+
+void showGameWarRoom::selectTarget(int country)
+{
+    h.targetCountry = country;
+    redrawNow();
+}
+
+void showGameWarRoom::choose(To screen)
+{
+    StopSound();
+    open(screen);
+}
+
+void showGameWarRoom::showDiplomacy()
+{
+    h.targetCountry = h.diplomacyTypeShow = 0;
+    h.selectedRegionDone = region::everywhere;
+    h.diplomacyCountryID = h.X.PlayerID;
+    choose(To::showGameDiplomacy);
+}
+
+void showGameWarRoom::sendWarOperation()
+{
+    h.getPlayingCountryData();
+    const WarOrder order = chosenOrder();
+    if (const int refusal = whyNot(h, order))
+        return openMessage(refusal, To::showGameWarRoom);
+    const int answer = carryOut(h, order).message;
+    StopSound();
+    if (answer == message::none)
+        return open(To::showGameNewsWarResults);
+    if (order.operation != operation::seaInvasion)
+        PlaySound(std::string(GetWarSoundByOP(order.operation, 0)), true);
+    const bool showsBorders = answer == message::movedToBorder || answer == message::allForcesBack;
+    openMessage(answer, showsBorders ? To::showGameWarRoomBorders : To::showGameWarRoom);
+}

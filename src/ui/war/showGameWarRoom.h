@@ -1,0 +1,53 @@
+#pragma once
+
+#include "rules/war_orders.h"
+#include "ui/framework/screen.h"
+
+/// Whom the country fights, and an order put together from choice to choice: the operation, its target, and what both
+/// sides have for it.
+class showGameWarRoom : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameWarRoom)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Image, menuIcon)
+    CONTROL(Label, title)
+    CONTROL(Label, warPeace)
+    CONTROL(Label, warCommitText)
+    CONTROL(List, views)
+    CONTROL(List, wars)
+    CONTROL(Label, peace)
+    CONTROL(List, order)
+    CONTROL(List, forces)
+    CONTROL(Label, obstacle)
+    BUTTON(Button, toDiplomacy, showDiplomacy())
+    BUTTON(Button, SendMission, sendWarOperation())
+    BUTTON(Button, imageViewTop, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void created() override;
+    void activated() override;
+    void check() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::menuSelectMain); }
+
+private:
+    WarOrder chosenOrder() const;
+    void forgetWhatIsGone();
+
+    std::vector<Row> viewTabs(const Texts &texts);
+    void showWars(const Texts &texts);
+    Row operationTile(const Texts &texts);
+    Row targetTile(const Texts &texts);
+    Row quantityTile(const Texts &texts);
+    std::vector<Sign> opposingForces(const Texts &texts);
+    void showForces(const Texts &texts);
+    void showObstacle(const Texts &texts);
+
+    void openView(int window);
+    void selectTarget(int country);
+    void choose(To screen);
+    void showDiplomacy();
+    void sendWarOperation();
+};

@@ -1,0 +1,26 @@
+#include "ui/war/showGameWarRoomBordersUAV.h"
+
+#include "news/news.h"
+#include "state/animations.h"
+#include "state/map.h"
+
+static constexpr int flightSucceeded = 30;
+
+void showGameWarRoomBordersUAV::activated()
+{
+    BorderView::activated();
+    PlaySound(std::string(getSpySoundByOP(h.UAVResults)), false);
+}
+
+void showGameWarRoomBordersUAV::redraw(const Texts &texts)
+{
+    BorderView::redraw(texts);
+    if (h.UAVTarget > 0)
+        title = texts[Text::borders] + ": " + Map::CountryText(h.UAVTarget);
+    imageBackAB = texts[Text::spy_center];
+    scene = h.UAVResults > 0 ? GetSpyGifByOP_Large(h.UAVResults) : "";
+    outcome = h.UAVResults > 0 ? News::GetSpyText1ByOP({.outcome = h.UAVResults, .target = h.UAVTarget}) : "";
+    outcome.setRole(h.UAVResults == flightSucceeded ? Role::Good : Role::Danger);
+}
+
+int showGameWarRoomBordersUAV::shownCountry() const { return h.UAVResults == flightSucceeded ? h.UAVTarget : 0; }

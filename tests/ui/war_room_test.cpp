@@ -1,0 +1,187 @@
+#include "rules/borders.h"
+#include "rules/operations.h"
+#include "rules/spy_orders.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "support/seeded_draws.h"
+#include "ui/framework/option_menu.h"
+#include "ui/framework/pop_up.h"
+#include "ui/news/showGameNewsWarResults.h"
+#include "ui/screen_test.h"
+#include "ui/war/showGameWarRoom.h"
+#include "ui/war/showGameWarRoomBorders.h"
+#include "ui/war/showGameWarRoomBordersUAV.h"
+
+using testing::HasSubstr;
+
+namespace {
+
+constexpr int thailand = 43, malaysia = 24, japan = 18, laos = 22;
+
+/// A player at war with a neighbour and with an island.
+struct WarRoom : ScreenTest {
+    showGameWarRoom &room = game.screens.get<showGameWarRoom>(To::showGameWarRoom);
+
+    WarRoom()
+    {
+        startGame(thailand);
+        game.saves.PlayerSettings().gameHelp = false;
+        change(h, thailand, [](Country &c) {
+            c.Troops = 50'000, c.Jets = 200, c.Helicopters = 0, c.BallisticMissiles = 60;
+            c.TechBallistic = c.TechSeaInvasionOption = 1;
+        });
+        for (int other = 1; other <= countries; ++other)
+            relate(h, thailand, other, other == malaysia || other == japan ? level::war : level::neutral);
+        open(To::showGameWarRoom);
+    }
+    static int find(const List &list, const std::string &title)
+    {
+        const auto found = std::ranges::find(list.rows(), title, &Row::title);
+        EXPECT_NE(found, list.rows().end()) << title;
+        return static_cast<int>(found - list.rows().begin());
+    }
+    static const Row &row(const List &list, const std::string &title) { return list.rows().at(find(list, title)); }
+    static void press(const List &list, const std::string &title) { list.press(find(list, title)); }
+
+    /// The options of the open menu.
+    const List &options() { return static_cast<OptionMenu *>(game.screens.active())->options; }
+    void chooseOperation(int operation)
+    {
+        room.order.press(0);
+        press(options(), warOperationTypeText(operation));
+    }
+    void chooseTarget(int country) { press(room.wars, Map::CountryText(country)); }
+};
+
+} // namespace
+
+TEST_F(WarRoom, anOrderIsPutTogetherAndItsReportIsThereAtOnce)
+{
+    ASSERT_EQ(room.wars.rows().size(), 2u);
+    chooseOperation(operation::raidTroops);
+    EXPECT_EQ(room.SendMission.currentRole(), Role::Text) << "the target is next";
+    chooseTarget(malaysia);
+    EXPECT_EQ(room.SendMission.currentRole(), Role::Next);
+    EXPECT_TRUE(row(room.forces, "Jets").chosen);
+    room.SendMission.press();
+    EXPECT_EQ(openScreen(), "showGameNewsWarResults");
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameWarRoom");
+    chooseTarget(malaysia);
+    EXPECT_THAT(room.obstacle.text(), HasSubstr("already acted")) << "once a month";
+    room.SendMission.press();
+    EXPECT_EQ(openScreen(), "popErrorShow");
+}
+
+TEST_F(WarRoom, anotherAttackOnTheRebelsIsOnePress)
+{
+    change(h, thailand, [](Country &c) { c.Rebels = 90'000'000, c.Troops = 500'000; });
+    const SeededDraws draws(3);
+    chooseOperation(operation::attackRebels);
+    EXPECT_EQ(room.order.rows().size(), 1u) << "they need no target";
+    room.SendMission.press();
+    auto &report = game.screens.get<showGameNewsWarResults>(To::showGameNewsWarResults);
+    for (std::size_t fought = 1; fought < 5; ++fought) {
+        EXPECT_EQ(h.db.getWarNews().size(), fought);
+        report.activateBtn.press();
+        tick();
+        ASSERT_EQ(openScreen(), "showGameNewsWarResults");
+    }
+    change(h, thailand, [](Country &c) { c.Troops = 19'999; });
+    report.activateBtn.press();
+    tick();
+    EXPECT_EQ(openScreen(), "popErrorShow");
+}
+
+TEST_F(WarRoom, forcesThatMoveAreSeenAtTheirBorder)
+{
+    press(room.views, "Deployment");
+    EXPECT_EQ(h.selectedMission, 0);
+    chooseOperation(operation::move50);
+    chooseTarget(malaysia);
+    EXPECT_EQ(room.order.rows()[0].signs[0].text, "25,000") << "what will be sent";
+    room.SendMission.press();
+    game.screens.get<PopUp>(To::popErrorShow).answerYes.press();
+    ASSERT_EQ(openScreen(), "showGameWarRoomBorders");
+    const auto &borders = game.screens.get<showGameWarRoomBorders>(To::showGameWarRoomBorders);
+    EXPECT_EQ(row(borders.DataList, "Malaysia").cells[0].value, "25,000");
+    EXPECT_EQ(row(borders.DataList, "Laos").cells[0].value, "0");
+    pressBackKey();
+    EXPECT_EQ(row(room.wars, "Malaysia").signs[0].text, "25,000");
+    EXPECT_TRUE(row(room.wars, "Japan").signs.empty());
+}
+
+TEST_F(WarRoom, whatIsLackingIsNamedBeforeTheOrderIsGiven)
+{
+    room.order.press(0);
+    const auto lacks = [&](int operation) {
+        return row(options(), warOperationTypeText(operation)).signs.at(0).role == Role::Danger;
+    };
+    EXPECT_TRUE(lacks(operation::helicopterAttack));
+    EXPECT_FALSE(lacks(operation::raidTroops));
+    press(options(), warOperationTypeText(operation::helicopterAttack));
+    chooseTarget(malaysia);
+    EXPECT_THAT(room.obstacle.text(), HasSubstr("Helicopters: 12"));
+    chooseOperation(operation::artilleryBarrage);
+    chooseTarget(japan);
+    EXPECT_THAT(room.obstacle.text(), HasSubstr("no border"));
+}
+
+TEST_F(WarRoom, aTargetShowsItsForcesOnceSpiesHaveCountedThem)
+{
+    chooseOperation(operation::raidTroops);
+    chooseTarget(malaysia);
+    const auto antiAir = [&] { return room.order.rows().at(1).signs.at(0).text; };
+    EXPECT_EQ(antiAir(), "?");
+    h.addSpyNews(thailand, malaysia, mission::spyOnForces, 1, "");
+    chooseTarget(malaysia);
+    EXPECT_EQ(antiAir(), getFormatedAmount(countryOf(h, malaysia).AntiAir));
+}
+
+TEST_F(WarRoom, missilesAreCountedBeforeTheyFly)
+{
+    press(room.views, "Missile strikes");
+    chooseOperation(operation::explosiveMissiles);
+    chooseTarget(japan);
+    EXPECT_EQ(room.SendMission.currentRole(), Role::Text);
+    room.order.press(2);
+    ASSERT_EQ(options().rows().size(), 5u) << "5, 10, 25, 50 and all 60";
+    options().press(4);
+    room.SendMission.press();
+    EXPECT_EQ(openScreen(), "showGameNewsWarResults");
+    EXPECT_EQ(countryOf(h, thailand).BallisticMissiles, 0);
+}
+
+TEST_F(WarRoom, aCountryThatIsGoneIsNoTarget)
+{
+    chooseOperation(operation::cyberAttack);
+    chooseTarget(malaysia);
+    h.updateScenarioData(malaysia, Map::ConquerCountry(japan));
+    open(To::showGameWarRoom);
+    EXPECT_EQ(h.targetCountry, 0);
+    EXPECT_EQ(room.wars.rows().size(), 1u);
+}
+
+TEST_F(WarRoom, whoeverIsAtPeaceLearnsHowWarsBegin)
+{
+    EXPECT_FALSE(room.peace.isVisible());
+    for (const int enemy : {malaysia, japan})
+        relate(h, thailand, enemy, level::neutral);
+    open(To::showGameWarRoom);
+    EXPECT_THAT(room.peace.text(), HasSubstr("declare war in Diplomacy"));
+}
+
+TEST_F(WarRoom, aDroneShowsTheBordersItSawAndNoOthers)
+{
+    const auto &view = game.screens.get<showGameWarRoomBordersUAV>(To::showGameWarRoomBordersUAV);
+    h.UAVTarget = laos;
+    for (const bool seen : {true, false}) {
+        h.UAVResults = seen ? 30 : 31;
+        open(To::showGameWarRoomBordersUAV);
+        EXPECT_EQ(view.title.text(), "Borders: Laos");
+        EXPECT_EQ(view.outcome.currentRole(), seen ? Role::Good : Role::Danger);
+        EXPECT_EQ(view.DataList.rows().size(), seen ? 5u : 0u);
+    }
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameSpyCenter");
+}
