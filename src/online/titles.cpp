@@ -47,19 +47,17 @@ template <std::size_t Count> std::string titleOf(const Title (&titles)[Count], i
     return textOf(titles[Count - 1].name);
 }
 
-std::string choose(Text what) { return textOf(Text::select) + " " + textOf(what); }
-
 std::string winCondition(int condition, bool isShort)
 {
     constexpr int conquests[] = {0, 3, 5, 7, 10, 15};
     if (condition >= 1 && condition <= 5)
-        return std::to_string(conquests[condition]) + " " + textOf(Text::GAMEUPDATE1285);
+        return textOf(Text::GAMEUPDATE1285) + " " + std::to_string(conquests[condition]);
     if (condition == 6)
-        return textOf(Text::MULTIPL199) + " " + textOf(Text::GAMEUPDATE1285);
+        return textOf(Text::GAMEUPDATE1285) + " " + textOf(Text::MULTIPL199);
     if (condition >= 7 && condition <= 11)
-        return std::to_string(24 + 12 * (condition - 7)) + " " + textOf(Text::GAMEUPDATE1287) +
+        return textOf(Text::GAMEUPDATE1287) + " " + std::to_string(24 + 12 * (condition - 7)) +
                (isShort ? "" : " - " + textOf(Text::GAMEUPDATE1288));
-    return condition == 12 ? textOf(Text::GAMEUPDATE1289) : choose(Text::GAMEUPDATE1284);
+    return textOf(condition == 12 ? Text::GAMEUPDATE1289 : Text::GAMEUPDATE1284);
 }
 
 } // namespace
@@ -88,7 +86,7 @@ std::string Multiplayer::selectedTurnTime(int turnTime)
 {
     constexpr int amounts[] = {0, 5, 10, 15, 20, 30, 45, 60, 3, 6, 12, 24, 2, 3, 4, 5, 6, 7};
     if (turnTime < 1 || turnTime >= static_cast<int>(std::size(amounts)))
-        return choose(Text::MULTIPL11);
+        return textOf(Text::MULTIPL11);
     const Text unit = turnTime <= 7 ? Text::MULTIPL29 : turnTime <= 11 ? Text::MULTIPL31 : Text::MULTIPL33;
     return std::to_string(amounts[turnTime]) + " " + textOf(unit);
 }

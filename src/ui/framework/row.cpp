@@ -26,7 +26,7 @@ static Role roleOf(const Row &row)
 
 static RowButton partOf(const Cell &cell)
 {
-    return {.text = cell.label.empty() ? cell.value : cell.label + "\n" + cell.value, .role = cell.role};
+    return {.text = cell.label + "\n" + cell.value, .role = cell.role};
 }
 
 static RowButton partOf(const Sign &sign)
