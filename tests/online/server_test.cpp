@@ -1,0 +1,463 @@
+#include "pages.h"
+
+#include "online/records.h"
+#include "platform/assets.h"
+
+#include <gmock/gmock.h>
+
+#include <random>
+
+using game_server::Fields;
+using testing::ElementsAre;
+
+namespace {
+
+const OnlineSettings settings = readOnlineSettings(assetPath("online.txt"));
+
+struct Answer {
+    int success = 0;
+    Record user;      ///< the opened payload
+    std::string data; ///< what stands beside it
+
+    int operator[](std::string_view key) const { return user.number(key); }
+};
+
+class GameServerTest : public testing::Test {
+protected:
+    std::string lastLetter;
+    game_server::GameServer server{settings,
+                                   [this](const std::string &, const std::string &letter) { lastLetter = letter; }};
+
+    Answer ask(const std::string &device, const std::string &page, Fields form = {})
+    {
+        form.insert({{"deviceUniqueID", device}, {"cSecretKey", MCrypt::cSecretKey(settings)}});
+        const bool isAccount = page.starts_with("android");
+        const auto reply = readRecord(server.answer((isAccount ? "" : "android_multiplayer_") + page + ".php", form));
+        EXPECT_TRUE(reply) << page;
+        Answer answer{reply->number("success"), {}, reply->text("data")};
+        if (const std::string sealed = reply->text("user"); !sealed.empty())
+            answer.user = readRecord(MCrypt::DecryptString(sealed, settings).value()).value();
+        return answer;
+    }
+    int outcome(const std::string &device, const std::string &page, const Fields &form = {})
+    {
+        return ask(device, page, form).success;
+    }
+
+    Answer createWorld(Fields changes = {})
+    {
+        changes.merge(Fields{{"humanPlayers", "3"},
+                             {"AIPlayers", "47"},
+                             {"AIAggressiveness", "2"},
+                             {"turnTime", "1"},
+                             {"scenario", "0"},
+                             {"winConditions", "1"},
+                             {"removeWMD", "0"},
+                             {"removeUnitedNations", "2"}});
+        return ask("Ann", "world_create", changes);
+    }
+    /// Ann, Bob and Cy (1001 to 1003) play countries 10, 20 and 30 in world 1; Ann has the turn.
+    void startMatch()
+    {
+        createWorld();
+        int country = 10;
+        for (const char *player : {"Ann", "Bob", "Cy"}) {
+            ask(player, "world_join", {{"worldID", "1"}});
+            ask(player, "world_select_country", {{"worldID", "1"}, {"selectedCountry", std::to_string(country)}});
+            country += 10;
+        }
+        ASSERT_EQ(outcome("Ann", "game_check", {{"worldID", "1"}}), 2);
+        ASSERT_EQ(outcome("Ann", "game_create", {{"worldID", "1"}, {"gameData", "month 1"}}), 1);
+    }
+    Answer load(const std::string &player) { return ask(player, "game_get_data", {{"worldID", "1"}}); }
+    int send(const std::string &player, int nextTurn, int month, Fields more = {})
+    {
+        more.merge(Fields{{"worldID", "1"},
+                          {"playerTurn", std::to_string(nextTurn)},
+                          {"gameTurnNumber", std::to_string(month)},
+                          {"gameData", "same"}});
+        return outcome(player, "game_update_data", more);
+    }
+    int report(const std::string &player, int about, int status, int conquests = 0)
+    {
+        return outcome(player, "game_update_player_status",
+                       {{"worldID", "1"},
+                        {"playerID", std::to_string(about)},
+                        {"playerStatus", std::to_string(status)},
+                        {"conquestCountry", std::to_string(conquests)}});
+    }
+};
+
+/// Whose turn it is, the month, and whether the next to pass moves the world.
+std::vector<int> turn(const Answer &match)
+{
+    return {match["playerTurn"], match["gameTurnNumber"], match["initiateTurn"]};
+}
+
+std::vector<int> slots(const Answer &world, const std::string &key)
+{
+    std::vector<int> values;
+    for (int slot = 1; slot <= world["playersTotal"]; ++slot)
+        values.push_back(world[key + std::to_string(slot)]);
+    return values;
+}
+
+TEST_F(GameServerTest, KnowsPlayersByTheirDevices)
+{
+    EXPECT_EQ(ask("Ann", "connect", {{"nickname", "Ann-1"}, {"langID", "7"}})["uID"], 1001);
+    EXPECT_EQ(ask("Bob", "connect", {{"nickname", "Ann-1"}})["uID"], 1002);
+    const Answer again = ask("Ann", "connect", {{"nickname", "Another"}, {"langID", "7"}});
+    EXPECT_EQ(again["uID"], 1001);
+    EXPECT_EQ(again.user.text("nickname"), "Ann-1") << "only a new player brings a nickname";
+    EXPECT_EQ(again["playerLanguage"], 7);
+    EXPECT_EQ(again["totalPlayers"], 2);
+
+    EXPECT_EQ(outcome("Bob", "edit_nickname", {{"nickname", "Ann-1"}}), 2);
+    EXPECT_EQ(outcome("Bob", "edit_nickname", {{"nickname", "\"}"}}), 3);
+    EXPECT_EQ(outcome("Bob", "edit_nickname", {{"nickname", "Bob"}}), 1);
+    EXPECT_GT(outcome("Eve", "connect", {{"cSecretKey", "guessed"}}), 3);
+    EXPECT_EQ(ask("Ann", "connect")["totalPlayers"], 2) << "who doesn't know the secret is nobody";
+}
+
+TEST_F(GameServerTest, MakesWorldsWithinTheRulesOnly)
+{
+    for (const auto &[field, value] : Fields{{"humanPlayers", "9"},
+                                             {"AIPlayers", "48"},
+                                             {"AIAggressiveness", "0"},
+                                             {"turnTime", "18"},
+                                             {"scenario", "-1"},
+                                             {"winConditions", "x"},
+                                             {"removeWMD", "3"}})
+        EXPECT_EQ(createWorld({{field, value}}).success, 11) << field;
+
+    const Answer world = createWorld({{"worldPassword", "open sesame"}});
+    EXPECT_EQ(world["creatorUID"], 1001);
+    EXPECT_EQ(world["worldPassword"], 1);
+    TblMultiplayerHistory record;
+    EXPECT_TRUE(RowReader::read(record, world.user.values)) << "a key of the world record is missing";
+    EXPECT_EQ(record.slots[1].playerFromCountry, 777);
+    EXPECT_EQ(record.slots[2], HistorySlot()) << "a free place";
+}
+
+TEST_F(GameServerTest, LetsPlayersIntoOpenWorlds)
+{
+    const Fields world{{"worldID", "1"}, {"worldPassword", "sesame"}};
+    createWorld({{"worldPassword", "sesame"}, {"humanPlayers", "2"}});
+    EXPECT_EQ(outcome("Bob", "world_join", {{"worldID", "2"}}), 2);
+    EXPECT_EQ(outcome("Bob", "world_join", {{"worldID", "1"}}), 4);
+    EXPECT_EQ(ask("Bob", "world_join", world)["playerID2"], 1002);
+    EXPECT_EQ(ask("Bob", "world_join", world)["playersJoined"], 2) << "nobody takes two places";
+    EXPECT_EQ(outcome("Cy", "world_join", world), 3);
+
+    EXPECT_EQ(outcome("Bob", "world_leave", world), 1);
+    EXPECT_EQ(outcome("Bob", "world_leave", world), 1) << "the first answer may have got lost";
+    EXPECT_EQ(outcome("Cy", "world_join", world), 1);
+    EXPECT_GT(outcome("Cy", "world_kick", {{"worldID", "1"}, {"playerIDKick", "1001"}}), 1);
+    EXPECT_EQ(outcome("Ann", "world_kick", {{"worldID", "1"}, {"playerIDKick", "1003"}}), 1);
+    EXPECT_EQ(outcome("Cy", "world_join", world), 6);
+
+    EXPECT_EQ(outcome("Bob", "world_delete", world), 3);
+    EXPECT_EQ(outcome("Ann", "world_delete", world), 1);
+    EXPECT_EQ(outcome("Ann", "world_delete", world), 2);
+}
+
+TEST_F(GameServerTest, GivesACountryToOnePlayer)
+{
+    createWorld({{"humanPlayers", "2"}});
+    ask("Bob", "world_join", {{"worldID", "1"}});
+    ask("Ann", "world_select_country", {{"worldID", "1"}, {"selectedCountry", "10"}});
+    for (const char *country : {"10", "0", "51", "Peru"})
+        EXPECT_THAT(slots(ask("Bob", "world_select_country", {{"worldID", "1"}, {"selectedCountry", country}}),
+                          "countrySelect"),
+                    ElementsAre(10, 0))
+            << country;
+    EXPECT_EQ(outcome("Ann", "game_check", {{"worldID", "1"}}), 3) << "Bob has no country yet";
+    ask("Bob", "world_select_country", {{"worldID", "1"}, {"selectedCountry", "20"}});
+    EXPECT_EQ(outcome("Bob", "game_check", {{"worldID", "1"}}), 3) << "the creator starts it";
+    EXPECT_EQ(outcome("Ann", "game_check", {{"worldID", "1"}}), 2);
+}
+
+TEST_F(GameServerTest, FindsWorlds)
+{
+    createWorld({{"humanPlayers", "2"}});
+    createWorld({{"turnTime", "9"}, {"winConditions", "12"}});
+    ask("Bob", "world_join", {{"worldID", "2"}});
+    const auto found = [&](const std::string &option, const std::string &field = "", const std::string &value = "") {
+        std::vector<std::string> ids;
+        for (const Values &row : ask("Bob", "worlds_search", {{"searchOption", option}, {field, value}}).user.list)
+            ids.push_back(row.at("worldID") + (row.at("playerPlayingInTheWorld") == "1" ? " his" : ""));
+        return ids;
+    };
+    EXPECT_THAT(found("0"), ElementsAre("1", "2 his"));
+    EXPECT_THAT(found("1", "searchWorldID", "1"), ElementsAre("1"));
+    EXPECT_THAT(found("2", "searchPlayerID", "1002"), ElementsAre("2 his"));
+    EXPECT_THAT(found("3", "searchNumPlayers", "2"), ElementsAre("1"));
+    EXPECT_THAT(found("4", "searchScenario", "5"), ElementsAre());
+    EXPECT_THAT(found("5", "searchTurnTime", "9"), ElementsAre("2 his"));
+    EXPECT_THAT(found("6", "searchWinCondition", "12"), ElementsAre("2 his"));
+    EXPECT_EQ(ask("Bob", "worlds_continue_play")["totalWorlds"], 1);
+}
+
+TEST_F(GameServerTest, HandsTheTurnOn)
+{
+    startMatch();
+    Match header;
+    const Answer first = load("Ann");
+    EXPECT_TRUE(RowReader::read(header, first.user.values)) << "a key of the match header is missing";
+    EXPECT_EQ(first.data, "month 1");
+    EXPECT_NEAR(first["gamePlayTime"], 300, 5);
+
+    EXPECT_EQ(send("Bob", 3, 1), 2) << "it isn't his turn";
+    EXPECT_EQ(send("Ann", 2, 1), 1);
+    EXPECT_EQ(send("Bob", 3, 1), 2) << "he knows only the game before Ann's turn";
+    EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 1, 0));
+    EXPECT_EQ(send("Bob", 3, 1), 1);
+    EXPECT_THAT(turn(load("Cy")), ElementsAre(3, 1, 0));
+    EXPECT_EQ(send("Cy", 1, 2), 1);
+    EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 2, 0));
+}
+
+TEST_F(GameServerTest, CountsATurnThatIsSentTwiceOnce)
+{
+    startMatch();
+    load("Ann");
+    EXPECT_EQ(send("Ann", 2, 1), 1);
+    EXPECT_EQ(send("Ann", 2, 1), 1) << "the first answer got lost";
+    load("Bob");
+    EXPECT_EQ(send("Bob", 3, 1), 1);
+    EXPECT_EQ(send("Ann", 2, 1), 1) << "it got lost for long";
+    EXPECT_THAT(turn(load("Cy")), ElementsAre(3, 1, 0));
+}
+
+TEST_F(GameServerTest, PassesOverPlayersWhoAreOut)
+{
+    startMatch();
+    load("Ann");
+    EXPECT_EQ(report("Ann", 1002, fate::out), 1) << "the device that moves the world tells of the others";
+    EXPECT_EQ(send("Ann", 2, 1, {{"playerStatus2", "0"}}), 1);
+    const Answer match = load("Cy");
+    EXPECT_THAT(turn(match), ElementsAre(3, 1, 0));
+    EXPECT_THAT(slots(match, "playerStatus"), ElementsAre(0, 1, 0)) << "nobody comes back";
+
+    EXPECT_EQ(report("Cy", 1003, fate::out), 1) << "his country falls in the month that he sends next";
+    EXPECT_THAT(turn(load("Bob")), ElementsAre(1, 1, 1)) << "past the last slot the world moves";
+    EXPECT_EQ(send("Cy", 1, 2), 1);
+    EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 2, 0));
+
+    EXPECT_EQ(report("Ann", 1001, fate::out), 1);
+    EXPECT_THAT(turn(load("Bob")), ElementsAre(1, 2, 0)) << "when nobody is left the turn stays";
+}
+
+/// The game that a player has loaded with the turn is the one that counts: his work isn't lost to a straggler.
+TEST_F(GameServerTest, TakesNoGameFromWhoLostTheTurnToAnother)
+{
+    startMatch();
+    load("Ann");
+    report("Ann", 1001, fate::out);
+    load("Bob");
+    EXPECT_EQ(send("Ann", 2, 1), 2);
+    EXPECT_EQ(send("Bob", 3, 1), 1);
+}
+
+TEST_F(GameServerTest, EndsAMatchOnce)
+{
+    struct Case {
+        int status, answer, winner, started;
+        std::vector<int> fates, wins, losts, draws;
+    };
+    for (const Case &c : {Case{fate::winner, 1, 1002, 3, {1, 3, 1}, {0, 1, 0}, {1, 0, 1}, {0, 0, 0}},
+                          Case{fate::draw, 1, 4, 4, {4, 4, 4}, {0, 0, 0}, {0, 0, 0}, {1, 1, 1}}}) {
+        server = game_server::GameServer(settings, {});
+        startMatch();
+        EXPECT_EQ(report("Cy", 1003, fate::draw), 2) << "three are still in";
+        report("Cy", 1003, fate::out);
+        report("Cy", 1001, fate::out);
+        EXPECT_EQ(report("Bob", 1002, c.status, 6), c.answer);
+        EXPECT_EQ(report("Ann", 1001, fate::winner, 9), 1) << "she is late, and nothing changes";
+
+        const Answer match = load("Cy");
+        EXPECT_THAT(slots(match, "playerStatus"), c.fates);
+        EXPECT_THAT(slots(match, "playerWins"), c.wins);
+        EXPECT_THAT(slots(match, "playerLosts"), c.losts);
+        EXPECT_THAT(slots(match, "playerDraws"), c.draws);
+        EXPECT_EQ(send("Ann", 2, 1), 2) << "it is over";
+
+        const Answer history = ask("Ann", "game_load_history", {{"cPage", "1"}});
+        ASSERT_EQ(history["totalWorlds"], 1);
+        EXPECT_EQ(history.user.list[0].at("worldWinner"), std::to_string(c.winner));
+        EXPECT_EQ(history.user.list[0].at("gameStarted"), std::to_string(c.started));
+        EXPECT_EQ(history.user.list[0].at("winnerConquests"), c.status == fate::winner ? "6" : "0");
+        EXPECT_EQ(ask("Ann", "worlds_continue_play")["totalWorlds"], 0);
+    }
+}
+
+TEST_F(GameServerTest, ServesARunningMatchToItsPlayersOnly)
+{
+    startMatch();
+    for (const char *page :
+         {"world_reload", "world_select_country", "world_kick", "game_check", "game_create", "game_get_data",
+          "game_update_data", "game_update_player_status", "messages_get", "message_sent", "world_join"}) {
+        const Answer answer = ask("Eve", page,
+                                  {{"worldID", "1"},
+                                   {"playerID", "1001"},
+                                   {"playerStatus", "1"},
+                                   {"playerTurn", "1"},
+                                   {"gameTurnNumber", "1"},
+                                   {"gameData", "hers"}});
+        EXPECT_GT(answer.success, 1) << page;
+        EXPECT_TRUE(answer.user.values.empty() && answer.data.empty()) << page;
+    }
+    EXPECT_EQ(load("Ann").data, "month 1");
+    EXPECT_EQ(ask("Eve", "worlds_search")["totalWorlds"], 0);
+    EXPECT_EQ(outcome("Bob", "world_leave", {{"worldID", "1"}}), 2);
+    EXPECT_EQ(outcome("Ann", "world_delete", {{"worldID", "1"}}), 3);
+}
+
+TEST_F(GameServerTest, DeliversMessages)
+{
+    startMatch();
+    Fields message{
+        {"worldID", "1"}, {"mSenderID", "1003"}, {"mReceiverID", "1002"}, {"mMessage", "5"}, {"mCountry", "9"}};
+    EXPECT_EQ(outcome("Ann", "message_sent", message), 1);
+    message["mReceiverID"] = "1001";
+    EXPECT_EQ(outcome("Bob", "message_sent", message), 1);
+    const auto messages = [&](const char *player, const char *filter) {
+        std::vector<std::string> list;
+        for (const Values &row : ask(player, "messages_get", {{"worldID", "1"}, {"filterOption", filter}}).user.list)
+            list.push_back(row.at("countrySelectSender") + " to " + row.at("countrySelectReceiver"));
+        return list;
+    };
+    EXPECT_THAT(messages("Bob", "1"), ElementsAre("20 to 10", "10 to 20")) << "whoever the form says has sent it";
+    EXPECT_THAT(messages("Bob", "2"), ElementsAre("10 to 20"));
+    EXPECT_THAT(messages("Bob", "3"), ElementsAre("20 to 10"));
+    EXPECT_THAT(messages("Cy", "1"), ElementsAre());
+    EXPECT_EQ(load("Bob")["totalMessages"], 2);
+}
+
+TEST_F(GameServerTest, MakesFriendsOfTwoWhoAgree)
+{
+    ask("Bob", "connect");
+    ask("Ann", "connect");
+    const auto status = [&](const char *player) {
+        const Answer friends = ask(player, "friend_list_get", {{"filterOption", "1"}, {"cPage", "1"}});
+        return friends["totalFriends"] == 0 ? "none" : friends.user.list[0].at("friendStatus");
+    };
+    EXPECT_EQ(outcome("Ann", "friend_send_invite", {{"invitePlayerID", "1001"}}), 1);
+    EXPECT_EQ(status("Ann") + status("Bob"), "13");
+    EXPECT_EQ(outcome("Bob", "friend_approved", {{"approvedPlayerID", "1002"}}), 1);
+    EXPECT_EQ(status("Ann") + status("Bob"), "22");
+    EXPECT_EQ(ask("Ann", "connect")["numFriends"], 1);
+    EXPECT_EQ(outcome("Ann", "friend_remove", {{"removePlayerID", "1001"}}), 1);
+    EXPECT_EQ(status("Bob"), "none");
+}
+
+TEST_F(GameServerTest, ShowsAnAddressToItsOwnerOnly)
+{
+    ask("Ann", "connect");
+    EXPECT_EQ(outcome("Ann", "notifications_contact_allow1", {{"contactOption", "no address"}}), 2);
+    EXPECT_EQ(outcome("Ann", "notifications_contact_allow1", {{"contactOption", "ann@home.example"}}), 1);
+    EXPECT_EQ(ask("Bob", "players_list_get", {{"cPage", "1"}}).user.list[0].at("playerContactAllow"), "7");
+    const Answer own = ask("Ann", "connect");
+    EXPECT_EQ(own["contactAllow"], 1);
+    EXPECT_EQ(own.user.text("contactOption"), "ann@home.example");
+    EXPECT_EQ(ask("Bob", "players_list_get", {{"cPage", "1"}}).user.list[0].at("playerContactOption"), "");
+}
+
+TEST_F(GameServerTest, ListsTenPlayersAPage)
+{
+    for (int player = 1; player <= 23; ++player)
+        ask("device " + std::to_string(player), "connect");
+    for (const auto &[page, rows] : {std::pair{"1", 10u}, {"3", 3u}, {"4", 0u}, {"2147483647", 0u}, {"-5", 10u}}) {
+        const Answer list = ask("device 1", "players_list_get", {{"filterOption", "1"}, {"cPage", page}});
+        EXPECT_EQ(list["totalPlayers"], 23);
+        EXPECT_EQ(list.user.list.size(), rows) << page;
+    }
+}
+
+TEST_F(GameServerTest, BringsAProfileToAnotherDevice)
+{
+    const std::string link = "android_account_connect_torvane", load = "android_account_load_torvane",
+                      forgot = "android_account_forgot_one_torvane", code = "android_account_forgot_two_torvane";
+    const Fields account{{"email", "ann@home.example"}, {"password", "secret"}};
+    ask("Ann", "connect");
+    EXPECT_EQ(outcome("Ann", link, account), 1);
+    EXPECT_EQ(outcome("Ann", link, {{"email", "other@home.example"}, {"password", "secret"}}), 3);
+    EXPECT_EQ(outcome("Bob", link, account), 6);
+    EXPECT_EQ(outcome("New", load, {{"email", "ann@home.example"}, {"password", "guess"}}), 3);
+    EXPECT_EQ(outcome("New", load, account), 1);
+    EXPECT_EQ(ask("New", "connect")["uID"], 1001);
+
+    EXPECT_EQ(outcome("New", forgot, {{"email", "nobody@home.example"}}), 3);
+    EXPECT_EQ(outcome("New", forgot, {{"email", "ann@home.example"}}), 1);
+    const std::string sent = lastLetter.substr(lastLetter.rfind(' ') + 1);
+    EXPECT_EQ(outcome("New", code, {{"email", "ann@home.example"}, {"generatedCode", "1"}}), 4);
+    EXPECT_EQ(outcome("New", code, {{"email", "ann@home.example"}, {"generatedCode", sent}}), 1);
+    EXPECT_EQ(outcome("New", code, {{"email", "ann@home.example"}, {"generatedCode", sent}}), 4) << "it serves once";
+    EXPECT_EQ(outcome("New", load, account), 3) << "the old password is gone";
+    EXPECT_EQ(outcome("New", load,
+                      {{"email", "ann@home.example"}, {"password", lastLetter.substr(lastLetter.rfind(' ') + 1)}}),
+              1);
+}
+
+TEST(Forms, AreReadWhateverTheyHold)
+{
+    const auto read = [](const char *body) { return game_server::readForm(body); };
+    EXPECT_EQ(read("a=1+2&b=%2B%c3%A4&b=twice&=&c"), (Fields{{"a", "1 2"}, {"b", "+\xc3\xa4"}, {"", ""}}));
+    EXPECT_EQ(read("a=%&b=%4&c=%4x&&&d=%-1"), (Fields{{"a", "%"}, {"b", "%4"}, {"c", "%4x"}, {"d", "%-1"}}));
+    EXPECT_EQ(game_server::number(read("a=2147483648"), "a"), 0);
+}
+
+/// Every page gets fields of all kinds, with values that fit none of them.
+TEST_F(GameServerTest, OutlivesNonsense)
+{
+    const std::vector<std::string> pages{"connect",
+                                         "world_create",
+                                         "worlds_search",
+                                         "worlds_continue_play",
+                                         "world_join",
+                                         "world_reload",
+                                         "world_select_country",
+                                         "world_kick",
+                                         "world_leave",
+                                         "world_delete",
+                                         "game_check",
+                                         "game_create",
+                                         "game_get_data",
+                                         "game_update_data",
+                                         "game_update_player_status",
+                                         "message_sent",
+                                         "messages_get",
+                                         "game_load_history",
+                                         "players_list_get",
+                                         "friend_list_get",
+                                         "friend_send_invite",
+                                         "friend_approved",
+                                         "friend_remove",
+                                         "edit_nickname",
+                                         "notifications_contact_allow1",
+                                         "notifications_contact_allow2",
+                                         "world_repair_duplicate",
+                                         "android_account_connect_torvane",
+                                         "android_account_load_torvane",
+                                         "android_account_forgot_one_torvane",
+                                         "android_account_forgot_two_torvane"};
+    const std::vector<std::string> fields{"worldID",        "worldID",         "playerID",     "playerStatus",
+                                          "playerStatus2",  "conquestCountry", "playerTurn",   "gameTurnNumber",
+                                          "gameData",       "selectedCountry", "playerIDKick", "mReceiverID",
+                                          "filterOption",   "cPage",           "searchOption", "nickname",
+                                          "invitePlayerID", "contactOption",   "contactAllow", "email"};
+    const std::vector<std::string> values{
+        "",   "0",    "1",    "1",          "2",           "3",           "4",          "8",
+        "-1", "1001", "1002", "2147483647", "-2147483648", "99999999999", "\xff\"\\\n", "a@b"};
+    startMatch();
+    std::mt19937 draw(1);
+    const auto any = [&](const std::vector<std::string> &list) { return list[draw() % list.size()]; };
+    for (int request = 0; request < 20'000; ++request) {
+        Fields form;
+        for (int field = 0; field < 6; ++field)
+            form[any(fields)] = any(values);
+        EXPECT_NE(outcome(any({"Ann", "Bob", "Cy", "Eve"}), any(pages), form), 0);
+    }
+}
+
+} // namespace
