@@ -281,4 +281,18 @@ TEST_F(OnlineMatch, BelievesNoBrokenReply)
     EXPECT_EQ(SaveManager(ann.world.folder.path).SaveOnline(), std::get<std::string>(before));
 }
 
+TEST_F(OnlineMatch, TakesWhatIsOnlyUnusual)
+{
+    startMatch();
+    const auto through = [&](const std::function<std::string(const std::string &)> &change) {
+        ann.way = [=](const WebReply &reply) { return WebReply{true, change(reply.text)}; };
+    };
+    through(within([](Opened &reply) { reply.user += std::string(32, '\0'); }));
+    EXPECT_EQ(ann.load(), 1) << "zeros fill the last blocks";
+    through(insteadOf(R"("totalPlayers":2)", R"("totalPlayers":2147483647)"));
+    EXPECT_EQ(ann.outcome(ann.online.PostGameMultiplayerPlayersList(1, 1)), 1);
+    EXPECT_EQ(ann.h.saves.game().tblMultiplayerPlayersList.size(), 2u)
+        << "room is made for what came, not for the total";
+}
+
 } // namespace
