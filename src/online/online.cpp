@@ -82,16 +82,17 @@ int Online::outcomeOf(const Question &question, const WebReply &reply)
     }
     const auto record = readRecord(reply.text);
     const int success = record ? record->number("success") : 0;
+    if (question.read && success >= 1 && success <= question.lastSuccess) {
+        const auto opened = MCrypt::DecryptString(record->text("user"), settings);
+        const auto data = opened ? readRecord(*opened) : std::nullopt;
+        if (!data || !question.read(*data, *record)) {
+            logLine(question.page + ": Error: the reply can't be read");
+            return 0;
+        }
+    }
     if (question.done && success == 1)
         question.done();
-    if (!question.read || success < 1 || success > question.lastSuccess)
-        return success;
-    const auto opened = MCrypt::DecryptString(record->text("user"), settings);
-    const auto data = opened ? readRecord(*opened) : std::nullopt;
-    if (data && question.read(*data, *record))
-        return success;
-    logLine(question.page + ": Error: the reply can't be read");
-    return 0;
+    return success;
 }
 
 // The player
@@ -273,7 +274,7 @@ Answer Online::PostGameMultiplayerDeleteWorld(int worldID)
 
 template <class Row>
 Answer Online::askForList(std::string page, Form fields, std::vector<Row> GameStateData::*table, const char *totalName,
-                          int OnlinePlay::*total, Names keys)
+                          int OnlinePlay::*total, Names keys, std::function<void()> done)
 {
     return ask({.page = std::move(page),
                 .fields = std::move(fields),
@@ -291,6 +292,7 @@ Answer Online::askForList(std::string page, Form fields, std::vector<Row> GameSt
                         h.saves.game().*table = std::move(rows);
                         return true;
                     },
+                .done = std::move(done),
                 .isForAskerOnly = true});
 }
 
@@ -304,12 +306,13 @@ Answer Online::PostGameMultiplayerSearchWorld()
                        {"searchScenario", text(h.searchScenario)},
                        {"searchTurnTime", text(h.searchTurnTime)},
                        {"searchWinCondition", text(h.searchWinCondition)}},
-                      &GameStateData::tblMultiplayerWorlds, "totalWorlds", &OnlinePlay::totalWorlds, openWorldKeys);
+                      &GameStateData::tblMultiplayerWorlds, "totalWorlds", &OnlinePlay::totalWorlds, openWorldKeys,
+                      [this, option = h.searchOption] { h.worldsListed = option; });
 }
 Answer Online::PostGameMultiplayerContinuePlayWorlds()
 {
     return askForList("android_multiplayer_worlds_continue_play", {}, &GameStateData::tblMultiplayerWorlds, "totalWorlds",
-                      &OnlinePlay::totalWorlds);
+                      &OnlinePlay::totalWorlds, {}, [this] { h.worldsListed = OnlinePlay::ownWorlds; });
 }
 Answer Online::PostGameMultiplayerWorldsHistory(int page)
 {

@@ -97,7 +97,7 @@ private:
     Answer askForWorld(std::string page, Form fields);
     template <class Row>
     Answer askForList(std::string page, Form fields, std::vector<Row> GameStateData::*table, const char *totalName,
-                      int OnlinePlay::*total, Names keys = {});
+                      int OnlinePlay::*total, Names keys = {}, std::function<void()> done = {});
     void rememberAccount();
 
     bool takeProfile(const Record &data);

@@ -120,5 +120,6 @@ enum Number {
     exchangeNextMonth,
     ransomNextMonth,
     pictureSaved,
+    countryTaken,
 };
 }

@@ -113,7 +113,7 @@ TEST_F(SetupMenus, TheScenarioFiltersASearchForWorlds)
     tick(2);
     EXPECT_EQ(openScreen(), "showGameMultiplayerOnlineWorldsLobby");
     EXPECT_NE(std::ranges::find(sent, Form::value_type{"searchScenario", "7"}), sent.end());
-    EXPECT_EQ(h.searchOption, 0);
+    EXPECT_EQ(h.worldsListed, 4);
 }
 
 TEST_F(SetupMenus, ASlotGetsACountryThatNobodyElseHas)

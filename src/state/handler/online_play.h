@@ -16,6 +16,14 @@ struct OnlinePlay {
     Numbered<int> playerSkips;
     int totalMessagesShow = 0;
 
+    /// What is chosen for a world that the player creates.
+    int selectedTurnTime = 0, selectedWinConditions = 0;
+    std::string enterWorldPassword;
+
+    /// Which request has filled the list of worlds: the searchOption, or ownWorlds.
+    int worldsListed = 0;
+    static constexpr int ownWorlds = -1;
+
     /// How long the lists are on the server, of which the tables hold a page.
     int totalWorlds = 0, totalFriends = 0, totalPlayers = 0, totalMessages = 0;
 

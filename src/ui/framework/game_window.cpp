@@ -245,8 +245,10 @@ bool GameWindow::eventFilter(QObject *object, QEvent *event)
         game.saves.Save(); // this month's orders have been in memory only
     else if (event->type() == QEvent::MouseMove)
         window.rootObject()->setProperty("pointerRests", false);
-    else if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin)
+    else if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin) {
         keyboardInUse = false;
+        game.frames.keys.press(Key::Touch);
+    }
     else if (event->type() == QEvent::FocusOut)
         game.frames.keys.releaseAll();
     else if (event->type() == QEvent::KeyPress || event->type() == QEvent::KeyRelease) {

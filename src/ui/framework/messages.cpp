@@ -131,6 +131,7 @@ const Phrase *textOfMessage(int message)
         {message::exchangeNextMonth, {GAMEUPDATE2387}},
         {message::ransomNextMonth, {GAMEUPDATE2388}},
         {message::pictureSaved, {picture_saved, "\r\n", sharedPicture}},
+        {message::countryTaken, {country_taken}},
     };
     // clang-format on
     const auto found = messages.find(message);

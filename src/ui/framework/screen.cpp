@@ -64,6 +64,15 @@ void Screen::openRefusal(int answer, std::initializer_list<std::pair<int, int>> 
     openMessage(message, myName);
 }
 
+Task Screen::openWhenDone(Answer answer, To target)
+{
+    const int success = co_await answer;
+    if (success == 1)
+        open(target);
+    else
+        openRefusal(success);
+}
+
 void Screen::backKey()
 {
     StopSound();

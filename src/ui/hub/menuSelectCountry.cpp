@@ -117,15 +117,16 @@ void menuSelectCountry::selectCountry(int country)
 
 void menuSelectCountry::selectForSlot(int country)
 {
+    if (h.typeOfGamePlaying == gameKind::online) {
+        h.checkCountrySelect = true; // the server decides who has it
+        return;
+    }
     if (h.playerIDSelect >= 1 && h.playerIDSelect <= h.countrySelect.count) {
         int &chosen = h.countrySelect[h.playerIDSelect];
         h.playersJoined += chosen == 0;
         chosen = country;
     }
-    if (h.typeOfGamePlaying == gameKind::hotSeat)
-        h.updateHotSeatPlayersDataDone();
-    else
-        h.checkCountrySelect = true;
+    h.updateHotSeatPlayersDataDone();
 }
 
 void menuSelectCountry::selectForUnitedNations(int country)

@@ -10,6 +10,7 @@ ScreenPage {
 
     title: screen.title
     subtitle: screen.subTitleTop
+    tools: [screen.information]
     back: screen.back
     actions: GameButton {
         control: page.screen.startGame

@@ -20,18 +20,7 @@ void WorldFilterMenu::searchWorlds(int value)
 {
     stopTasks(); // of a choice before this one
     h.*filter = value;
-    start(search());
-}
-
-Task WorldFilterMenu::search()
-{
-    const int answer = co_await game.online.PostGameMultiplayerSearchWorld();
-    if (answer != 1) {
-        openRefusal(answer);
-        co_return;
-    }
-    h.searchOption = h.*filter = 0;
-    open(To::showGameMultiplayerOnlineWorldsLobby);
+    start(openWhenDone(game.online.PostGameMultiplayerSearchWorld(), To::showGameMultiplayerOnlineWorldsLobby));
 }
 
 void WorldFilterMenu::goBack()

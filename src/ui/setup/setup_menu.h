@@ -27,8 +27,6 @@ protected:
     void searchWorlds(int value);
 
 private:
-    Task search();
-
     const int searchOption;
     int WorldSearch::*const filter;
 };

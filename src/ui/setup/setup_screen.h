@@ -10,10 +10,11 @@ class SetupScreen : public Screen {
     CONTROL(Label, title)
     CONTROL(Label, subTitleTop)
     CONTROL(List, choices)
+    BUTTON(Button, information, showInformation())
     BUTTON(Button, startGame, startGameClicked())
     BUTTON(Button, back, goBackScreen())
 public:
-    using Screen::Screen;
+    explicit SetupScreen(Game &runningGame) : Screen(runningGame) { information.hide(); }
     const char *sharedPage() const override { return "SetupPage"; }
 
 protected:
@@ -34,6 +35,8 @@ protected:
     void choose(To target);
     void goBack() override { open(To::showGameStartScreen); }
 
+    /// What these rules are about, for setups that show the button.
+    virtual void showInformation() {}
     virtual void startGameClicked() = 0;
     virtual void goBackScreen() { backKey(); }
 };

@@ -15,4 +15,6 @@ protected:
 
 private:
     Task buildWorld();
+    Task handToServer();
+    void giveUp(int answer);
 };

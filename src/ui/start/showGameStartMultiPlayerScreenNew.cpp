@@ -23,7 +23,7 @@ void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts)
                      {.title = texts[Text::GAMEUPDATE1272],
                       .pictures = {{.picture = "game_online"}},
                       .press = [this] { loadGameStartNewMultiPlayerOnline(); },
-                      .visible = exists(To::showGameStartMultiPlayerOnlineScreen)}});
+                      .visible = game.online.hasServer() && exists(To::showGameStartMultiPlayerOnlineScreen)}});
     redrawPages(texts, 7);
 }
 

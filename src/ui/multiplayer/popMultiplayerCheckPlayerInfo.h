@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// The card of another player, h.card. Leads back to the page that it was opened from.
+class popMultiplayerCheckPlayerInfo : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(PlayerCard)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, popTitle)
+    CONTROL(Image, flag)
+    CONTROL(List, popMessage)
+    BUTTON(Button, help, describe(subject::onlinePlayer, 0))
+    BUTTON(Button, sendFriendRequest, start(sendFriendship()))
+    BUTTON(Button, backButton, goBack())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(home); }
+
+private:
+    Task sendFriendship();
+
+    To home = To::showGameMultiplayerOnlineCountriesSelect;
+};

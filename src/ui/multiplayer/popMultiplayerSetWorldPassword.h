@@ -1,0 +1,36 @@
+#pragma once
+
+#include "ui/framework/pop_up.h"
+
+/// Protects the world that is being created. Opening it takes the earlier password away.
+class popMultiplayerSetWorldPassword : public PopUp {
+    Q_OBJECT
+public:
+    using PopUp::PopUp;
+
+protected:
+    void activated() override
+    {
+        h.enterWorldPassword.clear();
+        input.setSecret(true);
+        input.setValue("");
+        input.show();
+        updateScreenLanguage();
+    }
+    void redrawMessage(const Texts &texts) override
+    {
+        popTitle = texts[Text::MULTIPL14];
+        popMessage = texts[Text::MULTIPL43] + "\r\n" + texts[Text::GAMEUPDATE1292];
+        input = texts[Text::accountdata8];
+        answerNo = texts[Text::close];
+        answerYes = texts[Text::GAMEUPDATE1275];
+    }
+    void clickYes() override
+    {
+        if (input.value() != " ")
+            h.enterWorldPassword = input.value();
+        input.setValue("");
+        goBack();
+    }
+    void goBack() override { open(To::showGameMultiplayerOnlineCreateWorld); }
+};

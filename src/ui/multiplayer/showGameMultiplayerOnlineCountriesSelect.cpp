@@ -1,0 +1,228 @@
+#include "ui/multiplayer/showGameMultiplayerOnlineCountriesSelect.h"
+
+#include "online/match.h"
+#include "state/animations.h"
+#include "ui/multiplayer/load_match.h"
+#include "ui/multiplayer/world_facts.h"
+
+#include <utility>
+
+static constexpr int mostReloads = 11;
+static constexpr double betweenTouches = 30;
+
+void showGameMultiplayerOnlineCountriesSelect::activated()
+{
+    constexpr int maps = 16;
+    const bool comesFromList = opener == To::showGameMultiplayerOnlineWorldsLobby;
+    if (comesFromList || opener == To::showGameMultiplayerOnlineCreateWorld) {
+        reloads = 0;
+        touchReloads = comesFromList;
+        untilTouch = betweenTouches;
+        hasRepeatedChoice = false;
+    }
+    game.message = {};
+    h.typeOfGamePlaying = gameKind::online;
+    Q_EMIT fastScrollUp();
+    PlaySound(std::string(GetOthersSoundByOP(maps)), true);
+    takeWorld();
+    const int slot = ownSlot();
+    if (std::exchange(h.checkCountrySelect, false) && slot > 0 && h.countrySelect[slot] == 0)
+        ask(selectCountry(h.selectedCountryDone));
+}
+
+void showGameMultiplayerOnlineCountriesSelect::check()
+{
+    if (!touchReloads || reloads >= mostReloads || h.world.playersJoined == h.world.playersTotal)
+        return;
+    if (untilTouch > 0)
+        untilTouch -= frames.frameTime();
+    else if (frames.keys.isPressed(Key::Touch)) {
+        untilTouch = betweenTouches;
+        reloadWorldData();
+    }
+}
+
+int showGameMultiplayerOnlineCountriesSelect::ownSlot() const
+{
+    for (int slot = 1; slot <= h.world.slots.count; ++slot)
+        if (h.uID > 0 && h.world.slots[slot].playerID == h.uID)
+            return slot;
+    return 0;
+}
+
+void showGameMultiplayerOnlineCountriesSelect::redraw(const Texts &texts)
+{
+    title = texts[Text::GAMEUPDATE1272] + ": " + texts[Text::MULTIPL84];
+    subTitleTop = texts[Text::MULTIPL50];
+    back = texts[Text::GAMEUPDATE1272];
+    reload = texts[Text::MULTIPL173];
+    reload.enable(reloads < mostReloads);
+    worldOptions = texts[isCreator() ? Text::GAMEUPDATE1311 : Text::MULTIPL5];
+    worldOptions.setRole(Role::Danger);
+    startGame = texts[Text::start_game];
+    startGame.setRole(Role::Next);
+    startGame.show(isCreator() && Multiplayer::checkIfAllSelectedCountries(h.world));
+
+    std::vector<Row> facts = worldFacts(h.world);
+    const auto figure = [&](Text name, int number) {
+        return Row{.title = texts[name], .cells = {{"", std::to_string(number)}}};
+    };
+    facts.insert(facts.begin(), {figure(Text::GAMEUPDATE1307, h.world.worldID),
+                                 figure(Text::MULTIPL214, h.world.playersTotal),
+                                 figure(Text::GAMEUPDATE1316, h.world.playersJoined)});
+    worldData.setRows(std::move(facts));
+
+    std::vector<Row> rows;
+    for (int slot = 1; slot <= std::max(2, h.world.playersTotal); ++slot)
+        rows.push_back(rowOf(slot, texts));
+    players.setRows(std::move(rows));
+}
+
+Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts)
+{
+    const HistorySlot &player = h.world.slots[slot];
+    if (player.playerID < 1)
+        return {.title = texts[Text::player_awaited], .pictures = {{.picture = "icon_question"}, {}}, .enabled = false};
+    const bool isOwn = slot == ownSlot(), isReady = player.countrySelect >= 1;
+    Row row{.title = isReady ? Map::CountryText(player.countrySelect) : texts[Text::MULTIPL86],
+            .detail = texts[isReady ? Text::MULTIPL48 : Text::MULTIPL49],
+            .pictures = {{.picture = "icon_question"},
+                         {.text = player.nickname,
+                          .picture = Multiplayer::CountryFlagImageOnline(player.playerFromCountry),
+                          .spoken = player.nickname + ", " + texts[Text::MULTIPL202] + ": " +
+                                    Multiplayer::CountryTextOnline(player.playerFromCountry)}},
+            .detailRole = isReady ? Role::Good : Role::Caption,
+            .chosen = isOwn};
+    if (isReady)
+        row.pictures[0] = {.picture = Map::CountryLeaderImageSprite(player.countrySelect), .kind = Picture::Portrait};
+    if (!isOwn)
+        row.pictures[1].press = [this, slot] { checkPlayerInformation(slot); };
+    if (isOwn && !isReady)
+        row.buttons = {{.text = texts[Text::MULTIPL47],
+                        .press = [this, slot] { loadMenuSelectCountry(slot); },
+                        .role = Role::Next}};
+    else if (!isOwn && isCreator())
+        row.buttons = {{.picture = "icon_multiplayer_remove",
+                        .press = [this, id = player.playerID] { ask(kickPlayer(id)); },
+                        .spoken = texts[Text::GAMEUPDATE1325] + ": " + player.nickname}};
+    return row;
+}
+
+void showGameMultiplayerOnlineCountriesSelect::loadMenuSelectCountry(int slot)
+{
+    StopSound();
+    h.playerIDSelect = slot;
+    h.checkCountrySelect = touchReloads = false;
+    open(To::menuSelectCountry);
+}
+
+void showGameMultiplayerOnlineCountriesSelect::checkPlayerInformation(int slot)
+{
+    h.card = h.world.slots[slot];
+    open(To::popMultiplayerCheckPlayerInfo);
+}
+
+void showGameMultiplayerOnlineCountriesSelect::loadWorldOptions()
+{
+    StopSound();
+    touchReloads = false;
+    open(isCreator() ? To::popMultiplayerDeleteWorld : To::popMultiplayerLeaveWorld);
+}
+
+/// The last choice counts.
+void showGameMultiplayerOnlineCountriesSelect::ask(Task question)
+{
+    stopTasks();
+    subTitleTop = textOf(Text::pass_turn12);
+    start(std::move(question));
+}
+
+void showGameMultiplayerOnlineCountriesSelect::reloadWorldData()
+{
+    if (reloads >= mostReloads)
+        return;
+    ++reloads;
+    ask(reloadWorld());
+}
+
+Task showGameMultiplayerOnlineCountriesSelect::reloadWorld()
+{
+    const int answer = co_await game.online.PostGameMultiplayerReloadWorld(h.world.worldID);
+    if (answer <= 1)
+        answer == 1 ? takeWorld() : openRefusal(answer);
+    else
+        openMessage(message::worldGone, To::showGameStartMultiPlayerOnlineScreen);
+}
+
+Task showGameMultiplayerOnlineCountriesSelect::selectCountry(int country)
+{
+    const int answer = co_await game.online.PostGameMultiplayerWorldSelectCountry(h.world.worldID, country);
+    if (answer != 1)
+        openRefusal(answer);
+    else if (const int slot = ownSlot(); slot > 0 && h.countrySelect[slot] != country)
+        openMessage(message::countryTaken, name());
+    else
+        takeWorld();
+}
+
+Task showGameMultiplayerOnlineCountriesSelect::kickPlayer(int playerID)
+{
+    const int answer = co_await game.online.PostGameMultiplayerWorldKick(h.world.worldID, playerID);
+    if (answer != 1) {
+        openRefusal(answer);
+        co_return;
+    }
+    reloads = 0;
+    reloadWorldData();
+}
+
+/// Of two players with one country the first keeps it. True when somebody has lost his.
+static bool removeDuplicateCountriesSelections(Vantor_Handler &h)
+{
+    bool hasChanged = false;
+    for (int first = 1; first <= h.countrySelect.count; ++first)
+        for (int other = first + 1; other <= h.countrySelect.count; ++other)
+            if (h.countrySelect[other] >= 1 && h.countrySelect[other] == h.countrySelect[first]) {
+                h.countrySelect[other] = h.world.slots[other].countrySelect = 0;
+                hasChanged = true;
+            }
+    return hasChanged;
+}
+
+void showGameMultiplayerOnlineCountriesSelect::takeWorld()
+{
+    const bool wasRepaired = removeDuplicateCountriesSelections(h);
+    redrawNow();
+    if (h.world.gameStarted == 1)
+        return ask(loadMatch(game.online, h.world.worldID, [this](int answer) {
+            answer == 1 ? open(To::showGameMultiplayerOnlineGameLobby)
+                        : openMessage(whyNotLoaded(answer), To::showGameStartMultiPlayerOnlineScreen);
+        }));
+    const int slot = ownSlot();
+    if (slot == 0 && h.world.worldID > 0)
+        return openMessage(message::removedFromWorld, To::showGameStartMultiPlayerOnlineScreen);
+    if (wasRepaired && slot > 0 && h.countrySelect[slot] >= 1 && !std::exchange(hasRepeatedChoice, true))
+        ask(selectCountry(h.countrySelect[slot]));
+}
+
+/// The rules of the world go before those of the creator's last game.
+void showGameMultiplayerOnlineCountriesSelect::startOnlineGame()
+{
+    constexpr int nobodyAlone = 9999;
+    const auto ruleOf = [](int rule) { return rule == setting::removed ? setting::removed : 0; };
+    StopSound();
+    h.db.emptyPlayersData();
+    h.selectedCountryDone = nobodyAlone;
+    h.selectedModeDone = mode::sandbox;
+    h.selectedDifficultyDone = 1;
+    h.gameScenario = std::max(h.world.worldScenario, 0);
+    h.custom = {};
+    h.custom[setting::aggressiveness] = std::max(h.world.worldAIAggressiveness, 1);
+    std::ranges::copy(budgetShares(h.custom[setting::aggressiveness]), &h.custom[setting::budgetDefence]);
+    h.custom[setting::massDestruction] = ruleOf(h.world.worldRemoveWMD);
+    h.custom[setting::unitedNations] = ruleOf(h.world.worldRemoveUnitedNations);
+    if (h.db.checkForSandbox() == 0)
+        h.addSandBoxInformation();
+    h.updateSandBoxInformation();
+    open(To::showGameStartNewLoading);
+}

@@ -1,0 +1,110 @@
+#include "ui/multiplayer/showGameMultiplayerOnlineCreateWorld.h"
+
+#include "online/titles.h"
+#include "state/animations.h"
+#include "state/map.h"
+
+void showGameMultiplayerOnlineCreateWorld::activated()
+{
+    constexpr int drawingBoard = 36;
+    if (opener == To::showGameStartMultiPlayerOnlineScreen)
+        forgetChoices();
+    startGame.enable();
+    Q_EMIT fastScrollUp();
+    beginSetup(gameKind::online);
+    PlaySound(std::string(GetOthersSoundByOP(drawingBoard)), true);
+    updateScreenLanguage();
+}
+
+/// The rules for computers, warheads and the United Nations stay: they are those of the last game.
+void showGameMultiplayerOnlineCreateWorld::forgetChoices()
+{
+    static_cast<WorldSearch &>(h) = {}; // or the menus would search worlds
+    h.playersPlaying = h.AIPlayersSelect = h.gameScenario = 0;
+    h.selectedTurnTime = h.selectedWinConditions = 0;
+    h.enterWorldPassword.clear();
+}
+
+void showGameMultiplayerOnlineCreateWorld::redraw(const Texts &texts)
+{
+    const auto players = [&](int number, Text name) {
+        return number < 1 ? texts[name] : texts[name] + ": " + std::to_string(number);
+    };
+    const auto chosen = [&](int rule, Text nothing, Text kept, Text removed) {
+        return texts[rule == 0 ? nothing : rule == 1 ? kept : removed];
+    };
+    const int aggressiveness = h.custom[setting::aggressiveness];
+    SetupScreen::redraw(texts);
+    title = texts[Text::MULTIPL3];
+    back = texts[Text::GAMEUPDATE1272];
+    startGame = texts[Text::MULTIPL3];
+    information = texts[Text::information];
+    information.show();
+    showChoices({
+        {"", players(h.playersPlaying, Text::MULTIPL8), "game_human_players", To::menuSelectHumanSelection,
+         h.playersPlaying < 1},
+        {"", players(h.AIPlayersSelect, Text::MULTIPL9), "game_computer_players", To::menuSelectHumanSelection},
+        {texts[Text::sandbox_7], Map::selectedAIAggressiveness(aggressiveness), "icon_war", To::menuSelectAIAggressiveness,
+         aggressiveness == 0},
+        {texts[Text::MULTIPL11], Multiplayer::selectedTurnTime(h.selectedTurnTime), "menu_pass_turn",
+         To::menuSelectMultiplayerTurnTime, h.selectedTurnTime == 0},
+        {texts[Text::GAMEUPDATE1284], Multiplayer::selectedWinConditions(h.selectedWinConditions), "menu_achievements",
+         To::menuSelectMultiplayerWinConditions, h.selectedWinConditions == 0},
+        {texts[Text::GAMEUPDATE1213],
+         chosen(h.custom[setting::massDestruction], Text::GAMEUPDATE1213, Text::GAMEUPDATE1214, Text::GAMEUPDATE1215),
+         "war10", To::menuSelectRemoveWMD},
+        {texts[Text::united_nations_1],
+         chosen(h.custom[setting::unitedNations], Text::united_nations_1, Text::GAMEUPDATE1217, Text::GAMEUPDATE1218),
+         "icon_united_nations", To::menuSelectRemoveUnitedNations},
+        {texts[Text::MULTIPL14], texts[h.enterWorldPassword.empty() ? Text::MULTIPL14 : Text::GAMEUPDATE1217], "t_safebank",
+         To::popMultiplayerSetWorldPassword},
+    });
+}
+
+/// The message that says what is missing or wrong; none when the world can be created.
+int showGameMultiplayerOnlineCreateWorld::missingChoice() const
+{
+    const int humans = h.playersPlaying, computers = h.AIPlayersSelect;
+    const auto isOneOf = [](int choice, int most) { return choice >= 1 && choice <= most; };
+    if (!isOneOf(humans, 8) || !isOneOf(computers, countries - humans))
+        return message::wrongNumberOfPlayers;
+    if (!isOneOf(h.custom[setting::aggressiveness], 6))
+        return message::chooseAggressiveness;
+    if (!isOneOf(h.selectedTurnTime, 17))
+        return message::chooseTurnTime;
+    if (!isOneOf(h.selectedWinConditions, 15))
+        return message::chooseWinCondition;
+    if (h.custom[setting::massDestruction] > 2)
+        return message::chooseWarheadRule;
+    return h.custom[setting::unitedNations] > 2 ? message::chooseUnitedNationsRule : message::none;
+}
+
+void showGameMultiplayerOnlineCreateWorld::startGameClicked()
+{
+    if (const int missing = missingChoice())
+        return openMessage(missing, name());
+    start(createWorld());
+}
+
+Task showGameMultiplayerOnlineCreateWorld::createWorld()
+{
+    startGame.disable();
+    subTitleTop = textOf(Text::pass_turn12);
+    const NewWorld world{.humanPlayers = h.playersPlaying,
+                         .AIPlayers = h.AIPlayersSelect,
+                         .AIAggressiveness = h.custom[setting::aggressiveness],
+                         .turnTime = h.selectedTurnTime,
+                         .scenario = h.gameScenario,
+                         .winConditions = h.selectedWinConditions,
+                         .removeWMD = h.custom[setting::massDestruction],
+                         .removeUnitedNations = h.custom[setting::unitedNations],
+                         .password = h.enterWorldPassword};
+    const int answer = co_await game.online.PostGameMultiplayerCreateWorld(world);
+    if (answer == 1)
+        open(To::showGameMultiplayerOnlineCountriesSelect);
+    else
+        openRefusal(answer, {{8, message::threeWorldsAlready},
+                             {10, message::notStoredByServer},
+                             {11, message::worldNotCreated},
+                             {12, message::reputationTooPoor}});
+}

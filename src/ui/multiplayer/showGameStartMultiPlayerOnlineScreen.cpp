@@ -1,0 +1,83 @@
+#include "ui/multiplayer/showGameStartMultiPlayerOnlineScreen.h"
+
+#include "state/animations.h"
+#include "state/constants.h"
+#include "state/functions.h"
+
+#include <utility>
+
+void showGameStartMultiPlayerOnlineScreen::activated()
+{
+    constexpr int harbour = 35;
+    game.message = {};
+    h.typeOfGamePlaying = gameKind::online;
+    PlaySound(std::string(GetOthersSoundByOP(harbour)), true);
+    updateScreenLanguage();
+    // Whoever has just read that the server can't be reached would read it again and again.
+    if (!isConnected && opener != To::popErrorShow)
+        start(connect({}));
+}
+
+void showGameStartMultiPlayerOnlineScreen::check()
+{
+    const bool isOld = !h.gameVersion.empty() && h.gameVersion != Constants::GameVersionNum;
+    if (isOld && !linkTo(game.links, "store").empty() && !std::exchange(toldOfVersion, true))
+        open(To::popUpdateGame);
+}
+
+void showGameStartMultiPlayerOnlineScreen::redraw(const Texts &texts)
+{
+    title = texts[Text::GAMEUPDATE1272];
+    goBack_txt = texts[Text::start_menu];
+    goBack_txt.show();
+    Online &server = game.online;
+    Row join = way(texts[Text::MULTIPL4], "menu_people", To::showGameMultiplayerOnlineWorldsLobby, [this, &server] {
+        static_cast<WorldSearch &>(h) = {};
+        return server.PostGameMultiplayerSearchWorld();
+    });
+    join.titleRole = Role::Next;
+    choices.setRows(
+        {way(texts[Text::CHOOSECOUNTY5], "game_continue", To::showGameMultiplayerOnlineWorldsLobby,
+             [&server] { return server.PostGameMultiplayerContinuePlayWorlds(); }),
+         std::move(join),
+         way(texts[Text::MULTIPL3], "game_new", To::showGameMultiplayerOnlineCreateWorld),
+         way(texts[Text::achievements5], "menu_ranks", To::showGameMultiplayerOnlinePlayersLobby,
+             [&server] { return server.PostGameMultiplayerPlayersList(1, 1); }),
+         way(texts[Text::MULTIPL7], "menu_date", To::showGameMultiplayerOnlineHistoryLobby,
+             [&server] { return server.PostGameMultiplayerWorldsHistory(1); }),
+         way(texts[Text::sandbox_1], "menu_settings", To::showGameMultiplayerOnlineSettings)});
+    const auto total = [&](Text name, int number) { return texts[name] + ": " + getFormatedAmount(number); };
+    versionTxt = h.totalPlayersInGame >= 1 && h.totalActiveGames >= 1
+                     ? total(Text::MULTIPL208, h.totalPlayersInGame) + "\r\n" + total(Text::MULTIPL196, h.totalActiveGames)
+                     : "";
+}
+
+Row showGameStartMultiPlayerOnlineScreen::way(const std::string &name, const char *picture, To page, Request list)
+{
+    return {.title = name,
+            .pictures = {{.picture = picture}},
+            .press = [this, page, list = std::move(list)] { go(page, list); },
+            .visible = exists(page)};
+}
+
+void showGameStartMultiPlayerOnlineScreen::go(To page, const Request &list)
+{
+    stopTasks(); // of a choice before this one
+    start(connect([this, page, list] { list ? start(openWhenDone(list(), page)) : choose(page); }));
+}
+
+Task showGameStartMultiPlayerOnlineScreen::connect(std::function<void()> next)
+{
+    versionTxt = textOf(Text::pass_turn12);
+    if (!isConnected) {
+        const int success = co_await game.online.PostGameMultiplayerConnect();
+        isConnected = success >= 1 && success <= 3;
+        if (!isConnected) {
+            openRefusal(success);
+            co_return;
+        }
+        redrawNow();
+    }
+    if (next)
+        next();
+}

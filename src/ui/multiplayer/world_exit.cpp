@@ -1,0 +1,49 @@
+#include "ui/multiplayer/world_exit.h"
+
+static const WorldExit exits[] = {
+    {To::popMultiplayerDeleteWorld,
+     &Online::PostGameMultiplayerDeleteWorld,
+     Text::GAMEUPDATE1311,
+     Text::GAMEUPDATE1312,
+     {{2, message::worldNotFound}, {3, message::worldNotYoursToDelete}, {5, message::notStoredByServer}},
+     To::showGameStartMultiPlayerOnlineScreen},
+    {To::popMultiplayerLeaveWorld,
+     &Online::PostGameMultiplayerWorldLeave,
+     Text::MULTIPL5,
+     Text::GAMEUPDATE1363,
+     {{2, message::tooLateToLeave}, {4, message::notStoredByServer}},
+     To::showGameMultiplayerOnlineCountriesSelect},
+};
+
+void addWorldExits(Screens &screens)
+{
+    for (const WorldExit &way : exits)
+        screens.add<WorldExitPopUp>(way.popUp, &way);
+}
+
+void WorldExitPopUp::activated()
+{
+    answerYes.enable();
+    answerYes.setRole(Role::Danger);
+    updateScreenLanguage();
+}
+
+void WorldExitPopUp::redrawMessage(const Texts &texts)
+{
+    popTitle = texts[way.title];
+    popMessage = texts[way.question];
+    answerNo = texts[Text::MULTIPL94];
+    answerYes = texts[Text::MULTIPL93];
+}
+
+Task WorldExitPopUp::leave()
+{
+    answerYes.disable();
+    const int answer = co_await (game.online.*way.request)(h.world.worldID);
+    if (answer == 1)
+        open(To::showGameStartMultiPlayerOnlineScreen);
+    else if (const auto refusal = way.refusals.find(answer); refusal != way.refusals.end())
+        openMessage(refusal->second, way.afterRefusal);
+    else
+        openRefusal(answer);
+}
