@@ -1,17 +1,158 @@
+#include "ui/multiplayer/showGameMultiplayerOnlineWorldsLobby.h"
+#include "ui/multiplayer/showGameMultiplayerOnlineCountriesSelect.h"
+#include "ui/multiplayer/popMultiplayerCheckPlayerInfo.h"
 #include "ui/multiplayer/world_facts.h"
 
+#include "pages.h"
+#include "state/rows.h"
+#include "ui/framework/option_menu.h"
+#include "ui/framework/pop_up.h"
 #include "ui/screen_test.h"
+#include "ui/setup/setup_screen.h"
+#include "ui/start/entry_screen.h"
 
 using namespace testing;
 
+namespace {
+
+constexpr int japan = 18;
+
+using Entry = EntryScreen;
+using Creation = SetupScreen;
+using Worlds = showGameMultiplayerOnlineWorldsLobby;
+using Countries = showGameMultiplayerOnlineCountriesSelect;
+
+OnlineSettings settings()
+{
+    OnlineSettings settings = readOnlineSettings(assetPath("online.txt"));
+    settings.server = "http://localhost";
+    return settings;
+}
+
+/// A player in front of his own device.
+struct Player : ScreenTest {
+    bool isOffline;
+    int questions = 0;
+
+    Player(game_server::GameServer &server, const std::string &name, bool beginsOffline = false) : isOffline(beginsOffline)
+    {
+        platform.device = name;
+        h.profile.nickname = name;
+        game.online.settings = settings();
+        platform.web = [this, &server](const std::string &page, const Form &form) {
+            ++questions;
+            return isOffline ? WebReply{false, "offline"}
+                             : WebReply{true, server.answer(page.substr(page.rfind('/') + 1), {form.begin(), form.end()})};
+        };
+        if (!game.screens.has(To::showGameMultiplayerOnlineGameLobby))
+            game.screens.add<Elsewhere>(To::showGameMultiplayerOnlineGameLobby);
+        open(To::showGameStartMultiPlayerOnlineScreen);
+        tick(5);
+    }
+    void TestBody() override {}
+
+    template <class Type> Type &now() { return dynamic_cast<Type &>(*game.screens.active()); }
+    /// Presses a row that begins so, or the button of a row with that text.
+    void press(const List &list, const std::string &text)
+    {
+        for (int i = 0; i < list.rowCount(); ++i) {
+            const Row &row = list.rows()[i];
+            const bool isNamed = row.title.starts_with(text) || row.subject == text;
+            if (isNamed && row.press)
+                list.press(i);
+            else if (!row.buttons.empty() && (isNamed || row.buttons[0].text == text))
+                list.pressButton(i, 0);
+            else
+                continue;
+            return tick(5);
+        }
+        ADD_FAILURE() << openScreen() << " has no " << text;
+    }
+    void choose(const std::string &option) { press(now<OptionMenu>().options, option); }
+    void set(const std::string &rule, const std::string &option)
+    {
+        press(now<Creation>().choices, rule);
+        choose(option);
+    }
+    void type(const std::string &text)
+    {
+        now<PopUp>().input.setValue(text);
+        now<PopUp>().answerYes.press();
+        tick(5);
+    }
+    std::string message() { return now<PopUp>().popMessage.text(); }
+    void closeMessage()
+    {
+        ASSERT_EQ(openScreen(), "popErrorShow");
+        now<PopUp>().answerYes.press();
+        tick(5);
+    }
+
+    void createWorld(const std::string &password = "")
+    {
+        open(To::showGameStartMultiPlayerOnlineScreen);
+        press(now<Entry>().choices, "Create a world");
+        set("Human players", "2");
+        set("Computer aggressiveness", "Peaceful");
+        set("Turn time", "6 hours");
+        set("Win condition", "Last player remaining");
+        if (!password.empty()) {
+            press(now<Creation>().choices, "Password");
+            type(password);
+        }
+        now<Creation>().startGame.press();
+        tick(5);
+    }
+    void join(const std::string &world = "Join")
+    {
+        open(To::showGameStartMultiPlayerOnlineScreen);
+        press(now<Entry>().choices, "Join a world");
+        press(now<Worlds>().DataList, world);
+    }
+    /// What was to be asked can't be, says so, and leads back to where it was tried.
+    void expectOutOfReach(const std::string &backTo)
+    {
+        tick(5);
+        ASSERT_EQ(openScreen(), "popErrorShow") << backTo;
+        EXPECT_THAT(message(), HasSubstr("cannot be reached"));
+        closeMessage();
+        EXPECT_EQ(openScreen(), backTo);
+        isOffline = false;
+    }
+    void takeCountry(const std::string &country)
+    {
+        press(now<Countries>().players, "Choose a country");
+        choose(country);
+    }
+};
+
 /// "Turn time: 6 hours", as the player reads it.
-static std::vector<std::string> read(const std::vector<Row> &facts)
+std::vector<std::string> read(const std::vector<Row> &facts)
 {
     std::vector<std::string> lines;
     for (const Row &fact : facts)
         lines.push_back(fact.title + ": " + fact.cells[0].value);
     return lines;
 }
+
+struct OnlineWorlds : testing::Test {
+    game_server::GameServer server{settings(), {}};
+    Player ann{server, "Ann"}, bob{server, "Bob"};
+
+    void startMatch()
+    {
+        ann.createWorld();
+        ann.takeCountry("Japan");
+        bob.join();
+        bob.takeCountry("India");
+        ann.now<Countries>().reload.press();
+        ann.tick(5);
+        ann.now<Countries>().startGame.press();
+        ann.tick(20);
+    }
+};
+
+} // namespace
 
 TEST_F(ScreenTest, AWorldsFactsSayWhatWasChosen)
 {
@@ -26,4 +167,289 @@ TEST_F(ScreenTest, AWorldsFactsSayWhatWasChosen)
     EXPECT_THAT(read(worldFacts(world)), IsSupersetOf({"Turn time: 2 days", "Win condition: Months: 24 - highest score wins",
                                                        "United Nations: Inactive"}));
     EXPECT_THAT(read(worldFacts(world)), Each(Not(StartsWith("Password"))));
+}
+
+TEST_F(OnlineWorlds, TwoPlayersMeetAndStartAMatch)
+{
+    ann.createWorld("tea");
+    ASSERT_EQ(ann.openScreen(), "showGameMultiplayerOnlineCountriesSelect");
+    EXPECT_FALSE(ann.now<Countries>().startGame.isVisible());
+
+    bob.join();
+    ASSERT_EQ(bob.openScreen(), "popMultiplayerJoinWorldWithPassword");
+    bob.type("coffee");
+    EXPECT_THAT(bob.message(), HasSubstr("password"));
+    bob.closeMessage();
+    bob.press(bob.now<Worlds>().DataList, "Join");
+    bob.type("tea");
+    ASSERT_EQ(bob.openScreen(), "showGameMultiplayerOnlineCountriesSelect");
+
+    // Both want Japan; who asks second must choose again.
+    bob.press(bob.now<Countries>().players, "Choose a country");
+    ann.takeCountry("Japan");
+    EXPECT_EQ(ann.h.countrySelect[1], japan);
+    bob.choose("Japan");
+    EXPECT_THAT(bob.message(), HasSubstr("taken"));
+    bob.closeMessage();
+    bob.takeCountry("India");
+    EXPECT_FALSE(bob.now<Countries>().startGame.isVisible()) << "only the creator starts";
+
+    // Ann still sees the world without Bob.
+    ann.now<Countries>().reload.press();
+    ann.tick(5);
+    ann.now<Countries>().startGame.press();
+    ann.tick(20);
+    EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineGameLobby");
+    bob.now<Countries>().reload.press();
+    bob.tick(20);
+    EXPECT_EQ(bob.openScreen(), "showGameMultiplayerOnlineGameLobby");
+    EXPECT_EQ(ann.game.saves.SaveOnline(), bob.game.saves.SaveOnline());
+    EXPECT_EQ(bob.h.world.slots[2].playerID, bob.h.uID);
+}
+
+TEST_F(OnlineWorlds, TheNextWorldBeginsAnew)
+{
+    startMatch();
+    Vantor_Handler &h = ann.h;
+    h.custom[setting::unlimitedMoney] = 1;
+    h.updateSandBoxInformation();
+    change(h, japan, [](Country &country) { country.TurnPass = 30; });
+
+    ann.createWorld();
+    bob.join();
+    bob.takeCountry("India");
+    ann.join("World 2");
+    ann.takeCountry("China");
+    ann.now<Countries>().startGame.press();
+    ann.tick(20);
+    EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineGameLobby");
+    EXPECT_EQ(h.db.verifyPlayingGame(), countries);
+    EXPECT_EQ(countryOf(h, japan).TurnPass, 1);
+    h.getSandboxInformation();
+    EXPECT_EQ(h.custom[setting::unlimitedMoney], 0);
+}
+
+TEST_F(OnlineWorlds, WithoutTheServerEveryPageSaysSoAndGoesOn)
+{
+    // The way in. The server must know a player before anything else.
+    Player carl(server, "Carl", true);
+    carl.expectOutOfReach("showGameStartMultiPlayerOnlineScreen");
+    EXPECT_EQ(carl.h.uID, 0);
+    carl.press(carl.now<Entry>().choices, "Join a world");
+    EXPECT_GT(carl.h.uID, 0);
+    EXPECT_EQ(carl.openScreen(), "showGameMultiplayerOnlineWorldsLobby");
+
+    // Creating a world loses no choice.
+    ann.createWorld();
+    ann.pressBackKey();
+    ann.press(ann.now<Entry>().choices, "Create a world");
+    ann.set("Human players", "2");
+    ann.set("Turn time", "6 hours");
+    ann.set("Win condition", "Last player remaining");
+    ann.isOffline = true;
+    ann.now<Creation>().startGame.press();
+    ann.expectOutOfReach("showGameMultiplayerOnlineCreateWorld");
+    ann.now<Creation>().startGame.press();
+    ann.tick(5);
+    ASSERT_EQ(ann.openScreen(), "showGameMultiplayerOnlineCountriesSelect");
+
+    // Joining
+    bob.press(bob.now<Entry>().choices, "Join a world");
+    bob.isOffline = true;
+    bob.press(bob.now<Worlds>().DataList, "Join");
+    bob.expectOutOfReach("showGameMultiplayerOnlineWorldsLobby");
+    bob.now<Worlds>().search.press();
+    bob.isOffline = true;
+    bob.choose("Worlds looking for players");
+    bob.expectOutOfReach("menuSelectMultiplayerSearchWorldsOptions");
+    bob.choose("Search by world number");
+    bob.isOffline = true;
+    bob.type("2");
+    bob.expectOutOfReach("popMultiplayerSearchByWorldID");
+    EXPECT_EQ(bob.now<PopUp>().input.value(), "2");
+    bob.type("2");
+    bob.press(bob.now<Worlds>().DataList, "World 2");
+
+    // In the world: a choice that got lost can be made again.
+    bob.isOffline = true;
+    bob.takeCountry("India");
+    bob.expectOutOfReach("showGameMultiplayerOnlineCountriesSelect");
+    bob.takeCountry("India");
+    ann.takeCountry("Japan");
+    ann.isOffline = true;
+    ann.now<Countries>().reload.press();
+    ann.expectOutOfReach("showGameMultiplayerOnlineCountriesSelect");
+    bob.now<Countries>().worldOptions.press();
+    bob.isOffline = true;
+    bob.now<PopUp>().answerYes.press();
+    bob.expectOutOfReach("popMultiplayerLeaveWorld");
+    bob.pressBackKey();
+
+    // The start leads out, and works from there.
+    ann.now<Countries>().reload.press();
+    ann.tick(5);
+    ann.isOffline = true;
+    ann.now<Countries>().startGame.press();
+    ann.expectOutOfReach("showGameStartMultiPlayerOnlineScreen");
+    ann.press(ann.now<Entry>().choices, "Continue game");
+    ann.press(ann.now<Worlds>().DataList, "World 2");
+    ann.now<Countries>().startGame.press();
+    ann.tick(20);
+    EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineGameLobby");
+}
+
+TEST_F(OnlineWorlds, AWorldNeedsItsRules)
+{
+    ann.press(ann.now<Entry>().choices, "Create a world");
+    Vantor_Handler &h = ann.h;
+    const auto valid = [&h] {
+        h.playersPlaying = 8;
+        h.AIPlayersSelect = 42;
+        h.custom[setting::aggressiveness] = 6;
+        h.selectedTurnTime = 17;
+        h.selectedWinConditions = 15;
+    };
+    const struct {
+        const char *sentence;
+        std::function<void()> spoil;
+    } cases[] = {
+        {"numbers do not fit", [&] { h.playersPlaying = 0; }},
+        {"numbers do not fit", [&] { h.AIPlayersSelect = 43; }},
+        {"aggressiveness first", [&] { h.custom[setting::aggressiveness] = 7; }},
+        {"turn time first", [&] { h.selectedTurnTime = 18; }},
+        {"win condition first", [&] { h.selectedWinConditions = 0; }},
+    };
+    const int before = ann.questions;
+    for (const auto &[sentence, spoil] : cases) {
+        valid();
+        spoil();
+        ann.now<Creation>().startGame.press();
+        EXPECT_THAT(ann.message(), HasSubstr(sentence));
+        ann.closeMessage();
+    }
+    EXPECT_EQ(ann.questions, before);
+    valid();
+    ann.now<Creation>().startGame.press();
+    ann.tick(5);
+    EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineCountriesSelect");
+}
+
+TEST_F(OnlineWorlds, TheListRemembersWhatWasAskedFor)
+{
+    const auto shown = [this] { return bob.now<Worlds>().title.text() + ": " + bob.now<Worlds>().emptyText.text(); };
+    bob.press(bob.now<Entry>().choices, "Continue game");
+    EXPECT_THAT(shown(), StartsWith("Your worlds: You have not joined"));
+    bob.now<Worlds>().search.press();
+    bob.pressBackKey();
+    EXPECT_THAT(shown(), StartsWith("Your worlds: You have not joined"));
+    bob.now<Worlds>().search.press();
+    bob.choose("Search by world number");
+    bob.type("no number");
+    EXPECT_EQ(bob.openScreen(), "popMultiplayerSearchByWorldID");
+    bob.type("77");
+    EXPECT_THAT(shown(), HasSubstr("No such world"));
+    bob.now<Worlds>().search.press();
+    bob.choose("Search by turn time");
+    bob.choose("6 hours");
+    EXPECT_THAT(shown(), HasSubstr("Change the search"));
+    EXPECT_EQ(bob.h.selectedTurnTime, 0) << "a search chooses nothing for a new world";
+
+    ann.createWorld();
+    ann.createWorld();
+    bob.join("World 1");
+    bob.open(To::showGameStartMultiPlayerOnlineScreen);
+    bob.press(bob.now<Entry>().choices, "Join a world");
+    const auto &rows = bob.now<Worlds>().DataList.rows();
+    ASSERT_EQ(rows.size(), 2u);
+    EXPECT_EQ(rows[0].title + " " + rows[0].buttons[0].text, "World 2 Join");
+    EXPECT_EQ(rows[1].title + " " + rows[1].buttons[0].text, "World 1 Play") << "full, but his own";
+}
+
+TEST_F(OnlineWorlds, OfTwoPlayersWithOneCountryTheFirstKeepsIt)
+{
+    ann.createWorld();
+    bob.join();
+    for (int slot = 1; slot <= 2; ++slot)
+        bob.h.countrySelect[slot] = bob.h.world.slots[slot].countrySelect = japan;
+    bob.open(To::showGameMultiplayerOnlineCountriesSelect);
+    EXPECT_EQ(bob.h.world.slots[1].countrySelect, japan);
+    EXPECT_EQ(bob.h.countrySelect[2], 0);
+    bob.takeCountry("India"); // he can choose again
+    EXPECT_GT(bob.h.countrySelect[2], 0);
+}
+
+TEST_F(OnlineWorlds, ATouchAsksHowThingsStandEveryHalfMinute)
+{
+    ann.createWorld();
+    ann.join("World 1");
+    const auto questionsAfter = [this](int frames) {
+        ann.tick(frames);
+        const int before = ann.questions;
+        ann.game.frames.keys.press(Key::Touch);
+        ann.tick(3);
+        return ann.questions - before;
+    };
+    EXPECT_EQ(questionsAfter(60), 0);
+    EXPECT_EQ(questionsAfter(30 * 60), 1);
+    EXPECT_EQ(questionsAfter(60), 0);
+    for (int i = 0; i < 20; ++i) {
+        ann.now<Countries>().reload.press();
+        ann.tick(2);
+    }
+    EXPECT_FALSE(ann.now<Countries>().reload.isEnabled()) << "eleven in all";
+}
+
+TEST_F(OnlineWorlds, WhoWasRemovedLearnsIt)
+{
+    ann.createWorld();
+    bob.join();
+    ann.now<Countries>().reload.press();
+    ann.tick(5);
+    ann.now<Countries>().players.pressButton(1, 0);
+    ann.tick(5);
+    EXPECT_EQ(ann.h.world.slots[2].playerID, 0);
+    bob.now<Countries>().reload.press();
+    bob.tick(5);
+    EXPECT_THAT(bob.message(), StartsWith("You were removed"));
+    bob.closeMessage();
+    EXPECT_EQ(bob.openScreen(), "showGameStartMultiPlayerOnlineScreen");
+
+    ann.now<Countries>().worldOptions.press();
+    ann.now<PopUp>().answerYes.press();
+    ann.tick(5);
+    EXPECT_EQ(ann.openScreen(), "showGameStartMultiPlayerOnlineScreen");
+    ann.press(ann.now<Entry>().choices, "Continue game");
+    EXPECT_EQ(ann.now<Worlds>().DataList.rowCount(), 0);
+}
+
+TEST_F(OnlineWorlds, APlayersCardLeadsBackAndMakesFriends)
+{
+    ann.createWorld();
+    bob.join();
+    bob.now<Countries>().players.pressPicture(0, 1);
+    auto &card = bob.now<popMultiplayerCheckPlayerInfo>();
+    EXPECT_EQ(card.popTitle.text(), "Ann");
+    card.help.press();
+    bob.pressBackKey();
+    card.sendFriendRequest.press();
+    bob.tick(5);
+    EXPECT_THAT(read(card.popMessage.rows()), Contains("Friendship: Request sent"));
+    EXPECT_FALSE(card.sendFriendRequest.isVisible());
+    card.backButton.press();
+    EXPECT_EQ(bob.openScreen(), "showGameMultiplayerOnlineCountriesSelect");
+}
+
+TEST_F(OnlineWorlds, ANewVersionIsToldOnce)
+{
+    ann.h.gameVersion = "4.0";
+    ann.tick();
+    EXPECT_EQ(ann.openScreen(), "showGameStartMultiPlayerOnlineScreen") << "there is nowhere to get it";
+    ann.game.links["store"] = "https://store";
+    ann.tick();
+    ASSERT_EQ(ann.openScreen(), "popUpdateGame");
+    ann.now<PopUp>().answerYes.press();
+    EXPECT_THAT(ann.platform.links, ElementsAre("https://store"));
+    ann.open(To::showGameStartMultiPlayerOnlineScreen);
+    ann.tick(2);
+    EXPECT_EQ(ann.openScreen(), "showGameStartMultiPlayerOnlineScreen");
 }
