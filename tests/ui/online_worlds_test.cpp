@@ -121,7 +121,7 @@ struct Player : ScreenTest {
     }
     void takeCountry(const std::string &country)
     {
-        press(now<Countries>().players, "Choose a country");
+        press(now<Countries>().players, "Choose");
         choose(country);
     }
 };
@@ -185,7 +185,7 @@ TEST_F(OnlineWorlds, TwoPlayersMeetAndStartAMatch)
     ASSERT_EQ(bob.openScreen(), "showGameMultiplayerOnlineCountriesSelect");
 
     // Both want Japan; who asks second must choose again.
-    bob.press(bob.now<Countries>().players, "Choose a country");
+    bob.press(bob.now<Countries>().players, "Choose");
     ann.takeCountry("Japan");
     EXPECT_EQ(ann.h.countrySelect[1], japan);
     bob.choose("Japan");

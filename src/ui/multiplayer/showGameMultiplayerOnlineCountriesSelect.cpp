@@ -82,11 +82,11 @@ Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts
 {
     const HistorySlot &player = h.world.slots[slot];
     if (player.playerID < 1)
-        return {.title = texts[Text::player_awaited], .pictures = {{.picture = "icon_question"}, {}}, .enabled = false};
+        return {.title = texts[Text::player_awaited], .pictures = {{.picture = "icon_orangedot"}, {}}, .enabled = false};
     const bool isOwn = slot == ownSlot(), isReady = player.countrySelect >= 1;
     Row row{.title = isReady ? Map::CountryText(player.countrySelect) : texts[Text::MULTIPL86],
             .detail = texts[isReady ? Text::MULTIPL48 : Text::MULTIPL49],
-            .pictures = {{.picture = "icon_question"},
+            .pictures = {{.picture = "m_land"},
                          {.text = player.nickname,
                           .picture = Multiplayer::CountryFlagImageOnline(player.playerFromCountry),
                           .spoken = player.nickname + ", " + texts[Text::MULTIPL202] + ": " +
@@ -98,8 +98,9 @@ Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts
     if (!isOwn)
         row.pictures[1].press = [this, slot] { checkPlayerInformation(slot); };
     if (isOwn && !isReady)
-        row.buttons = {{.text = texts[Text::MULTIPL47],
+        row.buttons = {{.text = texts[Text::select],
                         .press = [this, slot] { loadMenuSelectCountry(slot); },
+                        .spoken = texts[Text::MULTIPL47],
                         .role = Role::Next}};
     else if (!isOwn && isCreator())
         row.buttons = {{.picture = "icon_multiplayer_remove",
