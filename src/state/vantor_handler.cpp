@@ -276,8 +276,9 @@ void Vantor_Handler::getTblHotSeatPlayersData()
     const TblHotSeatPlayers *row = db.getHotSeatPlayersData();
     if (!row)
         return;
-    playersPlaying = row->playersPlaying;
-    playerTurn = row->playerTurn;
+    // In a damaged row anything may stand; there is always a slot whose turn it is.
+    playersPlaying = std::clamp(row->playersPlaying, 1, countrySelect.count);
+    playerTurn = row->playerTurn >= 1 && row->playerTurn <= playersPlaying ? row->playerTurn : 1;
     gameTurnNumber = row->gameTurnNumber;
     gameTurnTime = row->gameTurnTime;
     gamePlayTime = row->gamePlayTime;

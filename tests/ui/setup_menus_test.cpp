@@ -119,8 +119,8 @@ TEST_F(SetupMenus, TheScenarioFiltersASearchForWorlds)
 TEST_F(SetupMenus, ASlotGetsACountryThatNobodyElseHas)
 {
     h.typeOfGamePlaying = 2;
-    h.db.addHotSeatPlayersData({.hotSeatID = 1});
-    h.countrySelect[1] = japan;
+    h.db.addHotSeatPlayersData({.hotSeatID = 1, .playersPlaying = 2});
+    h.db.getHotSeatPlayersData()->slots[1].playerCountry = japan;
     h.playerIDSelect = 2;
     EXPECT_EQ(countriesOffered(To::showGameMultiplayerCountriesSelect).size(), 49u);
     countryList().options.press(0);

@@ -21,8 +21,8 @@ int &menuSelectCountry::choice()
     if (isForTarget())
         return h.targetCountry;
     switch (opener) {
-    case To::showGameMultiplayerMessages: return h.mCountry;
-    case To::showGameMultiplayerOnlineMessageSend: return h.selectedCountry;
+    case To::showGameMultiplayerMessages:
+    case To::showGameMultiplayerOnlineMessageSend: return h.mCountry;
     default: return h.selectedCountryDone;
     }
 }

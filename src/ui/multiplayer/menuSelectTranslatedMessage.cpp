@@ -1,0 +1,22 @@
+#include "ui/multiplayer/menuSelectTranslatedMessage.h"
+
+#include "ui/multiplayer/ready_messages.h"
+
+void menuSelectTranslatedMessage::redrawOptions(const Texts &texts)
+{
+    menuTitle = texts[Text::MULTIPL140];
+    subtitle = texts[Text::DIPLOMACYMESSAGE0];
+    std::vector<Row> rows;
+    for (const int message : readyMessages::all())
+        rows.push_back({.title = readyMessages::say(message, 0) +
+                                 (message >= readyMessages::firstAboutCountry ? " …" : ""), // the country follows
+                        .press = [this, message] { selectedMessage(message); },
+                        .chosen = message == h.mMessage});
+    options.setRows(std::move(rows));
+}
+
+void menuSelectTranslatedMessage::selectedMessage(int message)
+{
+    h.mMessage = message;
+    goBack();
+}

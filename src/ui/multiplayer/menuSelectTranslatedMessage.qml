@@ -1,0 +1,20 @@
+import QtQuick
+import Quorvant.Framework
+
+/// Many sentences, side by side as far as they fit.
+ScreenPage {
+    id: page
+
+    required property OptionMenu screen
+
+    title: screen.menuTitle
+    subtitle: screen.subtitle
+    back: screen.ExitIcon
+    fills: true
+    list: sentences
+
+    GameCards {
+        id: sentences
+        rows: page.screen.options
+    }
+}

@@ -1,0 +1,46 @@
+#include "ui/multiplayer/message_composer.h"
+
+#include "state/animations.h"
+#include "ui/multiplayer/ready_messages.h"
+
+void MessageComposer::activated()
+{
+    constexpr int letters = 18;
+    Q_EMIT fastScrollUp();
+    game.message = {};
+    PlaySound(std::string(GetOthersSoundByOP(letters)), true);
+    updateScreenLanguage();
+}
+
+void MessageComposer::redrawMessage(const Texts &texts, int receiverCountry)
+{
+    const int missing = readyMessages::whyNot(h.mMessage, h.mCountry);
+    const auto roleOf = [missing](int step) { return missing == step ? Role::Next : Role::Text; };
+    title = texts[Text::MULTIPL140] + " " + texts[Text::MULTIPL148] + " " + Map::CountryText(receiverCountry);
+    subTitleTop = texts[Text::MULTIPL141];
+    rows.setRows({{.title = readyMessages::say(h.mMessage, h.mMessage < 1 ? 0 : h.mCountry),
+                   .pictures = {{.picture = "icon_envelope"}},
+                   .press = [this] { choose(To::menuSelectTranslatedMessage); },
+                   .titleRole = roleOf(message::chooseMessageText)},
+                  {.title = h.mCountry < 1 ? texts[Text::MULTIPL47] : Map::CountryText(h.mCountry),
+                   .pictures = {{.picture = h.mCountry < 1 ? "m_land" : Map::CountryImageSprite(h.mCountry)}},
+                   .press = [this] { choose(To::menuSelectCountry); },
+                   .titleRole = roleOf(message::chooseCountryForMessage),
+                   .visible = h.mMessage >= readyMessages::firstAboutCountry}});
+    send = texts[Text::MULTIPL140];
+    send.setPicture("icon_envelope_send");
+    send.setRole(roleOf(message::none));
+}
+
+void MessageComposer::choose(To target)
+{
+    StopSound();
+    open(target);
+}
+
+void MessageComposer::sendNewMessage()
+{
+    if (const int missing = readyMessages::whyNot(h.mMessage, h.mCountry))
+        return openMessage(missing, name());
+    post();
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// A message from one player to another. Which sentence it is stands in h.mMessage, the country that it is about in
+/// h.mCountry; whoever opens the screen empties them.
+class MessageComposer : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(MessageComposer)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, title)
+    CONTROL(Label, subTitleTop)
+    CONTROL(List, rows)
+    BUTTON(Button, send, sendNewMessage())
+    BUTTON(Button, back, backKey())
+public:
+    using Screen::Screen;
+    const char *sharedPage() const override { return "MessagePage"; }
+
+protected:
+    void activated() override;
+    /// What is still to be chosen, and the message as the receiver will read it.
+    void redrawMessage(const Texts &texts, int receiverCountry);
+    void choose(To target);
+    /// Sends the message, which is complete.
+    virtual void post() = 0;
+
+private:
+    void sendNewMessage();
+};

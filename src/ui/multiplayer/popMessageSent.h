@@ -1,0 +1,32 @@
+#pragma once
+
+#include "ui/framework/pop_up.h"
+
+/// Tells that a message is on its way, and leads to the lobby that it was sent from.
+class popMessageSent : public PopUp {
+    Q_OBJECT
+public:
+    using PopUp::PopUp;
+
+protected:
+    void redrawMessage(const Texts &texts) override
+    {
+        popTitle = texts[Text::MULTIPL145];
+        popMessage = texts[Text::MULTIPL146];
+        answerYes = texts[Text::close];
+    }
+    void clickYes() override { backKey(); }
+    void goBackButton() override { backKey(); }
+    void goBack() override { open(lobby()); }
+
+private:
+    To lobby() const
+    {
+        constexpr int onlineGame = 1, onlineMessages = 2;
+        if (h.typeOfGamePlaying == gameKind::online && h.messageScreenReturn == onlineGame)
+            return To::showGameMultiplayerOnlineGameLobby;
+        if (h.typeOfGamePlaying == gameKind::online && h.messageScreenReturn == onlineMessages)
+            return To::showGameMultiplayerOnlineMessagesLobby;
+        return To::showGameMultiplayerLobby;
+    }
+};

@@ -1,0 +1,89 @@
+#include "ui/multiplayer/showGameMultiplayerLobby.h"
+
+#include "rules/player.h"
+#include "state/animations.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "ui/multiplayer/showGameMultiplayerMessages.h"
+
+void showGameMultiplayerLobby::activated()
+{
+    constexpr int camp = 38;
+    Q_EMIT fastScrollUp();
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    PlaySound(std::string(GetOthersSoundByOP(camp)), true);
+    updateScreenLanguage();
+}
+
+/// The turn of a player who is out passes by itself, as long as anybody is left to play.
+void showGameMultiplayerLobby::check()
+{
+    const auto first = h.playerStatus.values.begin() + 1, last = first + h.playersPlaying;
+    if (h.playersPlaying >= 1 && h.playerStatus[h.playerTurn] != 0 && std::find(first, last, 0) != last)
+        open(To::showGamePassTurn);
+}
+
+void showGameMultiplayerLobby::redraw(const Texts &texts)
+{
+    h.getTblHotSeatPlayersData();
+    title = texts[Text::MULTIPL2] + ": " + texts[Text::MULTIPL129];
+    subTitleTop = texts[Text::MULTIPL130];
+    back = texts[Text::start_menu];
+    const auto figure = [&](Text name, int number) {
+        return Row{.title = texts[name], .cells = {{.value = getFormatedAmount(number)}}};
+    };
+    gameInformation.setRows({figure(Text::MULTIPL137, h.gameTurnNumber), figure(Text::MULTIPL8, h.playersPlaying),
+                             figure(Text::MULTIPL9, countries - h.playersPlaying)});
+    readMessages = texts[Text::MULTIPL143] + ": " +
+                   getFormatedAmount(h.db.checkHotSeatMessagesTable(getHumanPlayerNumber(h)));
+    readMessages.setPicture("icon_envelope");
+
+    // Whoever is to take the device stands first, then those who follow.
+    std::vector<Row> rows;
+    for (int next = 0; next < h.playersPlaying; ++next)
+        rows.push_back(rowOf((h.playerTurn - 1 + next) % h.playersPlaying + 1, texts));
+    players.setRows(std::move(rows));
+}
+
+Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
+{
+    const int country = h.countrySelect[slot];
+    Row row{.title = Map::CountryText(country),
+            .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}}};
+    if (h.playerStatus[slot] != 0) {
+        row.detail = texts[Text::spy_actionnews2_9];
+        row.detailRole = Role::Danger;
+        row.enabled = false;
+    } else if (slot == h.playerTurn) {
+        row.detail = texts[Text::MULTIPL132];
+        row.detailRole = Role::Good;
+        row.chosen = true;
+        row.buttons = {{.text = texts[Text::MULTIPL135], .press = [this] { startPlay(); }, .role = Role::Next}};
+    } else {
+        row.detail = texts[Text::MULTIPL133];
+        row.buttons = {{.text = texts[Text::MULTIPL140],
+                        .picture = "icon_envelope_send",
+                        .press = [this, slot] { sendMessagePlayer(slot); }}};
+    }
+    return row;
+}
+
+void showGameMultiplayerLobby::startPlay()
+{
+    StopSound();
+    open(To::popEnterGameMessage);
+}
+
+void showGameMultiplayerLobby::sendMessagePlayer(int slot)
+{
+    StopSound();
+    showGameMultiplayerMessages::address(h, slot);
+    open(To::showGameMultiplayerMessages);
+}
+
+void showGameMultiplayerLobby::checkMessagesDone()
+{
+    if (h.db.checkHotSeatMessagesTable(getHumanPlayerNumber(h)) == 0)
+        return openMessage(message::noMessages, name());
+    sendMessagePlayer(0);
+}

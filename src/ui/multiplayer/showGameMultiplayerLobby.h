@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// Between the turns on one device: whose turn it is, and messages from player to player.
+class showGameMultiplayerLobby : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(HotSeatLobby)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, title)
+    CONTROL(Label, subTitleTop)
+    CONTROL(List, gameInformation)
+    CONTROL(List, players)
+    BUTTON(Button, readMessages, checkMessagesDone())
+    BUTTON(Button, back, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void check() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::showGameStartScreen); }
+
+private:
+    Row rowOf(int slot, const Texts &texts);
+    void startPlay();
+    void sendMessagePlayer(int slot);
+    void checkMessagesDone();
+};

@@ -1,0 +1,28 @@
+import QtQuick
+import Quorvant.Multiplayer
+
+/// Whose turn it is, and the one button that starts it.
+ScreenPage {
+    id: page
+
+    required property HotSeatLobby screen
+
+    title: screen.title
+    subtitle: screen.subTitleTop
+    tools: [screen.readMessages]
+    back: screen.back
+
+    GameFigures {
+        rows: page.screen.gameInformation
+    }
+    ColumnGrid {
+        leastWidth: 270 * Theme.textUnit
+
+        Repeater {
+            model: page.screen.players
+            GameCard {
+                pictureSize: Theme.portrait * 1.3
+            }
+        }
+    }
+}
