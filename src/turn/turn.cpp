@@ -53,10 +53,11 @@ bool passAmongHumans(Vantor_Handler &h)
     return worldMoves;
 }
 
-void forgetLastMonth(Vantor_Handler &h)
+/// Neither the month nor the next player at this device shall find what one prepared and did not order.
+void forgetPlans(Vantor_Handler &h)
 {
     static_cast<Espionage &>(h) = {};
-    h.selectedMission = h.targetCountry = h.attackerID = h.defenderID = 0;
+    h.selectedMission = h.targetCountry = h.selectedQuantity = h.attackerID = h.defenderID = 0;
     h.BudgetDefense = h.BudgetEconomy = h.BudgetResearch = h.BudgetRelations = h.BudgetSpies = 0;
     h.RelationsOP = h.RelationsImprove = h.CeaseFireData = h.ThreatenData = h.MoneySent = h.RelationLevel = 0;
 }
@@ -70,6 +71,7 @@ bool beginPass(Vantor_Handler &h)
     h.vPlayerID = h.X.PlayerID;
     h.getPlayerRelationDataX(h.vPlayerID);
     h.getSandboxInformation();
+    forgetPlans(h);
 
     const bool severalHumans = h.typeOfGamePlaying == gameKind::online ||
                                (h.typeOfGamePlaying == gameKind::hotSeat && h.db.checkHotSeatPlayersTable() >= 1);
@@ -81,7 +83,6 @@ bool beginPass(Vantor_Handler &h)
         h.actualTurnNumber = h.X.TurnPass;
         h.db.readyPassTurn();
     }
-    forgetLastMonth(h);
     return true;
 }
 

@@ -15,11 +15,18 @@ void showGameMultiplayerLobby::activated()
     updateScreenLanguage();
 }
 
+/// Whoever loses his country in his own turn is marked as out only when it passes.
+bool showGameMultiplayerLobby::hasFallen(int slot) const
+{
+    const TblCountry *country = h.db.getPlayerDataID(h.countrySelect[slot]);
+    return h.playerStatus[slot] != 0 || (country && country->PlayerData[cell::Civilians] < 1);
+}
+
 /// The turn of a player who is out passes by itself, as long as anybody is left to play.
 void showGameMultiplayerLobby::check()
 {
     const auto first = h.playerStatus.values.begin() + 1, last = first + h.playersPlaying;
-    if (h.playersPlaying >= 1 && h.playerStatus[h.playerTurn] != 0 && std::find(first, last, 0) != last)
+    if (h.playersPlaying >= 1 && hasFallen(h.playerTurn) && std::find(first, last, 0) != last)
         open(To::showGamePassTurn);
 }
 

@@ -23,6 +23,7 @@ protected:
     void goBack() override { open(To::showGameStartScreen); }
 
 private:
+    bool hasFallen(int slot) const;
     Row rowOf(int slot, const Texts &texts);
     void startPlay();
     void sendMessagePlayer(int slot);

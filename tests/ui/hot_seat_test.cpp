@@ -1,0 +1,173 @@
+#include "ui/machine.h"
+#include "ui/multiplayer/showGameMultiplayerLobby.h"
+
+namespace {
+
+/// People who hand one device round.
+struct HotSeatGame : testing::Test, Machine {
+    Vantor_Handler &h() { return game->handler; }
+
+    /// From the start screen to the lobby of a new game.
+    void setUpGame(const std::vector<std::string> &chosen)
+    {
+        startProgram();
+        player->press("English");
+        player->press("Multiplayer");
+        player->press("Hot seat");
+        player->pressNext();
+        player->press(std::to_string(chosen.size()) + " Human players");
+        player->press("Difficulty");
+        player->press("Normal");
+        player->press("Start game");
+        for (const std::string &country : chosen) {
+            player->pressNext(); // whose turn it is to choose
+            player->press(country);
+        }
+        player->press("Start game");
+        ASSERT_EQ(player->screen(), "showGameMultiplayerLobby");
+    }
+    /// Who stands first in the lobby, and what the page says of him.
+    std::string first()
+    {
+        EXPECT_EQ(player->screen(), "showGameMultiplayerLobby");
+        const Row &row = game->screens.get<showGameMultiplayerLobby>(To::showGameMultiplayerLobby).players.rows().at(0);
+        return row.title + ": " + row.detail;
+    }
+    void playTurn()
+    {
+        player->press("Start turn");
+        player->press("To the map");
+        player->press("Pass the month");
+        player->wait(); // the turn of somebody who has fallen passes by itself
+    }
+    /// The country of a slot loses everybody who lived there.
+    void fall(int slot)
+    {
+        change(h(), h().countrySelect[slot], [](Country &country) { country.Civilians = 0; });
+    }
+};
+
+} // namespace
+
+TEST_F(HotSeatGame, twoPeoplePlayThreeMonthsAndGoOnTheNextDay)
+{
+    setUpGame({"Japan", "India"});
+    EXPECT_EQ(first(), "Japan: Playing");
+
+    player->press("Send message");
+    player->press("Choose a message");
+    player->press("Do not attack");
+    player->press("Send message"); // about which country?
+    EXPECT_EQ(player->screen(), "popErrorShow");
+    player->press("Close");
+    player->press("Choose a country");
+    player->press("China");
+    player->press("Send message");
+    player->press("Close");
+    playTurn();
+
+    EXPECT_EQ(first(), "India: Playing");
+    player->press("Messages for you: 1");
+    player->press("Reply");
+    player->press("Choose a message");
+    player->press("Yes, I agree.");
+    player->press("Send message");
+    player->press("Close");
+    playTurn();
+
+    player->press("Messages for you: 1");
+    EXPECT_EQ(player->screen(), "showGameMultiplayerMessages");
+    player->pressEscape();
+    for (int turn = 0; turn < 5; ++turn)
+        playTurn();
+    EXPECT_EQ(first(), "India: Playing");
+    EXPECT_EQ(h().gameTurnNumber, 4);
+
+    player->press("Start turn");
+    player->press("To the map");
+    player->pressEscape();
+    startProgram();
+    player->press("Multiplayer");
+    player->press("Hot seat");
+    player->press("Continue");
+    EXPECT_EQ(first(), "India: Playing");
+    EXPECT_EQ(h().gameTurnNumber, 4);
+    playTurn();
+    EXPECT_EQ(first(), "Japan: Playing");
+}
+
+TEST_F(HotSeatGame, nobodySeesWhatAnotherPlayerPrepared)
+{
+    setUpGame({"Japan", "India"});
+    player->press("Start turn");
+    player->press("To the map");
+    player->press("Menu");
+    player->press("War Room");
+    h().selectedMission = h().targetCountry = h().selectedQuantity = 5;
+    player->pressEscape();
+    player->press("Pass the month");
+    EXPECT_EQ(h().selectedMission + h().targetCountry + h().selectedQuantity, 0);
+}
+
+TEST_F(HotSeatGame, playersFallOneByOneUntilTheLobbyIsAtRest)
+{
+    setUpGame({"Japan", "India", "China", "Turkey", "Iran", "Thailand", "Vietnam", "Nepal"});
+    for (int slot = 2; slot <= 8; ++slot) {
+        EXPECT_EQ(first(), "Japan: Playing");
+        fall(slot);
+        for (int left = slot; left <= 8; ++left)
+            playTurn();
+        EXPECT_EQ(h().playerStatus[slot], 1) << slot;
+    }
+    fall(1);
+    player->wait();
+    EXPECT_EQ(first(), "Japan: Out of the game");
+    player->press("Start menu");
+    EXPECT_EQ(player->screen(), "showGameStartScreen");
+}
+
+TEST_F(HotSeatGame, aDamagedRowStillLetsSomebodyPlay)
+{
+    constexpr struct {
+        int playersPlaying, playerTurn, country;
+    } rows[] = {{99, 1, 43}, {-3, 0, 43}, {2, 77, 43}, {2, -1, 43}, {2, 2, 0}, {2, 1, 9999}, {2, 1, -7}};
+    setUpGame({"Japan", "India"});
+    for (const auto &[playersPlaying, playerTurn, country] : rows) {
+        SCOPED_TRACE(testing::Message() << playersPlaying << " " << playerTurn << " " << country);
+        TblHotSeatPlayers row = *h().db.getHotSeatPlayersData();
+        row.playersPlaying = playersPlaying;
+        row.playerTurn = playerTurn;
+        row.slots[1] = {country, 0, 0};
+        h().db.updateHotSeatPlayersData(row);
+        player->press("Start menu");
+        player->press("Multiplayer");
+        player->press("Hot seat");
+        player->press("Continue");
+        player->press("Messages for you");
+        player->pressEscape();
+        playTurn();
+        EXPECT_EQ(player->screen(), "showGameMultiplayerLobby");
+    }
+}
+
+TEST_F(HotSeatGame, theGameThatWasSetAsideComesBack)
+{
+    setUpGame({"Japan", "India"});
+    player->press("Start menu");
+    player->press("Multiplayer");
+    player->press("Hot seat");
+    player->press("New game");
+    player->pressNext();
+    player->press("3 Human players");
+    player->press("Difficulty");
+    player->press("Normal");
+    player->press("Start game");
+    EXPECT_EQ(player->screen(), "showGameMultiplayerCountriesSelect");
+    player->pressNext();
+    player->press("China");
+    player->press("Start menu");
+    player->press("Multiplayer");
+    player->press("Hot seat");
+    player->press("Continue");
+    EXPECT_EQ(first(), "Japan: Playing");
+}
