@@ -41,10 +41,8 @@ void showGameStartMultiPlayerOnlineScreen::redraw(const Texts &texts)
              [&server] { return server.PostGameMultiplayerContinuePlayWorlds(); }),
          std::move(join),
          way(texts[Text::MULTIPL3], "game_new", To::showGameMultiplayerOnlineCreateWorld),
-         way(texts[Text::achievements5], "menu_ranks", To::showGameMultiplayerOnlinePlayersLobby,
-             [&server] { return server.PostGameMultiplayerPlayersList(1, 1); }),
-         way(texts[Text::MULTIPL7], "menu_date", To::showGameMultiplayerOnlineHistoryLobby,
-             [&server] { return server.PostGameMultiplayerWorldsHistory(1); }),
+         way(texts[Text::achievements5], "menu_ranks", To::showGameMultiplayerOnlinePlayersLobby),
+         way(texts[Text::MULTIPL7], "menu_date", To::showGameMultiplayerOnlineHistoryLobby),
          way(texts[Text::sandbox_1], "menu_settings", To::showGameMultiplayerOnlineSettings)});
     const auto total = [&](Text name, int number) { return texts[name] + ": " + getFormatedAmount(number); };
     versionTxt = h.totalPlayersInGame >= 1 && h.totalActiveGames >= 1
