@@ -428,7 +428,7 @@ TEST_F(OnlineWorlds, APlayersCardLeadsBackAndMakesFriends)
     bob.join();
     bob.now<Countries>().players.pressPicture(0, 1);
     auto &card = bob.now<popMultiplayerCheckPlayerInfo>();
-    EXPECT_EQ(card.popTitle.text(), "Ann");
+    EXPECT_EQ(card.popTitle.text(), "Player profile: Ann");
     card.help.press();
     bob.pressBackKey();
     card.sendFriendRequest.press();

@@ -19,7 +19,33 @@ static void fightEverywhere(Vantor_Handler &h)
                      Cells<i64>::zeros(49));
 }
 
-/// The war news of a whole world at war, from the press of a button to the picture.
+static void listWorlds(Vantor_Handler &h)
+{
+    for (int i = 1; i <= 2000; ++i)
+        h.saves.game().tblMultiplayerWorlds.push_back({.worldID = i,
+                                                       .worldAIAggressiveness = i % 6 + 1,
+                                                       .worldTurnTime = i % 11 + 1,
+                                                       .worldWinConditions = i % 12 + 1,
+                                                       .worldRemoveWMD = i % 3,
+                                                       .worldPassword = i % 2,
+                                                       .playersTotal = 8});
+}
+
+static void printOpening(Game &game, GameWindow &window, To name, const char *rows)
+{
+    Screen &list = game.screens.get(name);
+    const double time = usualTime([&] {
+        list.ReloadOnce = true;
+        list.activate();
+        window.tick(1 / 60.);
+        window.tick(1 / 60.);
+        window.view().grabWindow();
+        list.deactivate();
+    });
+    std::printf("news: 2,000 %s open in %.1f ms\n", rows, time);
+}
+
+/// The war news of a whole world at war, and a long list of online worlds, from the press of a button to the picture.
 void benchNews()
 {
     drawWithoutDisplay();
@@ -41,14 +67,7 @@ void benchNews()
     GameWindow window(game);
     window.view().resize(1280, 720);
     window.view().show();
-    Screen &list = game.screens.get(To::showGameNewsWar);
-    const double time = usualTime([&] {
-        list.ReloadOnce = true;
-        list.activate();
-        window.tick(1 / 60.);
-        window.tick(1 / 60.);
-        window.view().grabWindow();
-        list.deactivate();
-    });
-    std::printf("news: 2,000 rows open in %.1f ms\n", time);
+    listWorlds(game.handler);
+    printOpening(game, window, To::showGameNewsWar, "rows");
+    printOpening(game, window, To::showGameMultiplayerOnlineWorldsLobby, "online worlds");
 }

@@ -29,7 +29,7 @@ void popMultiplayerCheckPlayerInfo::redraw(const Texts &texts)
     };
     const auto figure = [&](Text name, int number) { return fact(name, getFormatedAmount(number)); };
 
-    popTitle = player.nickname;
+    popTitle = texts[Text::MULTIPL206] + ": " + player.nickname;
     flag = Multiplayer::CountryFlagImageOnline(player.playerFromCountry);
     backButton = texts[Text::BACK];
     help = texts[Text::information];

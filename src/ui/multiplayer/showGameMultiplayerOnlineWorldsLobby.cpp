@@ -72,15 +72,18 @@ static std::string peculiarities(const TblMultiplayerWorlds &world, const Texts 
 Row showGameMultiplayerOnlineWorldsLobby::rowOf(const TblMultiplayerWorlds &world, const Texts &texts)
 {
     const bool isFull = world.playersJoined >= world.playersTotal;
-    return {.title = texts[Text::GAMEUPDATE1307] + " " + std::to_string(world.worldID),
+    const std::string name = texts[Text::GAMEUPDATE1307] + " " + std::to_string(world.worldID),
+                      action = texts[isOwn(world) ? Text::GAMEUPDATE1326 : Text::GAMEUPDATE1323];
+    return {.title = name,
             .detail = peculiarities(world, texts),
             .cells = {{texts[Text::MULTIPL214],
                        std::to_string(world.playersJoined) + " / " + std::to_string(world.playersTotal)},
                       {texts[Text::MULTIPL11], Multiplayer::selectedTurnTime(world.worldTurnTime)},
                       {texts[Text::sandbox_7], Map::selectedAIAggressiveness(world.worldAIAggressiveness)},
                       {texts[Text::GAMEUPDATE1284], Multiplayer::selectedWinConditionsMin(world.worldWinConditions)}},
-            .buttons = {{.text = texts[isOwn(world) ? Text::GAMEUPDATE1326 : Text::GAMEUPDATE1323],
+            .buttons = {{.text = action,
                          .press = [this, world] { enter(world); },
+                         .spoken = action + ": " + name,
                          .role = isOwn(world) ? Role::Next : Role::Text,
                          .enabled = isOwn(world) || !isFull}}};
 }
