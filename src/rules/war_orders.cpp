@@ -151,6 +151,12 @@ static int whyNotThere(Vantor_Handler &h, const WarOrder &order, const Country &
     return operation.id == seaInvasion && landlocked ? message::noCoast : message::none;
 }
 
+bool isOtherCountry(Vantor_Handler &h, int country, int other)
+{
+    const int stands = relation(h, country, other);
+    return stands >= level::war && stands <= level::alliance;
+}
+
 int whyNot(Vantor_Handler &h, const WarOrder &order)
 {
     const Operation &operation = operationNumbered(order.operation);
@@ -160,8 +166,7 @@ int whyNot(Vantor_Handler &h, const WarOrder &order)
     X.BallisticMissiles = order.missiles <= X.BallisticMissiles ? order.missiles : 0; // those launched are what counts
     if (operation.reach == Reach::atHome)
         return lacking(X, operation);
-    const int relations = relation(h, order.country, order.target);
-    if (relations < level::war || relations > level::alliance) // nobody, itself, or a country that is gone
+    if (!isOtherCountry(h, order.country, order.target))
         return message::chooseTarget;
 
     const int notThere = whyNotThere(h, order, X);

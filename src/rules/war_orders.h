@@ -20,6 +20,8 @@ struct WarOutcome {
 
 /// The message that tells why a human's order can't be given; 0: go.
 int whyNot(Vantor_Handler &h, const WarOrder &order);
+/// Whether an order can be about the other one at all: a country that is independent, and not the own one.
+bool isOtherCountry(Vantor_Handler &h, int country, int other);
 /// Carries out an order that can be given: an operation, a movement of forces, a landing or its end.
 WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order);
 /// What an order to move forces would move, between home and the border.

@@ -21,3 +21,4 @@ static constexpr Force forces[] = {
 };
 
 std::span<const Force> allForces() { return forces; }
+const Force &forceOf(int kind) { return forces[kind]; }

@@ -32,5 +32,5 @@ struct Force {
     std::string_view picture;
     i64 (*count)(const Country &);
 };
-/// By force::Kind.
 std::span<const Force> allForces();
+const Force &forceOf(int kind);

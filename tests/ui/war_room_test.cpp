@@ -68,7 +68,7 @@ TEST_F(WarRoom, anOrderIsPutTogetherAndItsReportIsThereAtOnce)
     pressBackKey();
     EXPECT_EQ(openScreen(), "showGameWarRoom");
     chooseTarget(malaysia);
-    EXPECT_THAT(room.obstacle.text(), HasSubstr("already acted")) << "once a month";
+    EXPECT_THAT(room.warCommitText.text(), HasSubstr("already acted")) << "once a month";
     room.SendMission.press();
     EXPECT_EQ(openScreen(), "popErrorShow");
 }
@@ -108,7 +108,7 @@ TEST_F(WarRoom, forcesThatMoveAreSeenAtTheirBorder)
     EXPECT_EQ(row(borders.DataList, "Laos").cells[0].value, "0");
     pressBackKey();
     EXPECT_EQ(row(room.wars, "Malaysia").signs[0].text, "25,000");
-    EXPECT_TRUE(row(room.wars, "Japan").signs.empty());
+    EXPECT_EQ(room.wars.rows().size(), 1u) << "no army marches to an island";
 }
 
 TEST_F(WarRoom, whatIsLackingIsNamedBeforeTheOrderIsGiven)
@@ -121,10 +121,10 @@ TEST_F(WarRoom, whatIsLackingIsNamedBeforeTheOrderIsGiven)
     EXPECT_FALSE(lacks(operation::raidTroops));
     press(options(), warOperationTypeText(operation::helicopterAttack));
     chooseTarget(malaysia);
-    EXPECT_THAT(room.obstacle.text(), HasSubstr("Helicopters: 12"));
+    EXPECT_THAT(room.warCommitText.text(), HasSubstr("Helicopters: 12"));
     chooseOperation(operation::artilleryBarrage);
     chooseTarget(japan);
-    EXPECT_THAT(room.obstacle.text(), HasSubstr("no border"));
+    EXPECT_THAT(room.warCommitText.text(), HasSubstr("no border"));
 }
 
 TEST_F(WarRoom, aTargetShowsItsForcesOnceSpiesHaveCountedThem)
@@ -164,11 +164,10 @@ TEST_F(WarRoom, aCountryThatIsGoneIsNoTarget)
 
 TEST_F(WarRoom, whoeverIsAtPeaceLearnsHowWarsBegin)
 {
-    EXPECT_FALSE(room.peace.isVisible());
     for (const int enemy : {malaysia, japan})
         relate(h, thailand, enemy, level::neutral);
     open(To::showGameWarRoom);
-    EXPECT_THAT(room.peace.text(), HasSubstr("declare war in Diplomacy"));
+    EXPECT_THAT(room.atWar.text(), HasSubstr("declare war in Diplomacy"));
 }
 
 TEST_F(WarRoom, aDroneShowsTheBordersItSawAndNoOthers)

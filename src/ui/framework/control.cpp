@@ -20,8 +20,11 @@ void Control::setText(std::string_view newText) { set(currentText, checkLanguage
 
 void Control::setPicture(std::string_view name, Picture newKind)
 {
-    set(kind, newKind);
-    set(currentPicture, std::string(name.substr(name.rfind('/') + 1)));
+    // Both at once: a page never looks for an icon among the scenes.
+    const std::pair before{std::exchange(kind, newKind),
+                           std::exchange(currentPicture, name.substr(name.rfind('/') + 1))};
+    if (before != std::pair{kind, currentPicture})
+        Q_EMIT changed();
 }
 
 void Control::speak(std::string_view name) { set(spoken, checkLanguageDirection(name)); }

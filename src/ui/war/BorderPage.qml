@@ -18,25 +18,25 @@ ScreenPage {
     fills: true
     list: fronts
 
-    RowLayout {
+    SideBySide {
+        id: flight
         visible: page.screen.scene.picture !== ""
-        spacing: Theme.space
 
         GameScene {
             control: page.screen.scene
-            Layout.preferredWidth: 240 * Theme.unit
-            Layout.preferredHeight: 150 * Theme.unit
+            width: flight.isNarrow ? flight.width : 240 * Theme.unit
+            height: (flight.isNarrow ? 110 : 150) * Theme.unit
         }
         GameLabel {
             control: page.screen.outcome
             font.pixelSize: Theme.largeText
-            Layout.fillWidth: true
+            width: flight.beside(240 * Theme.unit)
         }
     }
     GameTable {
         id: fronts
         rows: page.screen.DataList
         columns: page.screen.columns
-        visible: page.screen.DataList.rowCount() > 0
+        visible: page.screen.outcome.role !== Role.Danger
     }
 }

@@ -15,7 +15,7 @@ static Row frontRow(const Texts &texts, const Front &front)
     Country army;
     setLandForces(army, front.forces);
     for (const int kind : columnKinds) {
-        const Force &force = allForces()[static_cast<std::size_t>(kind)];
+        const Force &force = forceOf(kind);
         const i64 number = force.count(army);
         row.cells.push_back({texts[force.name], getFormatedAmount(number), number == 0 ? Role::Caption : Role::Text});
     }
@@ -31,7 +31,7 @@ void BorderView::redraw(const Texts &texts)
     imageViewTop = texts[Text::menu];
     std::vector<Row> names{{.title = texts[Text::leader_countryname]}}, rows;
     for (const int kind : columnKinds)
-        names.push_back({.title = texts[allForces()[static_cast<std::size_t>(kind)].name]});
+        names.push_back({.title = texts[forceOf(kind).name]});
     for (const Front &front : frontsOf(h, shownCountry()))
         rows.push_back(frontRow(texts, front));
     columns.setRows(std::move(names));

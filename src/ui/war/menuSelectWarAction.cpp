@@ -1,5 +1,8 @@
 #include "ui/war/menuSelectWarAction.h"
 
+#include "rules/operations.h"
+#include "state/map.h"
+#include "ui/framework/messages.h"
 #include "ui/war/operation_row.h"
 
 void menuSelectWarAction::redrawOptions(const Texts &texts)
@@ -10,11 +13,26 @@ void menuSelectWarAction::redrawOptions(const Texts &texts)
     ExitIcon = texts[Text::war_room];
     std::vector<Row> rows;
     for (const int operation : operationsOffered(h, h.X.PlayerID, h.windowType)) {
-        rows.push_back(operationRow(texts, h, {h.X.PlayerID, h.targetCountry, operation}));
+        const WarOrder order{h.X.PlayerID, h.targetCountry, operation, 1};
+        rows.push_back(operationRow(texts, h, order));
+        if (const Phrase *reason = whyNotThere(order))
+            rows.back().signs.push_back({.text = Map::CountryText(order.target),
+                                         .picture = Map::CountryImageSprite(order.target),
+                                         .spoken = reason->say(texts, h),
+                                         .role = Role::Danger});
         rows.back().chosen = operation == h.selectedMission;
         rows.back().press = [this, operation] { selectedWarAction(operation); };
     }
     options.setRows(std::move(rows));
+}
+
+/// Why the target that is chosen already is out of the question, whatever forces there are.
+const Phrase *menuSelectWarAction::whyNotThere(const WarOrder &order)
+{
+    const Operation &operation = operationNumbered(order.operation);
+    const bool isAboutTarget =
+        order.target > 0 && operation.reach != Reach::atHome && lacking(h.X, operation) == message::none;
+    return isAboutTarget ? textOfMessage(whyNot(h, order)) : nullptr;
 }
 
 void menuSelectWarAction::selectedWarAction(int operation)

@@ -1,6 +1,8 @@
 #pragma once
 
+#include "rules/war_orders.h"
 #include "ui/framework/option_menu.h"
+#include "ui/framework/phrase.h"
 
 /// The operations of the war room's open view, and what each takes.
 class menuSelectWarAction : public OptionMenu {
@@ -14,5 +16,6 @@ protected:
     void goBack() override { open(To::showGameWarRoom); }
 
 private:
+    const Phrase *whyNotThere(const WarOrder &order);
     void selectedWarAction(int operation);
 };

@@ -12,6 +12,7 @@
 #include "ui/framework/messages.h"
 #include "ui/war/operation_row.h"
 
+#include <ranges>
 #include <utility>
 
 namespace {
@@ -27,7 +28,11 @@ constexpr View allViews[] = {
     {warWindow::missiles, Text::game_instructions289, Text::launch_missiles, "w_ballistic_attack"},
     {warWindow::movements, Text::GAMEDETX323, Text::send_mission, "war101"},
 };
-const View &viewOf(int window) { return allViews[window == 2 || window == 3 ? window - 1 : 0]; }
+const View &viewOf(int window)
+{
+    const auto found = std::ranges::find(allViews, window, &View::window);
+    return found == std::end(allViews) ? allViews[0] : *found;
+}
 
 } // namespace
 
@@ -62,7 +67,7 @@ WarOrder showGameWarRoom::chosenOrder() const
 void showGameWarRoom::forgetWhatIsGone()
 {
     h.windowType = viewOf(h.windowType).window;
-    if (h.relationsX.ID[h.targetCountry] > level::alliance)
+    if (!isOtherCountry(h, h.X.PlayerID, h.targetCountry))
         h.targetCountry = 0;
     if (!std::ranges::count(operationsOffered(h, h.X.PlayerID, h.windowType), h.selectedMission))
         h.selectedMission = 0;
@@ -72,13 +77,13 @@ void showGameWarRoom::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
+    h.getWarOPData(h.X.PlayerID);
     h.getSandboxInformation();
     forgetWhatIsGone();
     const View &view = viewOf(h.windowType);
     menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[view.window == warWindow::attacks ? Text::war_room : view.name];
     warPeace = texts[Text::GAMEDETX400];
-    warCommitText = texts[Text::GAMEUPDATE2282];
     imageViewTop = texts[Text::menu];
     SendMission = texts[view.send];
     SendMission.setPicture(view.picture);
@@ -86,7 +91,7 @@ void showGameWarRoom::redraw(const Texts &texts)
     showWars(texts);
     order.setRows({operationTile(texts), targetTile(texts), quantityTile(texts)});
     showForces(texts);
-    showObstacle(texts);
+    showWhatIsNext(texts);
     showPlace(h.targetCountry > 0 ? h.targetCountry : h.X.PlayerID);
 }
 
@@ -109,28 +114,45 @@ std::vector<Row> showGameWarRoom::viewTabs(const Texts &texts)
     return tabs;
 }
 
-/// Every enemy, and how many troops face it. A press makes it the target.
+/// The enemies, those that most troops face first; a press makes one the target. Forces only move to neighbours.
 void showGameWarRoom::showWars(const Texts &texts)
 {
     const BorderRow borders = bordersOf(h, h.X.PlayerID);
-    std::vector<Row> enemies;
-    for (int country = 1; country <= countries; ++country) {
-        if (h.relationsX.ID[country] != level::war)
-            continue;
-        const int troops = borders.Troops[country];
-        enemies.push_back({.title = Map::CountryText(country),
-                           .pictures = {{.picture = Map::CountryImageSprite(country)}},
-                           .press = [this, country] { selectTarget(country); },
-                           .chosen = country == h.targetCountry});
-        if (troops > 0)
-            enemies.back().signs = {forceSign(texts, force::troops, getFormatedAmount(troops))};
-    }
+    std::vector<int> enemies;
+    for (int country = 1; country <= countries; ++country)
+        if (h.relationsX.ID[country] == level::war)
+            enemies.push_back(country);
     const bool isAtPeace = enemies.empty();
-    wars.setRows(std::move(enemies));
-    peace = texts[Text::war_room_peace];
-    peace.show(isAtPeace);
+    if (h.windowType == warWindow::movements)
+        std::erase_if(enemies, [&](int country) { return borders.Country[country] != 1; });
+    std::ranges::stable_sort(enemies, std::greater(), [&](int country) { return borders.Troops[country]; });
+
+    constexpr std::size_t most = 5; // the list of targets has all
+    std::vector<Row> rows;
+    for (const int country : enemies | std::views::take(most))
+        rows.push_back(enemyTab(texts, country, borders.Troops[country]));
+    if (enemies.size() > most)
+        rows.push_back({.title = "+" + std::to_string(enemies.size() - most),
+                        .press = [this] { choose(To::menuSelectCountry); },
+                        .titleRole = Role::Link});
+    atWar = texts[isAtPeace ? Text::war_room_peace : Text::GAMEUPDATE1539];
+    atWar.show(isAtPeace || !rows.empty());
+    wars.setRows(std::move(rows));
     toDiplomacy = texts[Text::relations];
     toDiplomacy.show(isAtPeace && exists(To::showGameDiplomacy));
+}
+
+Row showGameWarRoom::enemyTab(const Texts &texts, int country, int troops)
+{
+    Row tab{.title = Map::CountryText(country),
+            .pictures = {{.picture = Map::CountryImageSprite(country)}},
+            .press = [this, country] { selectTarget(country); },
+            .chosen = country == h.targetCountry};
+    if (troops > 0)
+        tab.signs = {forceSign(texts, force::troops, getFormatedAmount(troops))};
+    if (h.warOP.ID[country] > 0)
+        tab.cells = {{.value = "✓", .role = Role::Caption}};
+    return tab;
 }
 
 Row showGameWarRoom::operationTile(const Texts &texts)
@@ -149,20 +171,21 @@ Row showGameWarRoom::operationTile(const Texts &texts)
 Row showGameWarRoom::targetTile(const Texts &texts)
 {
     const int country = h.targetCountry;
-    const bool needsTarget = operationNumbered(h.selectedMission).reach != Reach::atHome;
+    const bool isNext = h.selectedMission > 0 && operationNumbered(h.selectedMission).reach != Reach::atHome;
+    Row tile{.title = texts[Text::GAMEDETX208],
+             .pictures = {{.picture = "spy_target"}},
+             .press = [this] { choose(To::menuSelectCountry); },
+             .titleRole = isNext ? Role::Next : Role::Text,
+             .visible = h.selectedMission != operation::attackRebels};
     if (country < 1)
-        return {.title = texts[Text::GAMEDETX208],
-                .pictures = {{.picture = "spy_target"}},
-                .press = [this] { choose(To::menuSelectCountry); },
-                .titleRole = h.selectedMission > 0 && needsTarget ? Role::Next : Role::Text,
-                .visible = h.selectedMission != operation::attackRebels};
-    return {.title = Map::CountryText(country),
-            .detail = DiplomacyLevelText(h.relationsX.ID[country]),
-            .subject = texts[Text::GAMEUPDATE1559],
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}},
-            .signs = opposingForces(texts),
-            .press = [this] { choose(To::menuSelectCountry); },
-            .visible = h.selectedMission != operation::attackRebels};
+        return tile;
+    tile.title = Map::CountryText(country);
+    tile.detail = DiplomacyLevelText(h.relationsX.ID[country]);
+    tile.subject = texts[Text::GAMEUPDATE1559];
+    tile.pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}};
+    tile.signs = opposingForces(texts);
+    tile.titleRole = Role::Text;
+    return tile;
 }
 
 /// What the target has against the operation, as far as spies have counted it; at a border, what stands there already.
@@ -174,7 +197,7 @@ std::vector<Sign> showGameWarRoom::opposingForces(const Texts &texts)
     const Country target = countryOf(h, h.targetCountry);
     std::vector<Sign> signs;
     for (const int kind : forcesAgainst(operationNumbered(h.selectedMission))) {
-        const i64 number = allForces()[static_cast<std::size_t>(kind)].count(target);
+        const i64 number = forceOf(kind).count(target);
         signs.push_back(forceSign(texts, kind, isKnown ? getFormatedAmount(number) : "?"));
     }
     return signs;
@@ -202,16 +225,26 @@ void showGameWarRoom::showForces(const Texts &texts)
     forces.setRows(std::move(rows));
 }
 
-/// An order that is complete and can't be given says why before it is pressed.
-void showGameWarRoom::showObstacle(const Texts &texts)
+/// The line beside the button: what to choose, why the order can't be given, or what spies could add to it.
+void showGameWarRoom::showWhatIsNext(const Texts &texts)
 {
     const int refusal = whyNot(h, chosenOrder());
     const bool isIncomplete = refusal == message::chooseOperation || refusal == message::chooseTarget ||
                               (refusal == message::chooseMissiles && h.selectedQuantity < 1);
-    const Phrase *reason = isIncomplete ? nullptr : textOfMessage(refusal);
-    obstacle = reason ? reason->say(texts, h) : "";
-    obstacle.show(reason);
-    SendMission.setRole(refusal == message::none ? Role::Next : Role::Text);
+    const bool isReady = refusal == message::none;
+    SendMission.setRole(isReady ? Role::Next : Role::Text);
+    warCommitText.setRole(isReady || isIncomplete ? Role::Caption : Role::Danger);
+    if (const Phrase *reason = isIncomplete ? nullptr : textOfMessage(refusal))
+        warCommitText = reason->say(texts, h);
+    else
+        warCommitText = texts[isReady && isInTheDark() ? Text::forces_unknown : Text::GAMEUPDATE2282];
+}
+
+/// Whether forces stand against the order that nobody has counted.
+bool showGameWarRoom::isInTheDark()
+{
+    return h.targetCountry > 0 && !forcesAgainst(operationNumbered(h.selectedMission)).empty() &&
+           !knowsForces(h, h.X.PlayerID, h.targetCountry);
 }
 
 void showGameWarRoom::openView(int window)

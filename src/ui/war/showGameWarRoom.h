@@ -14,11 +14,10 @@ class showGameWarRoom : public Screen {
     CONTROL(Label, warPeace)
     CONTROL(Label, warCommitText)
     CONTROL(List, views)
+    CONTROL(Label, atWar)
     CONTROL(List, wars)
-    CONTROL(Label, peace)
     CONTROL(List, order)
     CONTROL(List, forces)
-    CONTROL(Label, obstacle)
     BUTTON(Button, toDiplomacy, showDiplomacy())
     BUTTON(Button, SendMission, sendWarOperation())
     BUTTON(Button, imageViewTop, backKey())
@@ -38,12 +37,14 @@ private:
 
     std::vector<Row> viewTabs(const Texts &texts);
     void showWars(const Texts &texts);
+    Row enemyTab(const Texts &texts, int country, int troops);
     Row operationTile(const Texts &texts);
     Row targetTile(const Texts &texts);
     Row quantityTile(const Texts &texts);
     std::vector<Sign> opposingForces(const Texts &texts);
     void showForces(const Texts &texts);
-    void showObstacle(const Texts &texts);
+    void showWhatIsNext(const Texts &texts);
+    bool isInTheDark();
 
     void openView(int window);
     void selectTarget(int country);

@@ -14,50 +14,51 @@ ScreenPage {
     menu: screen.imageViewTop
     panelWidth: 860
     besideMap: true
-    actions: GameButton {
-        control: page.screen.SendMission
-        font.pixelSize: Theme.largeText
-        Layout.fillWidth: true
-    }
+    actions: [
+        GameLabel {
+            control: page.screen.warCommitText
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+        },
+        GameButton {
+            control: page.screen.SendMission
+            font.pixelSize: Theme.largeText
+            Layout.fillWidth: true
+            Layout.preferredWidth: 1
+        }
+    ]
 
     GameTabs {
         rows: page.screen.views
     }
-    GameTabs {
-        rows: page.screen.wars
-    }
-    RowLayout {
-        visible: page.screen.peace.visible
-        spacing: Theme.gap
+    GridLayout {
+        visible: page.screen.atWar.visible
+        columns: page.contentWidth < 640 * Theme.textUnit ? 1 : 3
+        columnSpacing: Theme.space
+        rowSpacing: Theme.gap
 
         GameLabel {
-            control: page.screen.peace
-            Layout.fillWidth: true
+            control: page.screen.atWar
+            Layout.fillWidth: !enemies.visible
+        }
+        GameTabs {
+            id: enemies
+            rows: page.screen.wars
         }
         GameButton {
             control: page.screen.toDiplomacy
         }
-    }
-    GameLabel {
-        control: page.screen.warCommitText
-        color: Theme.caption
-        Layout.fillWidth: true
     }
     ColumnGrid {
         leastWidth: 240 * Theme.textUnit
         Repeater {
             model: page.screen.order
             GameTile {
-                iconSize: Theme.portrait * 1.2
+                iconSize: Theme.portrait
                 titleSize: Theme.largeText
                 Layout.minimumHeight: 140 * Theme.unit
             }
         }
-    }
-    GameLabel {
-        control: page.screen.obstacle
-        color: Theme.danger
-        Layout.fillWidth: true
     }
     GameFigures {
         rows: page.screen.forces
