@@ -22,49 +22,66 @@ constexpr Kind kinds[] = {{&Package::APCs, &Country::APCs},
 constexpr int Country::*helpStock[] = {nullptr,         &Country::Money,     &Country::APCs,
                                        &Country::Tanks, &Country::Artillery, nullptr};
 
-Help helpFromStock(const Country &helper, int kind)
+/// What a country gives of a stock that is large enough.
+struct Generosity {
+    int kind, from, least, most;
+};
+constexpr Generosity generosity[] = {
+    {Help::money, 5000, 100, 5000},  {Help::money, 1500, 250, 250}, {Help::money, 1000, 100, 100},
+    {Help::money, 500, 50, 50},      {Help::APCs, 3500, 100, 750},  {Help::APCs, 1500, 75, 75},
+    {Help::tanks, 2500, 50, 500},    {Help::tanks, 1000, 50, 50},   {Help::artillery, 2000, 50, 600},
+    {Help::artillery, 1000, 50, 50},
+};
+
+const Generosity *generosityOf(const Country &helper, int kind)
 {
-    struct Generosity {
-        int kind, from, least, most;
-    };
-    constexpr Generosity generosity[] = {
-        {Help::money, 5000, 100, 5000},  {Help::money, 1500, 250, 250}, {Help::money, 1000, 100, 100},
-        {Help::money, 500, 50, 50},      {Help::APCs, 3500, 100, 750},  {Help::APCs, 1500, 75, 75},
-        {Help::tanks, 2500, 50, 500},    {Help::tanks, 1000, 50, 50},   {Help::artillery, 2000, 50, 600},
-        {Help::artillery, 1000, 50, 50},
-    };
-    for (const Generosity &step : generosity)
-        if (step.kind == kind && helper.*helpStock[kind] >= step.from)
-            return {kind, static_cast<int>(generateNum(step.most, step.least))};
-    return {};
+    const auto step = std::ranges::find_if(
+        generosity, [&](const Generosity &each) { return each.kind == kind && helper.*helpStock[kind] >= each.from; });
+    return step == std::end(generosity) ? nullptr : step;
 }
 
-/// Somebody whom the asking country fights and the helper doesn't like.
-Help joinWar(Vantor_Handler &h, int country, int helper)
+/// Somebody whom the asking country fights and the helper doesn't like; 0 for nobody.
+int commonEnemy(Vantor_Handler &h, int country, int helper)
 {
     const TblRelations *own = h.db.getRelationsDataID(country), *helpers = h.db.getRelationsDataID(helper);
-    const int enemy = own && helpers ? Map::selectTargetCountryJoinWarXY(own->RelationsCountryData,
-                                                                         helpers->RelationsCountryData, country, helper)
-                                     : 0;
-    if (enemy < 1)
-        return {};
-    relate(h, helper, enemy, level::war);
-    return {Help::joinsWar, 0, enemy};
+    return own && helpers ? Map::selectTargetCountryJoinWarXY(own->RelationsCountryData, helpers->RelationsCountryData,
+                                                              country, helper)
+                          : 0;
+}
+
+/// Whoever is busy, or much weaker, always refuses.
+bool canHelp(Vantor_Handler &h, const Country &country, const Country &helper, int mostWars)
+{
+    const TblRelations *relations = h.db.getRelationsDataID(helper.PlayerID);
+    const bool isBusy = relations && Map::CountriesAtWar(relations->RelationsCountryData) > mostWars;
+    return !isBusy && powerOf(country) < 2 * powerOf(helper);
+}
+
+constexpr int willing = 55; ///< per cent of those who can
+/// Up to which draw of 100 each kind of help is given.
+constexpr std::pair<int, int> kindsOfHelp[] = {
+    {Help::money, 44}, {Help::APCs, 59}, {Help::tanks, 74}, {Help::artillery, 89}, {Help::joinsWar, 100}};
+
+Help giveHelp(Vantor_Handler &h, const Country &country, const Country &helper, int kind)
+{
+    if (kind == Help::joinsWar) {
+        const int enemy = commonEnemy(h, country.PlayerID, helper.PlayerID);
+        if (enemy < 1)
+            return {};
+        relate(h, helper.PlayerID, enemy, level::war);
+        return {kind, 0, enemy};
+    }
+    const Generosity *gift = generosityOf(helper, kind);
+    return gift ? Help{kind, static_cast<int>(generateNum(gift->most, gift->least))} : Help();
 }
 
 Help answer(Vantor_Handler &h, const Country &country, const Country &helper, int mostWars)
 {
-    const TblRelations *relations = h.db.getRelationsDataID(helper.PlayerID);
-    const bool isBusy = relations && Map::CountriesAtWar(relations->RelationsCountryData) > mostWars;
-    if (generateNum(100, 1) > 55 || isBusy || powerOf(country) >= 2 * powerOf(helper))
+    if (generateNum(100, 1) > willing || !canHelp(h, country, helper, mostWars))
         return {};
     const auto draw = generateNum(100, 1);
-    if (draw >= 90)
-        return joinWar(h, country.PlayerID, helper.PlayerID);
-    return helpFromStock(helper, draw < 45   ? Help::money
-                                 : draw < 60 ? Help::APCs
-                                 : draw < 75 ? Help::tanks
-                                             : Help::artillery);
+    const auto *kind = std::ranges::find_if(kindsOfHelp, [&](const auto &each) { return draw <= each.second; });
+    return giveHelp(h, country, helper, kind->first);
 }
 
 } // namespace
@@ -110,6 +127,20 @@ void setMark(Vantor_Handler &h, int country, int target, Mark mark)
 {
     if (TblRelationsActions *row = h.db.getRelationsActionsID(country))
         row->RelationsAIDData.set(target, row->RelationsAIDData[target] | mark);
+}
+
+int chanceOfHelp(Vantor_Handler &h, int country, int helper, int mostWars)
+{
+    const Country asking = countryOf(h, country), friendly = countryOf(h, helper);
+    if (!canHelp(h, asking, friendly, mostWars))
+        return 0;
+    int likely = 0, before = 0;
+    for (const auto &[kind, upTo] : kindsOfHelp) {
+        const bool joins = kind == Help::joinsWar && commonEnemy(h, country, helper) > 0;
+        likely += joins || generosityOf(friendly, kind) ? upTo - before : 0;
+        before = upTo;
+    }
+    return likely * willing / 100;
 }
 
 Help askForHelp(Vantor_Handler &h, int country, int helper, int mostWars)

@@ -41,4 +41,5 @@ struct Help {
 };
 /// One country asks another for help in its war: the answer, carried out and in the news. Friends with more than
 /// mostWars of their own always refuse.
+int chanceOfHelp(Vantor_Handler &h, int country, int helper, int mostWars); ///< in per cent
 Help askForHelp(Vantor_Handler &h, int country, int helper, int mostWars = countries);

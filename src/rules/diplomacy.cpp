@@ -12,9 +12,13 @@ namespace {
 
 using namespace action;
 
+// Of draws from 1 to 1001.
+constexpr int draws = 1001, refusedCeaseFires = 660, failedThreats = 500;
+constexpr int chanceAbove(int failures) { return 100 * (draws - failures) / draws; }
+
 // In the order of the menu.
 constexpr DiplomacyAction actions[] = {
-    {offerCeaseFire, Text::GAMEDETX154, "relations_warf", 1000, 1, 1, true, 10},
+    {offerCeaseFire, Text::GAMEDETX154, "relations_warf", 1000, 1, 1, true, 10, chanceAbove(refusedCeaseFires)},
     {offerAlliance, Text::GAMEDETX170, "relations_alliance", 7000, 9, 9, true, 15},
     {offerPeace, Text::GAMEDETX167, "relations_peace", 5000, 7, 7, false, 10},
     {improveRelations, Text::GAMEDETX169, "relations_up", 3000, 2, 8, false, 3},
@@ -26,7 +30,7 @@ constexpr DiplomacyAction actions[] = {
     {imposeCeaseFire, Text::new_option_8, "relations_demand_stop_attacking_a_country", 1000, 2, 10, true},
     {alliesDeclareWar, Text::new_option_3, "relations_demand_declare_war", 0, 1, 1},
     {sourWithAllies, Text::new_option_1, "relations_trade_embargo", 0, 5, 8, true},
-    {threaten, Text::GAMEDETX164, "relations_wart", 500, 2, 4},
+    {threaten, Text::GAMEDETX164, "relations_wart", 500, 2, 4, false, 0, chanceAbove(failedThreats)},
     {action::lowerRelations, Text::GAMEUPDATE2062, "relations_down", 0, 3, 9, false, -3},
     {breakPeace, Text::GAMEDETX173, "relations_break_peace", 0, 8, 8, false, -10},
     {breakAlliance, Text::relations_option7, "relations_break_alliance", 0, 10, 10, true, -15},
@@ -218,9 +222,22 @@ std::vector<int> actionsToward(Vantor_Handler &h, int country, int target)
     return offered;
 }
 
+std::vector<int> actionsOnOtherTerms(Vantor_Handler &h, int country, int target)
+{
+    std::vector<int> closed;
+    const int now = relation(h, country, target);
+    if (now < level::war || now > level::alliance || !canTalk(h, target))
+        return closed;
+    for (const DiplomacyAction &entry : actions)
+        if (entry.highest >= level::war && entry.highest <= level::alliance && !isOffered(h, country, target, entry.action))
+            closed.push_back(entry.action);
+    return closed;
+}
+
 static Standing standing(Vantor_Handler &h, int sender, int target)
 {
-    return {countryOf(h, sender), countryOf(h, target), relation(h, sender, target), relation(h, target, sender)};
+    return {countryOf(h, sender), countryOf(h, target), relation(h, sender, target), relation(h, target, sender),
+            h.X.Mode == mode::president ? h.custom[setting::approval] : 0};
 }
 
 DiplomacyReport beginReport(Vantor_Handler &h, int country, int action, int sender, int target)
@@ -279,9 +296,9 @@ void PlayerUpdateDiplomacy(Vantor_Handler &h, int action)
     if (action < sendMoney)
         h.X.Money -= selectedDiplomacyCost(action, h.X.Money);
     if (action == offerCeaseFire)
-        h.opCeaseFireData = generateNum(1001, 1) <= 660 ? 0 : h.checkIfHumanAction ? 2 : 1;
+        h.opCeaseFireData = generateNum(draws, 1) <= refusedCeaseFires ? 0 : h.checkIfHumanAction ? 2 : 1;
     if (action == threaten)
-        h.opThreatenData = generateNum(1001, 1) >= 501;
+        h.opThreatenData = generateNum(draws, 1) > failedThreats;
     if (action == sendMoney)
         h.opRelationsImprove = sendGift(h, h.X, h.relationsX.key, h.sendingMoneyAmount, 0);
     if (h.opCeaseFireData == 1)

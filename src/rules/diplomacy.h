@@ -16,6 +16,7 @@ struct DiplomacyAction {
     int lowest = 0, highest = -1; ///< the relations at which it is offered
     bool once = false;            ///< a month, together with deals in prisoners
     int approval = 0;             ///< of a president, when it comes about
+    int chance = 100;             ///< in per cent, that it comes about
 };
 const DiplomacyAction &diplomacyAction(int action);
 
@@ -27,6 +28,8 @@ bool isInfected(Vantor_Handler &h, int country);
 bool isOffered(Vantor_Handler &h, int country, int target, int action);
 /// All that is offered, gifts (105 to 200) at the end.
 std::vector<int> actionsToward(Vantor_Handler &h, int country, int target);
+/// What would be offered if the two stood to each other in another way, or had wars of their own.
+std::vector<int> actionsOnOtherTerms(Vantor_Handler &h, int country, int target);
 
 /// A country begins and ends an order: loads it into X, and takes down how both stand before and after. News that are
 /// added in between are of its month.

@@ -1,5 +1,6 @@
 #include "rules/diplomacy_orders.h"
 
+#include "rules/borders.h"
 #include "rules/game_modes.h"
 #include "rules/independence.h"
 #include "rules/offers.h"
@@ -12,7 +13,8 @@
 
 namespace {
 
-bool isGift(int action) { return action > 100; }
+/// Who fights more than this refuses to help a human.
+constexpr int mostWarsOfAFriend = 1;
 
 /// What stands in the news, and in the approval of a president.
 void tell(Vantor_Handler &h, const DiplomacyReport &report, int approval)
@@ -79,79 +81,73 @@ void raise(Vantor_Handler &h, DiplomacyReport &report)
     tell(h, report, diplomacyAction(report.action).approval);
 }
 
-std::vector<int> alliesOf(Vantor_Handler &h, int country)
+/// Allies that follow a call.
+void callAllies(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report, int toLevel, int theirAction)
 {
-    std::vector<int> allies;
-    for (int other = 1; other <= countries; ++other)
-        if (relation(h, country, other) == level::alliance)
-            allies.push_back(other);
-    return allies;
-}
-
-/// Allies that stand between two levels with the target follow the call.
-void callAllies(Vantor_Handler &h, DiplomacyReport &report, int lowest, int highest, int toLevel, int theirAction)
-{
-    const int target = report.target;
-    for (const int ally : alliesOf(h, report.sender)) {
-        const int theirs = relation(h, ally, target);
-        if (theirs < lowest || theirs > highest)
-            continue;
-        relate(h, ally, target, toLevel);
+    for (const int ally : alsoConcerned(h, order)) {
+        relate(h, ally, order.target, toLevel);
         report.others.push_back(ally);
-        h.addDiplomacyNews(ally, target, theirAction, 0, {0, 0, static_cast<int>(report.others.size()), 0});
+        h.addDiplomacyNews(ally, order.target, theirAction, 0, {0, 0, static_cast<int>(report.others.size()), 0});
     }
     report.values = {0, 0, static_cast<int>(report.others.size()), 0};
 }
 
-void embargo(Vantor_Handler &h, DiplomacyReport &report)
+void embargo(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
 {
-    relate(h, report.sender, report.target, level::tense);
-    h.addDiplomacyNews(report.sender, report.target, action::lowerRelations, 0, {0, 0, 0, 0});
-    callAllies(h, report, level::cold, level::friendly, level::tense, action::lowerRelations);
+    relate(h, order.country, order.target, level::tense);
+    h.addDiplomacyNews(order.country, order.target, action::lowerRelations, 0, {0, 0, 0, 0});
+    callAllies(h, order, report, level::tense, action::lowerRelations);
 }
 
-void callToWar(Vantor_Handler &h, DiplomacyReport &report)
+void callToWar(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
 {
-    callAllies(h, report, level::ceaseFire, level::neutral, level::war, action::declareWar);
-    change(h, report.sender,
+    callAllies(h, order, report, level::war, action::declareWar);
+    change(h, order.country,
            [&](Country &country) { country.Score = saturated(country.Score + 75 * std::ssize(report.others)); });
 }
 
 /// One chance in three that a weaker country ends all its wars.
-void imposeCeaseFire(Vantor_Handler &h, DiplomacyReport &report)
+int chanceToImpose(const Country &country, const Country &target) { return powerOf(country) > powerOf(target) ? 33 : 0; }
+
+void imposeCeaseFire(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
 {
-    const bool isStronger = powerOf(report.before.sender) > powerOf(report.before.target);
-    const bool succeeds = isStronger && generateNum(100, 1) <= 33;
-    change(h, report.sender, [&](Country &country) {
-        country.Money -= diplomacyAction(report.action).cost;
+    const int chance = chanceToImpose(report.before.sender, report.before.target);
+    const bool succeeds = chance > 0 && generateNum(100, 1) <= chance;
+    change(h, order.country, [&](Country &country) {
+        country.Money -= diplomacyAction(order.action).cost;
         country.Score = saturated(i64{country.Score} + (succeeds ? 50 : 0));
     });
-    for (int enemy = 1; succeeds && enemy <= countries; ++enemy) {
-        if (relation(h, report.target, enemy) != level::war)
-            continue;
-        relate(h, report.target, enemy, level::ceaseFire);
+    for (const int enemy : succeeds ? alsoConcerned(h, order) : std::vector<int>()) {
+        relate(h, order.target, enemy, level::ceaseFire);
         report.others.push_back(enemy);
-        h.addDiplomacyNews(report.target, enemy, action::offerCeaseFire, 0,
+        h.addDiplomacyNews(order.target, enemy, action::offerCeaseFire, 0,
                            {0, 1, static_cast<int>(report.others.size()), 0});
     }
     report.values = {0, !report.others.empty(), static_cast<int>(report.others.size()), 0};
 }
 
-void declareWars(Vantor_Handler &h, DiplomacyReport &report)
+void declareWars(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
 {
-    const TblBorders *borders = h.db.getBorderDataByPlayerID(report.sender);
-    const BorderRow neighbours(borders ? borders->BorderData : BorderCells());
-    for (int other = 1; other <= countries; ++other) {
-        const int theirs = relation(h, report.sender, other);
-        const bool isMeant = report.action == action::warOnEverybody || neighbours.Country[other] == 1;
-        if (!isMeant || theirs <= level::war || theirs > level::alliance)
-            continue;
-        relate(h, report.sender, other, level::war);
-        report.others.push_back(other);
-    }
+    report.others = alsoConcerned(h, order);
+    for (const int other : report.others)
+        relate(h, order.country, other, level::war);
 }
 
-bool isForEverybody(int action) { return action == action::warOnNeighbours || action == action::warOnEverybody; }
+bool isConcerned(Vantor_Handler &h, const DiplomacyOrder &order, int other)
+{
+    const int ours = relation(h, order.country, other), theirs = relation(h, other, order.target);
+    const bool canBeAttacked = ours > level::war && ours <= level::alliance;
+    switch (order.action) {
+    case action::sourWithAllies:
+        return ours == level::alliance && theirs >= level::cold && theirs <= level::friendly;
+    case action::alliesDeclareWar:
+        return ours == level::alliance && theirs >= level::ceaseFire && theirs <= level::neutral;
+    case action::imposeCeaseFire: return relation(h, order.target, other) == level::war;
+    case action::warOnNeighbours: return canBeAttacked && bordersOf(h, order.country).Country[other] == 1;
+    case action::warOnEverybody: return canBeAttacked;
+    default: return false;
+    }
+}
 
 int monthsLimit(Vantor_Handler &h, const DiplomacyOrder &order)
 {
@@ -177,10 +173,32 @@ int shortage(const Country &country, int action)
 
 } // namespace
 
+bool isGift(int action) { return action > 100; }
+bool isForEverybody(int action) { return action == action::warOnNeighbours || action == action::warOnEverybody; }
+bool startsWar(int action) { return action == action::declareWar || isForEverybody(action); }
+
+std::vector<int> alsoConcerned(Vantor_Handler &h, const DiplomacyOrder &order)
+{
+    std::vector<int> list;
+    for (int other = 1; other <= countries; ++other)
+        if (isConcerned(h, order, other))
+            list.push_back(other);
+    return list;
+}
+
+int chanceOf(Vantor_Handler &h, const DiplomacyOrder &order)
+{
+    switch (order.action) {
+    case action::askForHelp: return chanceOfHelp(h, order.country, order.target, mostWarsOfAFriend);
+    case action::imposeCeaseFire: return chanceToImpose(countryOf(h, order.country), countryOf(h, order.target));
+    default: return diplomacyAction(order.action).chance;
+    }
+}
+
 int whyNot(Vantor_Handler &h, const DiplomacyOrder &order)
 {
     if (isForEverybody(order.action))
-        return message::none;
+        return alsoConcerned(h, order).empty() ? message::nobodyToAttack : message::none;
     if (!isOffered(h, order.country, order.target, order.action))
         return message::nothingToDo;
     const Country country = countryOf(h, order.country);
@@ -198,17 +216,17 @@ DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order)
     switch (report.action) {
     case action::lendForces: lendForces(h, order.country, order.target); break;
     case action::askForHelp: {
-        const Help help = askForHelp(h, order.country, order.target, 1);
+        const Help help = askForHelp(h, order.country, order.target, mostWarsOfAFriend);
         report.values = {0, help.enemy, help.kind, help.amount};
         break;
     }
     case action::giveIndependence:
     case action::rebuild: raise(h, report); break;
-    case action::sourWithAllies: embargo(h, report); break;
-    case action::alliesDeclareWar: callToWar(h, report); break;
-    case action::imposeCeaseFire: imposeCeaseFire(h, report); break;
+    case action::sourWithAllies: embargo(h, order, report); break;
+    case action::alliesDeclareWar: callToWar(h, order, report); break;
+    case action::imposeCeaseFire: imposeCeaseFire(h, order, report); break;
     case action::warOnNeighbours:
-    case action::warOnEverybody: declareWars(h, report); break;
+    case action::warOnEverybody: declareWars(h, order, report); break;
     default: takeStep(h, order, report);
     }
     if (report.action >= action::sourWithAllies && report.action <= action::imposeCeaseFire)

@@ -12,6 +12,15 @@ struct DiplomacyOrder {
 };
 int whyNot(Vantor_Handler &h, const DiplomacyOrder &order);
 DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order);
+/// The declarations of war on many, which have no target.
+bool isGift(int action);
+bool isForEverybody(int action);
+/// Between the player and somebody else: what should never happen by accident.
+bool startsWar(int action);
+/// Whom the order concerns besides its target: allies that follow a call, enemies that get peace, countries to attack.
+std::vector<int> alsoConcerned(Vantor_Handler &h, const DiplomacyOrder &order);
+/// In per cent, how likely it brings what it is for.
+int chanceOf(Vantor_Handler &h, const DiplomacyOrder &order);
 
 /// The eight kinds of weapons that can be given away, in the order of the form.
 struct AssistanceUnit {

@@ -9,6 +9,7 @@ struct Standing {
     Country sender, target;
     int relation = 0; ///< of the sender toward the target
     int back = 0;
+    int approval = 0; ///< of a president, in percent
 };
 
 /// What became of an order toward another country: all that its page shows.

@@ -1,7 +1,12 @@
+#include "ui/diplomacy/menuSelectDiplomacyAction.h"
+#include "ui/diplomacy/menuSelectDiplomacyMain.h"
 #include "ui/diplomacy/menuSelectImproveRelations.h"
 #include "ui/diplomacy/menuSelectUNAction.h"
 #include "ui/diplomacy/menuUnitedNationsBribeCiv.h"
 #include "ui/diplomacy/menuUnitedNationsBribePool.h"
+#include "ui/diplomacy/popMilitaryAssistance.h"
+#include "ui/diplomacy/showGameDiplomacy.h"
+#include "ui/diplomacy/showGameDiplomacyResults.h"
 #include "ui/diplomacy/showGameUnitedNations.h"
 #include "ui/diplomacy/showGameUnitedNationsList.h"
 #include "ui/diplomacy/showGameUnitedNationsResolutionView.h"
@@ -9,10 +14,15 @@
 
 void addDiplomacyScreens(Screens &screens)
 {
+    screens.add<menuSelectDiplomacyAction>(To::menuSelectDiplomacyAction);
+    screens.add<menuSelectDiplomacyMain>(To::menuSelectDiplomacyMain);
     screens.add<menuSelectImproveRelations>(To::menuSelectImproveRelations);
     screens.add<menuSelectUNAction>(To::menuSelectUNAction);
     screens.add<menuUnitedNationsBribeCiv>(To::menuUnitedNationsBribeCiv);
     screens.add<menuUnitedNationsBribePool>(To::menuUnitedNationsBribePool);
+    screens.add<popMilitaryAssistance>(To::popMilitaryAssistance);
+    screens.add<showGameDiplomacy>(To::showGameDiplomacy);
+    screens.add<showGameDiplomacyResults>(To::showGameDiplomacyResults);
     screens.add<showGameUnitedNations>(To::showGameUnitedNations);
     screens.add<showGameUnitedNationsList>(To::showGameUnitedNationsList);
     screens.add<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);

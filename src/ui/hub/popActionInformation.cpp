@@ -1,6 +1,6 @@
 #include "ui/hub/popActionInformation.h"
 
-#include "rules/diplomacy.h"
+#include "rules/diplomacy_orders.h"
 #include "rules/game_modes.h"
 #include "rules/operations.h"
 #include "rules/spy.h"
@@ -52,6 +52,11 @@ const OptionPage pages[] = {
 const OptionPage *pageOf(int kind)
 {
     return kind >= 1 && kind <= static_cast<int>(std::size(pages)) ? &pages[kind - 1] : nullptr;
+}
+
+To diplomacyMenu(int action)
+{
+    return isForEverybody(action) ? To::menuSelectDiplomacyMain : To::menuSelectDiplomacyAction;
 }
 
 /// In millions; 0 when the option costs nothing.
@@ -116,6 +121,7 @@ void popActionInformation::showOption(const Texts &texts)
     showTarget(texts);
     sendActionShow = texts[Text::select];
     sendActionShow.show(kind <= subject::diplomacy || kind == subject::mode);
+    sendActionShow.setRole(kind == subject::diplomacy && startsWar(option) ? Role::Danger : Role::Next);
     cancelActionShow.show();
     ExitIconShow.show();
     if (kind == subject::alliances)
@@ -131,6 +137,11 @@ void popActionInformation::showTarget(const Texts &texts)
     const int target = kind == subject::diplomacy ? h.DCountryID : h.targetCountry;
     menuSubTitle1 = texts[Text::GAMEUPDATE1559] + "\r\n" + Map::CountryText(target);
     menuSubTitle1.show(target > 0);
+    if (kind == subject::diplomacy && isForEverybody(h.optionInformationType)) {
+        const auto targets = alsoConcerned(h, {h.X.PlayerID, 0, h.optionInformationType});
+        menuSubTitle1 = texts[Text::GAMEUPDATE1561] + "\r\n" + std::to_string(targets.size());
+        menuSubTitle1.show();
+    }
     const int price = priceOf(kind, h.optionInformationType, h.X.Money);
     menuSubTitle2 = texts[Text::GAMEDETX49] + "\r\n$" + getFormatedAmount(price) + " " + texts[Text::million];
     menuSubTitle2.show(price > 0);
@@ -176,7 +187,9 @@ void popActionInformation::goBack()
         open(To::showGameCustomScenarioRelationsMain);
     } else {
         const OptionPage *page = pageOf(kind);
-        open(page ? page->back : To::showGameMainScreen);
+        open(kind == subject::diplomacy ? diplomacyMenu(h.optionInformationType)
+             : page                     ? page->back
+                                        : To::showGameMainScreen);
     }
 }
 
@@ -210,7 +223,7 @@ void popActionInformation::sendWarAction()
 
 void popActionInformation::sendDiplomacyAction()
 {
-    open(To::menuSelectDiplomacyAction);
+    open(diplomacyMenu(h.optionInformationType));
     // The menu forgets old orders when it opens.
     h.callDiplomacyAction = true;
 }

@@ -19,7 +19,6 @@ ScreenPage {
         },
         GameButton {
             control: page.screen.sendActionShow
-            role: Role.Next
             Layout.fillWidth: true
             Layout.preferredWidth: 1
         }

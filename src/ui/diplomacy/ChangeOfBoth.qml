@@ -1,0 +1,42 @@
+import QtQuick
+import Quorvant.Framework
+
+/// A figure that changed: what it counts, and below it how it went on either side.
+Column {
+    id: line
+
+    required property RowControl row
+
+    spacing: Theme.gap / 4
+
+    Rectangle {
+        color: Theme.line
+        width: parent.width
+        height: 1
+    }
+    GameLabel {
+        text: line.row.text
+        color: Theme.caption
+        font.pixelSize: Theme.smallText
+        horizontalAlignment: Text.AlignHCenter
+        width: parent.width
+    }
+    Item {
+        width: parent.width
+        height: Math.max(sender.height, target.height)
+
+        Change {
+            id: sender
+            control: line.row.cells[0]
+            width: parent.width / 2
+            anchors.left: parent.left
+        }
+        Change {
+            id: target
+            control: line.row.cells[1]
+            layoutDirection: Qt.RightToLeft
+            width: parent.width / 2
+            anchors.right: parent.right
+        }
+    }
+}

@@ -1,0 +1,66 @@
+#include "ui/diplomacy/action_texts.h"
+
+#include "rules/game_modes.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "state/names.h"
+#include "state/rows.h"
+#include "ui/framework/option_help.h"
+
+std::string relationText(Vantor_Handler &h, int country, int other)
+{
+    if (isInfected(h, other))
+        return textOf(Text::GAMEDETX286) + " " + textOf(Text::new_update38);
+    return canTalk(h, other) ? DiplomacyLevelText(relation(h, country, other))
+                             : selectedGameModeText(mode::ufoInvasion);
+}
+
+Role roleOfRelation(int relation)
+{
+    return relation == level::war                                    ? Role::Danger
+           : relation == level::peace || relation == level::alliance ? Role::Good
+                                                                     : Role::Caption;
+}
+
+std::string leaderPicture(Vantor_Handler &h, int country)
+{
+    return isInfected(h, country) ? drawable("leader_zombies") : Map::CountryLeaderImageSprite(country);
+}
+
+/// The first lines of its help, without its name.
+static std::string effectOf(const Texts &texts, const Vantor_Handler &h, int action)
+{
+    std::size_t wanted = action == action::giveIndependence || action == action::rebuild ? 2 : 1;
+    std::string effect;
+    for (const Phrase &line : optionHelp(subject::diplomacy, action)) {
+        const std::string words = line.say(texts, h);
+        if (wanted == 0 || words == selectedDiplomacyText(action))
+            continue;
+        effect += (effect.empty() ? "" : " ") + words;
+        --wanted;
+    }
+    return effect;
+}
+
+std::string expectationText(const Texts &texts, Vantor_Handler &h, const DiplomacyOrder &order)
+{
+    std::string told = effectOf(texts, h, order.action);
+    const auto add = [&](Text name, const std::string &figure) { told += " " + texts[name] + ": " + figure + "."; };
+    if (const int chance = chanceOf(h, order); chance < 100)
+        add(Text::chance_of_success, std::to_string(chance) + "%");
+    if (order.action == action::sourWithAllies || order.action == action::alliesDeclareWar)
+        add(Text::allies_taking_part, std::to_string(alsoConcerned(h, order).size()));
+    if (const int approval = diplomacyAction(order.action).approval; approval != 0 && h.X.Mode == mode::president)
+        add(Text::GAMEUPDATE2046, (approval > 0 ? "+" : "") + std::to_string(approval) + "%");
+    return told;
+}
+
+std::string termsText(const Texts &texts, int action, int relation)
+{
+    const DiplomacyAction &entry = diplomacyAction(action);
+    if (relation >= entry.lowest && relation <= entry.highest)
+        return texts[action == action::askForHelp ? Text::only_in_your_war : Text::only_in_its_war];
+    const std::string lowest = DiplomacyLevelText(entry.lowest);
+    return texts[Text::only_at] + ": " +
+           (entry.lowest == entry.highest ? lowest : lowest + " – " + DiplomacyLevelText(entry.highest));
+}

@@ -1,0 +1,144 @@
+#include "ui/diplomacy/menuSelectDiplomacyAction.h"
+
+#include "rules/diplomacy_orders.h"
+#include "state/map.h"
+#include "state/names.h"
+#include "state/rows.h"
+#include "ui/diplomacy/action_texts.h"
+#include "ui/diplomacy/showGameDiplomacyResults.h"
+#include "ui/framework/amounts.h"
+#include "ui/framework/messages.h"
+
+#include <utility>
+
+static bool showsRelations(int action) { return action >= action::showAlliances && action <= action::showStatus; }
+
+void menuSelectDiplomacyAction::activated()
+{
+    game.message = {};
+    h.callDiplomacyAction = false;
+    OptionMenu::activated();
+}
+
+void menuSelectDiplomacyAction::check()
+{
+    if (isActive() && std::exchange(h.callDiplomacyAction, false))
+        selectedRelationsAction(h.optionInformationType);
+}
+
+void menuSelectDiplomacyAction::redrawOptions(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    menuTitle = texts[Text::relations] + ": " + Map::CountryText(h.DCountryID);
+    money = texts[Text::money] + "\n" + millions(texts, h.X.Money);
+    ExitIcon = texts[Text::relations];
+    showStanding();
+    showOffers(texts);
+    showClosed(texts);
+}
+
+void menuSelectDiplomacyAction::showStanding()
+{
+    const int now = relation(h, h.X.PlayerID, h.DCountryID);
+    const bool isFree = now >= level::war && now <= level::alliance;
+    standing.setRows({{.title = relationText(h, h.X.PlayerID, h.DCountryID),
+                       .pictures = {{.picture = leaderPicture(h, h.DCountryID), .kind = Picture::Portrait}},
+                       .titleRole = roleOfRelation(now),
+                       .share = isFree ? now / 10. : -1}});
+}
+
+void menuSelectDiplomacyAction::showOffers(const Texts &texts)
+{
+    std::vector<Row> offers, money, views;
+    for (const int action : actionsToward(h, h.X.PlayerID, h.DCountryID))
+        if (isGift(action))
+            money.push_back(giftRow(action));
+        else if (showsRelations(action))
+            views.push_back(viewRow(action));
+        else
+            offers.push_back(optionRow(texts, action));
+    giftText = texts[Text::send_money];
+    giftText.show(!money.empty());
+    options.setRows(std::move(offers));
+    gifts.setRows(std::move(money));
+    shows.setRows(std::move(views));
+}
+
+Row menuSelectDiplomacyAction::optionRow(const Texts &texts, int action)
+{
+    const DiplomacyOrder order{h.X.PlayerID, h.DCountryID, action};
+    const int refusal = whyNot(h, order), price = selectedDiplomacyCost(action, h.X.Money);
+    Row row{.title = selectedDiplomacyText(action),
+            .detail = refusal ? textOfMessage(refusal)->say(texts, h) : expectationText(texts, h, order),
+            .pictures = {{.picture = selectedDiplomacyImage(action)}},
+            .press = [this, action] { selectedRelations(action); },
+            .titleRole = startsWar(action) ? Role::Danger : Role::Text,
+            .enabled = refusal == message::none};
+    if (price > 0)
+        row.cells = {{.label = texts[Text::GAMEDETX49],
+                      .value = millions(texts, price),
+                      .role = price > h.X.Money ? Role::Danger : Role::Text}};
+    return row;
+}
+
+Row menuSelectDiplomacyAction::giftRow(int action)
+{
+    const int sum = selectedDiplomacyCost(action, h.X.Money);
+    return {.title = std::to_string(action - 100) + "%",
+            .cells = {{.label = std::to_string(action - 100) + "%", .value = "$" + getFormatedAmount(sum)}},
+            .press = [this, action] { selectedRelations(action); },
+            .enabled = whyNot(h, DiplomacyOrder{h.X.PlayerID, h.DCountryID, action}) == message::none};
+}
+
+/// A country's own relations; the list leads back from them.
+Row menuSelectDiplomacyAction::viewRow(int action)
+{
+    return {.title = selectedDiplomacyText(action),
+            .pictures = {{.picture = selectedDiplomacyImage(action)}},
+            .press = [this, action] { selectedRelations(action); },
+            .titleRole = Role::Link};
+}
+
+void menuSelectDiplomacyAction::showClosed(const Texts &texts)
+{
+    const int now = relation(h, h.X.PlayerID, h.DCountryID);
+    std::vector<Row> rows;
+    for (const int action : actionsOnOtherTerms(h, h.X.PlayerID, h.DCountryID))
+        rows.push_back({.title = selectedDiplomacyText(action),
+                        .detail = termsText(texts, action, now),
+                        .pictures = {{.picture = selectedDiplomacyImage(action)}},
+                        .enabled = false});
+    closedText = texts[Text::not_possible_now];
+    closedText.show(!rows.empty());
+    closed.setRows(std::move(rows));
+}
+
+void menuSelectDiplomacyAction::selectedRelations(int action)
+{
+    StopSound();
+    // Nobody goes to war by a slip of the finger.
+    if (game.saves.PlayerSettings().gameHelp || startsWar(action))
+        return describe(subject::diplomacy, action);
+    selectedRelationsAction(action);
+}
+
+void menuSelectDiplomacyAction::selectedRelationsAction(int relationsSelected)
+{
+    if (relationsSelected == action::militaryAssistance)
+        return open(To::popMilitaryAssistance);
+    if (showsRelations(relationsSelected))
+        return showRelations(relationsSelected);
+    const DiplomacyOrder order{h.X.PlayerID, h.DCountryID, relationsSelected};
+    if (const int refusal = whyNot(h, order))
+        return openMessage(refusal, name());
+    game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).tell(carryOut(h, order));
+    open(To::showGameDiplomacyResults);
+}
+
+void menuSelectDiplomacyAction::showRelations(int action)
+{
+    h.selectedRegionDone = region::everywhere;
+    h.diplomacyCountryID = h.DCountryID;
+    h.diplomacyTypeShow = action == action::showAlliances ? 1 : action == action::showWars ? 2 : 0;
+    open(To::showGameDiplomacy);
+}

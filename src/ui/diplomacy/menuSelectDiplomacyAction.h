@@ -1,0 +1,39 @@
+#pragma once
+
+#include "ui/framework/option_menu.h"
+
+/// What can be done with a country: each offer with its price and what it is likely to bring, and below what would take
+/// other relations.
+class menuSelectDiplomacyAction : public OptionMenu {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(DiplomacyAction)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, money)
+    CONTROL(List, standing) // the country, and how one stands with it
+    CONTROL(Label, giftText)
+    CONTROL(List, gifts)
+    CONTROL(List, shows)
+    CONTROL(Label, closedText)
+    CONTROL(List, closed)
+public:
+    using OptionMenu::OptionMenu;
+
+protected:
+    void activated() override;
+    void check() override;
+    void redrawOptions(const Texts &texts) override;
+    void goBackToScreen() override { backKey(); }
+    void goBack() override { open(To::showGameDiplomacy); }
+
+private:
+    void showStanding();
+    void showOffers(const Texts &texts);
+    void showClosed(const Texts &texts);
+    Row optionRow(const Texts &texts, int action);
+    Row giftRow(int action);
+    Row viewRow(int action);
+
+    void selectedRelations(int action);
+    void selectedRelationsAction(int relationsSelected);
+    void showRelations(int action);
+};

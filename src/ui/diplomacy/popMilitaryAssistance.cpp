@@ -1,0 +1,82 @@
+#include "ui/diplomacy/popMilitaryAssistance.h"
+
+#include "state/functions.h"
+#include "state/map.h"
+#include "ui/diplomacy/changes.h"
+
+#include <charconv>
+#include <optional>
+
+popMilitaryAssistance::popMilitaryAssistance(Game &runningGame) : Screen(runningGame)
+{
+    for (Input &unit : units)
+        shown.append(&unit);
+}
+
+void popMilitaryAssistance::activated()
+{
+    Q_EMIT fastScrollUp();
+    sentText.hide();
+    changes.setRows({});
+    if (opener != To::popErrorShow) // after a complaint only one number has to be typed again
+        clearAmounts();
+    updateScreenLanguage();
+}
+
+void popMilitaryAssistance::clearAmounts()
+{
+    for (Input &unit : units)
+        unit.setValue("0");
+}
+
+void popMilitaryAssistance::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    title = texts[Text::GAMEUPDATE1260] + ": " + Map::CountryText(h.DCountryID);
+    backButton = texts[Text::relations];
+    sendButton = texts[Text::send];
+    sendButton.setRole(Role::Next);
+    for (std::size_t i = 0; i < units.size(); ++i) {
+        const std::string &name = texts[assistanceUnits[i].name];
+        units[i] = name + ": " + getFormatedAmount(h.X.*assistanceUnits[i].stock);
+        units[i].speak(texts[Text::GAMEUPDATE1265] + " " + name);
+    }
+}
+
+/// A whole number; nothing typed is none.
+static std::optional<int> amountIn(std::string_view typed)
+{
+    int amount = 0;
+    const char *end = typed.data() + typed.size();
+    const auto [stop, error] = std::from_chars(typed.data(), end, amount);
+    const bool isNumber = typed.empty() || (error == std::errc() && stop == end);
+    return isNumber ? std::optional(amount) : std::nullopt;
+}
+
+void popMilitaryAssistance::SubmitData()
+{
+    const Texts &texts = currentTexts();
+    AssistanceOrder order{h.X.PlayerID, h.DCountryID};
+    for (std::size_t i = 0; i < units.size(); ++i) {
+        const std::optional<int> amount = amountIn(units[i].value());
+        if (!amount)
+            return tell(texts[Text::whole_numbers], Role::Danger);
+        order.amounts[i] = *amount;
+    }
+    if (std::ranges::all_of(order.amounts, [](int amount) { return amount < 1; }))
+        return;
+    if (const int refusal = whyNot(h, order))
+        return openMessage(refusal, name());
+    changes.setRows(changedFigures(texts, carryOut(h, order)));
+    clearAmounts();
+    redrawNow();
+    tell(texts[Text::GAMEUPDATE1260] + " " + texts[Text::GAMEUPDATE1270], Role::Good);
+    PlaySound("moveforces.ogg", true);
+}
+
+void popMilitaryAssistance::tell(const std::string &words, Role role)
+{
+    sentText = words;
+    sentText.setRole(role);
+    sentText.show();
+}

@@ -1,0 +1,57 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Diplomacy
+
+// Rows read the id of the page.
+// qmllint disable unqualified
+
+/// How many weapons of each kind go to a friend.
+ScreenPage {
+    id: page
+
+    required property MilitaryAssistance screen
+
+    title: screen.title
+    back: screen.backButton
+    panelWidth: 860
+    actions: [
+        GameButton {
+            control: page.screen.sendButton
+            Layout.fillWidth: true
+        }
+    ]
+
+    ColumnGrid {
+        leastWidth: 170 * Theme.textUnit
+        most: 4
+        Repeater {
+            model: page.screen.amounts
+            GameInput {
+                required property InputControl modelData
+                control: modelData
+                onAccepted: page.screen.sendButton.press()
+                Layout.fillWidth: true
+                Layout.preferredWidth: 1
+            }
+        }
+    }
+    Column {
+        id: outcome
+        spacing: Theme.gap
+        visible: page.screen.sentText.visible
+        Layout.fillWidth: true
+
+        GameLabel {
+            control: page.screen.sentText
+            color: Theme.roles[page.screen.sentText.role]
+            font.pixelSize: Theme.largeText
+            width: parent.width
+        }
+        Repeater {
+            model: page.screen.changes
+            ChangeOfBoth {
+                width: outcome.width
+            }
+        }
+    }
+}

@@ -1,0 +1,180 @@
+#include "ui/diplomacy/showGameDiplomacy.h"
+
+#include "rules/borders.h"
+#include "rules/diplomacy.h"
+#include "rules/ranks.h"
+#include "state/map.h"
+#include "state/names.h"
+#include "state/rows.h"
+#include "ui/diplomacy/action_texts.h"
+#include "ui/framework/amounts.h"
+
+#include <utility>
+
+namespace {
+
+/// What the list can be narrowed to: diplomacyTypeShow.
+enum Filter { everybody, alliancesOfOne, warsOfOne, wars, alliances, neighbours };
+
+bool isIn(int filter, int relation, bool isNeighbour)
+{
+    switch (filter) {
+    case alliancesOfOne: return relation == level::alliance || relation == 0;
+    case warsOfOne: return relation == level::war || relation == 0;
+    case wars: return relation == level::war;
+    case alliances: return relation == level::alliance;
+    case neighbours: return isNeighbour;
+    default: return true;
+    }
+}
+
+/// Two ways of asking lead to one view.
+int viewOf(int filter) { return filter == alliancesOfOne ? alliances : filter == warsOfOne ? wars : filter; }
+
+} // namespace
+
+void showGameDiplomacy::activated()
+{
+    game.message = {};
+    h.getPlayingCountryData();
+    PlaySound("unitednations.ogg", false);
+    const int asked = h.diplomacyCountryID < 1 ? h.X.PlayerID : h.diplomacyCountryID;
+    if (asked != view.country || h.diplomacyTypeShow != view.filter)
+        show({asked, h.diplomacyTypeShow});
+    updateData = true;
+    ListScreen::check(); // at once: the keyboard begins with its rows
+    hasNewRows = true;
+}
+
+void showGameDiplomacy::check()
+{
+    if (std::exchange(hasNewRows, updateData))
+        Q_EMIT returned(view.place);
+    ListScreen::check();
+}
+
+void showGameDiplomacy::show(View newView)
+{
+    view.place = place;
+    if (newView.country == h.X.PlayerID)
+        earlier.clear();
+    else if (newView.country != view.country)
+        earlier.push_back(view);
+    change(newView);
+}
+
+void showGameDiplomacy::change(View newView)
+{
+    view = newView;
+    place = view.place;
+    h.diplomacyCountryID = view.country;
+    h.diplomacyTypeShow = view.filter;
+    updateData = true;
+}
+
+void showGameDiplomacy::goBack()
+{
+    if (earlier.empty())
+        return open(To::menuSelectMain);
+    const View last = earlier.back();
+    earlier.pop_back();
+    change(last);
+}
+
+void showGameDiplomacy::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(view.country), Picture::Portrait);
+    title = texts[Text::relations];
+    subtitle = isOwn() ? texts[Text::money] + ": " + millions(texts, h.X.Money)
+                       : texts[Text::GAMEBUTTON4] + ": " + Map::CountryText(view.country);
+    more.setPicture("menu_menu");
+    more.speak(texts[Text::relations] + " " + texts[Text::select]);
+    more.show(isOwn());
+    backButton = earlier.empty()                           ? texts[Text::menu]
+                 : earlier.back().country == h.X.PlayerID ? texts[Text::relations]
+                                                           : Map::CountryText(earlier.back().country);
+    tools.setRows(views(texts));
+    const int shown = viewOf(view.filter);
+    emptyText = texts[shown == alliances ? Text::GAMEDETX901 : shown == wars ? Text::GAMEDETX902 : Text::none];
+    emptyText.show(DataList.rows().empty());
+}
+
+void showGameDiplomacy::UpdatePanel()
+{
+    std::vector<Row> rows;
+    for (const int country : countriesIn(view.filter))
+        rows.push_back(rowOf(country));
+    DataList.setRows(std::move(rows));
+}
+
+std::vector<int> showGameDiplomacy::countriesIn(int filter)
+{
+    const BorderRow borders = bordersOf(h, h.X.PlayerID);
+    std::vector<int> list;
+    for (int country = 1; country <= countries; ++country)
+        if (country != view.country && !isHidden(h.gameScenario, country) &&
+            isIn(filter, relation(h, view.country, country), borders.Country[country] == 1))
+            list.push_back(country);
+    return list;
+}
+
+std::vector<Row> showGameDiplomacy::views(const Texts &texts)
+{
+    constexpr struct {
+        int filter;
+        Text name;
+        const char *picture;
+    } all[] = {{everybody, Text::MULTIPL199, ""},
+               {wars, Text::GAMEDETX899, "relations_show_wars"},
+               {alliances, Text::GAMEDETX898, "relations_show_alliances"},
+               {neighbours, Text::GAMEUPDATE1258, "world_icon"}};
+    std::vector<Row> rows;
+    for (const auto &each : all)
+        rows.push_back({.title = texts[each.name],
+                        .pictures = {{.picture = each.picture}},
+                        .cells = {{.value = std::to_string(countriesIn(each.filter).size())}},
+                        .press = [this, filter = each.filter] { show({view.country, filter}); },
+                        .chosen = each.filter == viewOf(view.filter),
+                        .visible = each.filter != neighbours || isOwn()});
+    rows.push_back({.title = texts[Text::united_nations_1],
+                    .pictures = {{.picture = "icon_united_nations"}},
+                    .press = [this] { leaveFor(To::showGameUnitedNations); },
+                    .titleRole = Role::Link,
+                    .visible = isOwn() && h.custom[setting::unitedNations] != setting::removed});
+    return rows;
+}
+
+Row showGameDiplomacy::rowOf(int country)
+{
+    const int status = relation(h, view.country, country);
+    const bool isFree = status >= level::war && status <= level::alliance;
+    const std::string name = Map::CountryText(country);
+    const std::function<void()> showTheirs = [this, country] { show({country, everybody}); };
+    Row row{.title = name,
+            .detail = relationText(h, view.country, country),
+            .pictures = {{.picture = leaderPicture(h, country), .kind = Picture::Portrait}},
+            .press = showTheirs,
+            .detailRole = roleOfRelation(status),
+            .share = isFree ? status / 10. : -1,
+            .enabled = isFree};
+    if (isOwn()) {
+        row.press = [this, country] { loadDiplomacyOptions(country); };
+        row.enabled = !actionsToward(h, view.country, country).empty();
+        row.pictures[0].press = isFree ? showTheirs : nullptr;
+        row.pictures[0].spoken = currentTexts()[Text::GAMEBUTTON4] + ": " + name;
+    }
+    return row;
+}
+
+void showGameDiplomacy::leaveFor(To target)
+{
+    StopSound();
+    open(target);
+}
+
+void showGameDiplomacy::loadDiplomacyOptions(int country)
+{
+    h.DCountryID = country;
+    leaveFor(To::menuSelectDiplomacyAction);
+}

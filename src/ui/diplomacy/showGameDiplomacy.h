@@ -1,0 +1,48 @@
+#pragma once
+
+#include "ui/framework/list_screen.h"
+
+/// How a country stands with all others: first the player's own. From there it leads to what can be done with each of
+/// them, and to the relations of any other country. Escape leads back through the lists that were seen.
+class showGameDiplomacy : public ListScreen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameDiplomacy)
+    QML_UNCREATABLE("made by the game")
+    BUTTON(Button, more, leaveFor(To::menuSelectDiplomacyMain))
+    Q_PROPERTY(double place MEMBER place) // how far the list is scrolled
+public:
+    using ListScreen::ListScreen;
+
+Q_SIGNALS:
+    /// Scrolls the list to where it was.
+    void returned(double place);
+
+protected:
+    void activated() override;
+    void check() override;
+    void redraw(const Texts &texts) override;
+    void UpdatePanel() override;
+    void goBack() override;
+    void deactivated() override { view.place = place; }
+
+private:
+    struct View {
+        int country = 0, filter = 0;
+        double place = 0;
+    };
+
+    bool isOwn() const { return view.country == h.X.PlayerID; }
+    /// Another list; those that led to it are remembered.
+    void show(View newView);
+    void change(View newView);
+    void leaveFor(To target);
+    void loadDiplomacyOptions(int country);
+    std::vector<int> countriesIn(int filter);
+    std::vector<Row> views(const Texts &texts);
+    Row rowOf(int country);
+
+    View view;
+    std::vector<View> earlier; ///< the lists that led to this one
+    double place = 0;
+    bool hasNewRows = false; ///< which the page shows from the next frame on
+};

@@ -1,0 +1,37 @@
+import QtQuick
+import Quorvant.Diplomacy
+
+/// Everybody and how one stands with them. A portrait leads to that country's own relations, the rest to what can be done.
+ScreenPage {
+    id: page
+
+    required property GameDiplomacy screen
+
+    title: screen.title
+    subtitle: screen.subtitle
+    icon: screen.menuIcon
+    tools: [screen.more]
+    back: screen.backButton
+    fills: true
+    list: cards
+
+    GameTabs {
+        rows: page.screen.tools
+    }
+    GameLabel {
+        control: page.screen.emptyText
+        color: Theme.caption
+    }
+    GameCards {
+        id: cards
+        rows: page.screen.DataList
+        leadsOn: true
+        onContentYChanged: page.screen.place = contentY
+    }
+    Connections {
+        target: page.screen
+        function onReturned(place: real) {
+            cards.contentY = place;
+        }
+    }
+}

@@ -1,0 +1,90 @@
+#include "ui/diplomacy/showGameDiplomacyResults.h"
+
+#include "news/news.h"
+#include "rules/diplomacy.h"
+#include "state/animations.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "state/names.h"
+#include "ui/diplomacy/changes.h"
+
+void showGameDiplomacyResults::activated()
+{
+    Q_EMIT fastScrollUp();
+    const int answer = report.values[1], kind = report.values[2];
+    PlaySound(std::string(GetRelationsSoundByOP(GetDiplomacySound(report.action, answer, kind))), false);
+    gifPlayer.setPicture(GetDiplomacyOP_Large(report.action, answer, kind), Picture::Scene);
+    updateScreenLanguage();
+}
+
+void showGameDiplomacyResults::redraw(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(report.sender), Picture::Portrait);
+    title = filled(texts[Text::GAMEUPDATE2288], {{"countryName", Map::CountryText(h.X.PlayerID)}});
+    imageViewTop = texts[Text::menu];
+    resultText = news(texts);
+    SenderImage = Map::CountryImageSprite(report.sender);
+    SenderText = Map::CountryText(report.sender);
+    TargetImage = Map::CountryImageSprite(report.target);
+    TargetText = Map::CountryText(report.target);
+    for (Control *side : std::initializer_list<Control *>{&TargetImage, &TargetText})
+        side->show(report.target > 0);
+    showRelations(texts);
+    changes.setRows(changedFigures(texts, report));
+    showOthers();
+    const To back = origin();
+    backButton = texts[back == To::showGamePoW            ? Text::GAMEUPDATE2356
+                       : back == To::showGameNewsRelations ? Text::news
+                                                           : Text::relations];
+    agreeAction = texts[Text::GAMEUPDATE2289];
+    agreeAction.show(back == To::showGameDiplomacy && report.target > 0 && report.target != h.X.PlayerID);
+}
+
+/// Wars on many at once are no row of the news: the countries stand below.
+std::string showGameDiplomacyResults::news(const Texts &texts) const
+{
+    if (report.target < 1)
+        return filled(texts[Text::wars_declared], {{"countryName", Map::CountryText(report.sender)},
+                                                   {"count", std::to_string(report.others.size())}});
+    return News::GetDiplomacyNews({report.action, report.sender, report.target, report.values}, h.X.PlayerID);
+}
+
+void showGameDiplomacyResults::showRelations(const Texts &texts)
+{
+    const int before = report.before.relation, now = report.after.relation;
+    relations.setRows({{.title = texts[Text::GAMEBUTTON4],
+                        .cells = {{.label = DiplomacyLevelText(before),
+                                   .value = DiplomacyLevelText(now),
+                                   .role = now > before && now <= level::alliance ? Role::Good : Role::Danger}},
+                        .visible = before != now}});
+}
+
+void showGameDiplomacyResults::showOthers()
+{
+    std::vector<Row> rows;
+    for (const int country : report.others)
+        rows.push_back(
+            {.title = Map::CountryText(country), .pictures = {{.picture = Map::CountryImageSprite(country)}}});
+    others.setRows(std::move(rows));
+}
+
+To showGameDiplomacyResults::origin() const
+{
+    if (opener == To::menuSelectDiplomacyNews)
+        return To::showGameNewsRelations;
+    return report.action >= action::exchangePrisoners ? To::showGamePoW : To::showGameDiplomacy;
+}
+
+void showGameDiplomacyResults::leave()
+{
+    StopSound();
+    open(origin());
+}
+
+void showGameDiplomacyResults::loadDiplomacyOptions()
+{
+    StopSound();
+    h.DCountryID = report.target;
+    open(To::menuSelectDiplomacyAction);
+}

@@ -1,0 +1,201 @@
+#include "rules/aid.h"
+#include "rules/diplomacy_orders.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "ui/diplomacy/menuSelectDiplomacyAction.h"
+#include "ui/diplomacy/menuSelectDiplomacyMain.h"
+#include "ui/diplomacy/popMilitaryAssistance.h"
+#include "ui/diplomacy/showGameDiplomacy.h"
+#include "ui/diplomacy/showGameDiplomacyResults.h"
+#include "ui/hub/popActionInformation.h"
+#include "ui/screen_test.h"
+
+using testing::HasSubstr;
+
+namespace {
+
+constexpr int thailand = 43, japan = 18, india = 12, laos = 22;
+
+/// Thailand is rich and neutral toward all.
+struct Embassy : ScreenTest {
+    Embassy()
+    {
+        startGame(thailand);
+        change(h, thailand, [](Country &c) {
+            c.Money = 100'000, c.Troops = 1'000'000, c.Tanks = c.APCs = c.Artillery = c.Jets = c.Helicopters = 2000;
+        });
+        for (int other = 1; other <= countries; ++other)
+            if (other != thailand)
+                ::relate(h, thailand, other, level::neutral);
+        game.saves.PlayerSettings().gameHelp = false;
+        h.diplomacyCountryID = thailand;
+        h.diplomacyTypeShow = 0;
+    }
+    template <class Type> Type &shown(To name)
+    {
+        EXPECT_EQ(openScreen(), nameOf(name));
+        return game.screens.get<Type>(name);
+    }
+    static void press(const List &list, const std::string &title)
+    {
+        const auto found = std::ranges::find(list.rows(), title, &Row::title);
+        ASSERT_NE(found, list.rows().end()) << title;
+        list.press(static_cast<int>(found - list.rows().begin()));
+    }
+    showGameDiplomacy &openList()
+    {
+        auto &list = open<showGameDiplomacy>(To::showGameDiplomacy);
+        tick(2);
+        return list;
+    }
+    menuSelectDiplomacyAction &openActions(int target)
+    {
+        h.DCountryID = target;
+        return open<menuSelectDiplomacyAction>(To::menuSelectDiplomacyAction);
+    }
+};
+
+} // namespace
+
+TEST_F(Embassy, everyOfferIsTakenAndToldWithItsPrice)
+{
+    const struct {
+        int relation;
+        const char *option;
+        int price, after;
+    } cases[] = {{level::cool, "Offer a trade agreement", 3000, level::neutral},
+                 {level::neutral, "Offer a peace treaty", 5000, level::peace},
+                 {level::peace, "Offer an alliance", 7000, level::alliance},
+                 {level::alliance, "End the alliance", 0, level::peace},
+                 {level::friendly, "Return to neutral relations", 0, level::neutral},
+                 {level::neutral, "Lower relations", 0, level::cool},
+                 {level::neutral, "Impose a trade embargo", 0, level::tense}};
+    for (const auto &c : cases) {
+        SCOPED_TRACE(c.option);
+        ::relate(h, thailand, india, c.relation);
+        setMark(h, thailand, india, Mark());
+        if (TblRelationsActions *marks = h.db.getRelationsActionsID(thailand))
+            marks->RelationsAIDData.set(india, 0);
+        const int money = countryOf(h, thailand).Money;
+        press(openList().DataList, Map::CountryText(india));
+        auto &actions = shown<menuSelectDiplomacyAction>(To::menuSelectDiplomacyAction);
+        press(actions.options, c.option);
+        const auto &results = shown<showGameDiplomacyResults>(To::showGameDiplomacyResults);
+        EXPECT_EQ(countryOf(h, thailand).Money, money - c.price);
+        EXPECT_EQ(relation(h, thailand, india), c.after);
+        EXPECT_EQ(relation(h, india, thailand), c.after);
+        EXPECT_THAT(results.resultText.text(), HasSubstr("India"));
+        ASSERT_EQ(results.relations.rows().size(), 1u);
+        EXPECT_EQ(results.changes.rows().empty(), c.price == 0);
+        EXPECT_EQ(h.db.getRelationsNewsID(h.db.countRelationsNews())->TargetRPlayerID, india);
+    }
+}
+
+TEST_F(Embassy, whatIsNotOfferedSaysWhy)
+{
+    change(h, thailand, [](Country &c) { c.Money = 10; });
+    ::relate(h, thailand, india, level::neutral);
+    const auto &actions = openActions(india);
+    const auto find = [](const List &list, const char *title) {
+        return *std::ranges::find(list.rows(), title, &Row::title);
+    };
+    const Row peace = find(actions.options, "Offer a peace treaty"), alliance = find(actions.closed, "Offer an alliance"),
+              help = find(actions.closed, "Ask for help in your war");
+    EXPECT_FALSE(peace.enabled);
+    EXPECT_THAT(peace.detail, HasSubstr("treasury"));
+    EXPECT_THAT(alliance.detail, HasSubstr("Peace treaty (level 9)"));
+    EXPECT_THAT(help.detail, HasSubstr("at war"));
+}
+
+TEST_F(Embassy, aWarTakesTwoPresses)
+{
+    ::relate(h, thailand, india, level::cool);
+    press(openActions(india).options, "Declare war");
+    EXPECT_EQ(openScreen(), "popActionInformation");
+    EXPECT_EQ(relation(h, thailand, india), level::cool);
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction");
+
+    ::relate(h, thailand, japan, level::alliance);
+    press(open<menuSelectDiplomacyMain>(To::menuSelectDiplomacyMain).options, "Declare war on every country");
+    auto &question = shown<popActionInformation>(To::popActionInformation);
+    EXPECT_THAT(question.menuSubTitle1.text(), HasSubstr("49"));
+    EXPECT_EQ(question.sendActionShow.currentRole(), Role::Danger);
+    question.sendActionShow.press();
+    tick();
+    const auto &results = shown<showGameDiplomacyResults>(To::showGameDiplomacyResults);
+    EXPECT_EQ(results.others.rows().size(), 49u);
+    EXPECT_EQ(relation(h, japan, thailand), level::war);
+}
+
+TEST_F(Embassy, escapeLeadsBackThroughTheListsToTheirPlaces)
+{
+    ::relate(h, india, japan, level::war);
+    auto &list = openList();
+    std::vector<double> places;
+    QObject::connect(&list, &showGameDiplomacy::returned, [&](double place) { places.push_back(place); });
+    const auto scroll = [&](double place) { list.setProperty("place", place); };
+    scroll(300);
+    list.DataList.pressPicture(india - 1, 0);
+    tick(2);
+    EXPECT_THAT(list.subtitle.text(), HasSubstr("India"));
+    press(list.tools, "Show wars");
+    tick(2);
+    ASSERT_EQ(list.DataList.rows().size(), 1u);
+    scroll(20);
+    list.DataList.press(0);
+    tick(2);
+    EXPECT_THAT(list.subtitle.text(), HasSubstr("Japan"));
+    places.clear();
+    for (int step = 0; step < 2; ++step) {
+        pressBackKey();
+        tick(2);
+    }
+    EXPECT_EQ(places, (std::vector<double>{20, 300}));
+    EXPECT_EQ(list.DataList.rows().size(), 49u);
+    press(list.DataList, Map::CountryText(laos));
+    pressBackKey();
+    tick(2);
+    EXPECT_EQ(places.back(), 300) << "nothing is lost by looking at what can be done";
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "menuSelectMain");
+}
+
+TEST_F(Embassy, onlyThoseWhoCanBeDealtWithAreOpen)
+{
+    h.updateScenarioData(india, Map::ConquerCountry(japan));
+    h.updateScenarioData(laos, Map::ConquerCountry(thailand));
+    const auto &rows = openList().DataList.rows();
+    EXPECT_FALSE(rows[india - 1].enabled);
+    EXPECT_THAT(rows[india - 1].detail, HasSubstr("Japan"));
+    EXPECT_TRUE(rows[laos - 1].enabled);
+    press(openActions(laos).options, "Give independence");
+    EXPECT_EQ(relation(h, thailand, laos), level::alliance);
+}
+
+TEST_F(Embassy, weaponsForAFriendAreCountedOnBothSides)
+{
+    ::relate(h, thailand, india, level::friendly);
+    press(openActions(india).options, "Military assistance");
+    auto &form = shown<popMilitaryAssistance>(To::popMilitaryAssistance);
+    const int tanks = countryOf(h, india).Tanks;
+    const auto send = [&](const char *apcs, const char *tanksTyped) {
+        form.units[0].setValue(apcs);
+        form.units[1].setValue(tanksTyped);
+        form.sendButton.press();
+    };
+    send("many", "5");
+    EXPECT_EQ(form.sentText.currentRole(), Role::Danger);
+    EXPECT_EQ(form.units[1].value(), "5");
+    send("1", "2001");
+    shown<Screen>(To::popErrorShow);
+    pressBackKey();
+    EXPECT_EQ(form.units[0].value(), "1") << "only the wrong number is typed again";
+    EXPECT_EQ(countryOf(h, india).Tanks, tanks);
+    send("", "500");
+    EXPECT_EQ(countryOf(h, india).Tanks, tanks + 500);
+    ASSERT_EQ(form.changes.rows().size(), 1u);
+    EXPECT_EQ(form.changes.rows()[0].cells[0].value, "1,500");
+    EXPECT_EQ(form.changes.rows()[0].cells[1].value, getFormatedAmount(tanks + 500));
+    EXPECT_EQ(form.units[1].value(), "0");
+}
