@@ -36,6 +36,8 @@ public:
     /// Offers a text and a link to share, with a picture of the screen if asked for. Gives the file of the picture.
     virtual std::string share(const std::string &text, const std::string &link, bool withScreenshot) = 0;
     virtual void copyText(const std::string &text) = 0;
+    /// Tells the game services of the device that the player has earned an achievement.
+    virtual void reportAchievement(int achievement) = 0;
 
     virtual bool isFullScreen() = 0;
     virtual void setFullScreen(bool on) = 0;

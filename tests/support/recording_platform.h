@@ -13,6 +13,7 @@ class RecordingPlatform : public Platform {
 public:
     std::string playing; ///< the sound that can be heard now; "loop " in front of one that goes on
     std::vector<std::string> links, shared, copied;
+    std::vector<int> reported; ///< achievements
     bool screenReader = false, fullScreen = false, hasQuit = false, opensLinks = true;
     DeviceFacts facts{.operatingSystem = "Test system", .screenWidth = 1280, .screenHeight = 720, .systemMemory = 8192};
 
@@ -47,6 +48,7 @@ public:
         return withScreenshot ? "Pictures/map.png" : "";
     }
     void copyText(const std::string &text) override { copied.push_back(text); }
+    void reportAchievement(int achievement) override { reported.push_back(achievement); }
     bool isFullScreen() override { return fullScreen; }
     void setFullScreen(bool on) override { fullScreen = on; }
     void quit() override { hasQuit = true; }

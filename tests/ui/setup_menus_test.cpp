@@ -311,6 +311,7 @@ TEST_F(SetupMenus, AnEarnedAchievementIsCollectedOnce)
     EXPECT_THAT(canCollect(), ElementsAre(true, false, true, false, false, false, false));
     screen.DataList.pressButton(0, 0);
     tick(2);
+    EXPECT_THAT(platform.reported, ElementsAre(1));
     open(To::showAchievementsScreen);
     tick(2);
     EXPECT_THAT(canCollect(), ElementsAre(false, false, true, false, false, false, false));

@@ -9,6 +9,5 @@ struct HotSeat {
     i64 gamePlayTime = 0;                                   ///< online, seconds left in the turn
     Numbered<int> countrySelect, playerStatus, playerScore; ///< per slot; see fate::
     int mID = 0, mSenderID = 0, mReceiverID = 0, mCountry = 0, mMessage = 0;
-    int selectedCountry = 0;         ///< that an online message is about
     bool checkCountrySelect = false; ///< the server is to learn of a country that was just chosen
 };

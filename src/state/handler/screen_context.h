@@ -17,6 +17,5 @@ struct ScreenContext {
     bool hasPurchasedWeaponsThisTurn = false;
     std::string sharedPicture;                  ///< the file of the last one
     bool requestScreenshotOfMainScreen = false; ///< the map shall be shared as soon as it is shown
-    bool sendGameDataToServer = false;          ///< the lobby shall upload the game
     bool sawRewardScreen = false;               ///< once a month is enough
 };

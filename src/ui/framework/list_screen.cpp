@@ -1,5 +1,7 @@
 #include "ui/framework/list_screen.h"
 
+#include "state/animations.h"
+
 #include <utility>
 
 void ListScreen::activated()
@@ -21,4 +23,11 @@ void ListScreen::goBackButton()
 {
     StopSound();
     goBack();
+}
+
+void ListScreen::showEmptiness(bool isEmpty)
+{
+    gifPlayer = isEmpty ? GetWarGifByOP_Large(200, 0) : "";
+    if (isEmpty)
+        PlaySound(std::string(GetWarSoundByOP(1000, 0)), true);
 }

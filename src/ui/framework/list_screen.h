@@ -3,7 +3,7 @@
 #include "ui/framework/screen.h"
 
 /// A full screen around a list: a picture and a title, a line below it, a row of buttons for filters and the like, and
-/// the rows. The list is built in the frame after the screen was opened, and whenever updateData is set.
+/// the rows. A list without any can have a scene instead. The list is built in the frame after the screen was opened, and whenever updateData is set.
 class ListScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ListScreen)
@@ -12,6 +12,7 @@ class ListScreen : public Screen {
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(Label, emptyText)
+    CONTROL(Image, gifPlayer)
     CONTROL(List, tools)
     CONTROL(List, DataList)
     BUTTON(Button, backButton, goBackButton())
@@ -28,4 +29,6 @@ protected:
     /// Gives DataList its rows.
     virtual void UpdatePanel() = 0;
     virtual void goBackButton();
+    /// The scene of a list without rows, and its sound.
+    void showEmptiness(bool isEmpty);
 };

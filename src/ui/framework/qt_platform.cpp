@@ -2,6 +2,7 @@
 
 #include "platform/assets.h"
 #include "platform/files.h"
+#include "platform/log.h"
 
 #include <QAccessible>
 #include <QClipboard>
@@ -119,6 +120,12 @@ std::string QtPlatform::share(const std::string &text, const std::string &link, 
 void QtPlatform::copyText(const std::string &text)
 {
     QGuiApplication::clipboard()->setText(QString::fromStdString(text));
+}
+
+/// No service is connected yet; the log stands in for it.
+void QtPlatform::reportAchievement(int achievement)
+{
+    logLine("Achievement " + std::to_string(achievement) + " earned");
 }
 
 bool QtPlatform::isFullScreen() { return window && window->visibility() == QWindow::FullScreen; }

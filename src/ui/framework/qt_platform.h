@@ -26,6 +26,7 @@ public:
     void askWeb(const std::string &page, const Form &form, std::function<void(WebReply)> answer) override;
     std::string share(const std::string &text, const std::string &link, bool withScreenshot) override;
     void copyText(const std::string &text) override;
+    void reportAchievement(int achievement) override;
     bool isFullScreen() override;
     void setFullScreen(bool on) override;
     void quit() override;

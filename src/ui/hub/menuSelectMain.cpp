@@ -60,8 +60,7 @@ const menuSelectMain::Area menuSelectMain::areas[] = {
     {Text::game_settings, "menu_settings", To::showGameSettings, everybody},
     {Text::takescreenshot, "menu_screenshot", To::showGameMainScreen, everybody,
      [](Vantor_Handler &h) { h.requestScreenshotOfMainScreen = true; }},
-    {Text::GAMEBUTTON8, "menu_pass_turn", To::showGamePassTurn, everybody,
-     [](Vantor_Handler &h) { h.sendGameDataToServer = false; }},
+    {Text::GAMEBUTTON8, "menu_pass_turn", To::showGamePassTurn, everybody},
 };
 
 bool menuSelectMain::isOffered(const Area &area) const

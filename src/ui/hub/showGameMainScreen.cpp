@@ -109,6 +109,5 @@ void showGameMainScreen::voteClicked()
 void showGameMainScreen::passTurnClicked()
 {
     StopSound();
-    h.sendGameDataToServer = false;
     open(To::showGamePassTurn);
 }

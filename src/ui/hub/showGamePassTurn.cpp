@@ -33,6 +33,10 @@ Task showGamePassTurn::passMonth()
 void showGamePassTurn::openNextScreen()
 {
     h.updateMapUI = true;
+    if (h.typeOfGamePlaying == gameKind::online) {
+        game.online.PostGameMultiplayerUpdateGameData();
+        return open(To::showGameMultiplayerOnlineGameLobby);
+    }
     if (h.typeOfGamePlaying == gameKind::hotSeat)
         open(To::showGameMultiplayerLobby);
     else

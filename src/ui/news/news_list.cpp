@@ -1,6 +1,5 @@
 #include "ui/news/news_list.h"
 
-#include "state/animations.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/news/news_kinds.h"
@@ -14,9 +13,7 @@ void NewsList::activated()
 {
     h.getPlayingCountryData();
     hasNews = countNews() > 0;
-    if (!hasNews)
-        PlaySound(std::string(GetWarSoundByOP(1000, 0)), true);
-    gifPlayer = hasNews ? "" : GetWarGifByOP_Large(200, 0);
+    showEmptiness(!hasNews);
     ListScreen::activated();
 }
 

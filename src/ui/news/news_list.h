@@ -9,7 +9,6 @@ class NewsList : public ListScreen {
     QML_NAMED_ELEMENT(NewsList)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, message)
-    CONTROL(Image, gifPlayer)
     CONTROL(Button, jumpButton)
     CONTROL(List, kinds)
     BUTTON(Button, next, openBriefing())

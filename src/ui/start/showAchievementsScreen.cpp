@@ -48,6 +48,7 @@ void showAchievementsScreen::collect(int achievement)
     StopSound();
     h.completedAchievement[achievement] = 0;
     h.achievement[achievement] = 1;
+    game.platform.reportAchievement(achievement);
     game.saves.Save();
     updateData = true;
 }
