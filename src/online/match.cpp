@@ -62,6 +62,14 @@ int winningSlot(Vantor_Handler &h, int condition)
 
 } // namespace
 
+int Multiplayer::slotOfPlayer(const TblMultiplayerHistory &world, int playerID)
+{
+    for (int slot = 1; slot <= world.slots.count; ++slot)
+        if (playerID >= 1 && world.slots[slot].playerID == playerID)
+            return slot;
+    return 0;
+}
+
 std::optional<Multiplayer::Winner> Multiplayer::checkWinningConditions(Vantor_Handler &h)
 {
     const int slot = winningSlot(h, h.world.worldWinConditions);

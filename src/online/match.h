@@ -7,6 +7,9 @@
 /// When an online match is over, and how it ended for whom. Every client finds it out for itself.
 namespace Multiplayer {
 
+/// The slot of a player in a world; 0 when there is none.
+int slotOfPlayer(const TblMultiplayerHistory &world, int playerID);
+
 struct Winner {
     int playerID = 0;
     int conquests = 0;

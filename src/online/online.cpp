@@ -1,6 +1,7 @@
 #include "online/online.h"
 
 #include "online/cipher.h"
+#include "online/match.h"
 #include "platform/log.h"
 #include "state/compress_string.h"
 #include "state/constants.h"
@@ -426,7 +427,10 @@ Answer Online::PostGameMultiplayerUpdateGameData()
     for (int slot = 1; slot <= h.playerStatus.count; ++slot)
         fields.emplace_back("playerStatus" + text(slot), text(h.playerStatus[slot]));
     fields.emplace_back("gameData", Compress(h.saves.SaveOnline()));
-    turn = {h.world.worldID, {.page = "android_multiplayer_game_update_data", .fields = std::move(fields)}, {}};
+    turn = {h.world.worldID, {{.page = "android_multiplayer_game_update_data", .fields = std::move(fields)}}, {}};
+    if (const auto winner = Multiplayer::checkWinningConditions(h))
+        turn->questions.push_back(statusReport(h.world.worldID, winner->playerID, fate::winner, winner->conquests));
+    h.gamePlayTime = 0; // what stands here is no longer the server's game
     const Answer answer = turn->answer;
     stopTasks(); // an earlier turn can't be on its way any more: its world would not have been loaded
     start(handOnTurn());
@@ -436,22 +440,28 @@ Answer Online::PostGameMultiplayerUpdateGameData()
 Task Online::handOnTurn()
 {
     constexpr double untilNextTry = 5;
-    int outcome = 0;
-    while (outcome == 0) {
-        outcome = co_await ask(turn->question);
+    int outcome = 1;
+    for (std::size_t next = 0; next < turn->questions.size() && outcome <= 1;) {
+        outcome = co_await ask(turn->questions[next]);
         if (outcome == 0)
             co_await seconds(untilNextTry);
+        else
+            ++next;
     }
     const Answer answer = turn->answer;
     turn.reset();
     answer.give(outcome);
 }
 
+Online::Question Online::statusReport(int worldID, int playerID, int status, int conquests)
+{
+    return {.page = "android_multiplayer_game_update_player_status",
+            .fields = {{"worldID", text(worldID)},
+                       {"playerID", text(playerID)},
+                       {"playerStatus", text(status)},
+                       {"conquestCountry", text(conquests)}}};
+}
 Answer Online::PostGameMultiplayerUpdatePlayerStatus(int worldID, int playerID, int status, int conquests)
 {
-    return ask({.page = "android_multiplayer_game_update_player_status",
-                .fields = {{"worldID", text(worldID)},
-                           {"playerID", text(playerID)},
-                           {"playerStatus", text(status)},
-                           {"conquestCountry", text(conquests)}}});
+    return ask(statusReport(worldID, playerID, status, conquests));
 }

@@ -56,7 +56,8 @@ public:
     Answer PostGameMultiplayerCreateGame(int worldID);
     /// Puts the game that the server has in place of the running one, whole or not at all.
     Answer PostGameMultiplayerGetGameData(int worldID);
-    /// Hands the turn on. The game is packed now, and goes out until the server has answered, whatever screen is open.
+    /// Hands the turn on, and reports whom it has made the winner. The game is packed now, and goes out until the server
+    /// has answered, whatever screen is open.
     Answer PostGameMultiplayerUpdateGameData();
     /// The world whose turn the server has not confirmed yet, or 0. Until then its game isn't to be loaded.
     int worldOnItsWay() const { return turn ? turn->worldID : 0; }
@@ -87,12 +88,13 @@ private:
     };
     struct Turn {
         int worldID;
-        Question question;
+        std::vector<Question> questions; ///< the turn, and the victory that it brought
         Answer answer;
     };
 
     Answer ask(Question question);
     Form formOf(const Question &question) const;
+    static Question statusReport(int worldID, int playerID, int status, int conquests);
     int outcomeOf(const Question &question, const WebReply &reply);
     Answer askForWorld(std::string page, Form fields);
     template <class Row>

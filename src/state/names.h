@@ -12,6 +12,11 @@ namespace fate {
 enum Number { playing, out, outByServer, winner, draw };
 }
 
+/// Where a message was written, and where its sender comes back to: messageScreenReturn.
+namespace writtenFrom {
+enum Number { deviceLobby, onlineLobby, onlineMessages };
+}
+
 /// What a game is about: Country::Mode.
 namespace mode {
 enum Number { classic = 1, scenario, zombies, ufoInvasion, armsTrade, president, spectator, equalCountries, sandbox };

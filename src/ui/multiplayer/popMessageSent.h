@@ -22,11 +22,9 @@ protected:
 private:
     To lobby() const
     {
-        constexpr int onlineGame = 1, onlineMessages = 2;
-        if (h.typeOfGamePlaying == gameKind::online && h.messageScreenReturn == onlineGame)
-            return To::showGameMultiplayerOnlineGameLobby;
-        if (h.typeOfGamePlaying == gameKind::online && h.messageScreenReturn == onlineMessages)
-            return To::showGameMultiplayerOnlineMessagesLobby;
-        return To::showGameMultiplayerLobby;
+        if (h.typeOfGamePlaying != gameKind::online)
+            return To::showGameMultiplayerLobby;
+        return h.messageScreenReturn == writtenFrom::onlineMessages ? To::showGameMultiplayerOnlineMessagesLobby
+                                                                    : To::showGameMultiplayerOnlineGameLobby;
     }
 };

@@ -1,0 +1,38 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Multiplayer
+
+/// A list of persons whose figures are compared.
+ScreenPage {
+    id: page
+
+    required property PeopleList screen
+
+    title: screen.title
+    subtitle: screen.subtitle
+    back: screen.backButton
+    fills: true
+    list: table
+
+    GameTabs {
+        rows: page.screen.tools
+    }
+    GameScene {
+        control: page.screen.gifPlayer
+        implicitWidth: Math.min(page.contentWidth, 400 * Theme.unit)
+        implicitHeight: implicitWidth * 0.625
+        Layout.alignment: Qt.AlignHCenter
+    }
+    GameLabel {
+        control: page.screen.emptyText
+        color: Theme.caption
+        horizontalAlignment: Text.AlignHCenter
+        Layout.fillWidth: true
+    }
+    GameTable {
+        id: table
+        rows: page.screen.DataList
+        columns: page.screen.columns
+        columnWidth: 92 * Theme.textUnit
+    }
+}

@@ -1,0 +1,57 @@
+#include "ui/multiplayer/match_exit.h"
+
+#include "online/match.h"
+
+#include <algorithm>
+
+static const MatchExit exits[] = {
+    {To::popMultiplayerCallDraw,
+     Text::GAMEUPDATE1392,
+     {Text::GAMEUPDATE1393, " ", Text::GAMEUPDATE1394},
+     fate::draw,
+     To::showGameMultiplayerOnlineEndLobby},
+    {To::popMultiplayerSurrender, Text::DIPLOMACYMESSAGE59, Text::MULTIPL181, fate::out,
+     To::showGameStartMultiPlayerOnlineScreen},
+};
+
+void addMatchExits(Screens &screens)
+{
+    for (const MatchExit &way : exits)
+        screens.add<MatchExitPopUp>(way.popUp, &way);
+}
+
+void MatchExitPopUp::activated()
+{
+    answerYes.enable();
+    answerYes.setRole(Role::Danger);
+    updateScreenLanguage();
+}
+
+void MatchExitPopUp::redrawMessage(const Texts &texts)
+{
+    popTitle = texts[way.title];
+    popMessage = way.question.say(texts, h);
+    answerNo = texts[Text::MULTIPL94];
+    answerYes = texts[Text::MULTIPL93];
+}
+
+Task MatchExitPopUp::leave()
+{
+    const int slot = Multiplayer::slotOfPlayer(h.world, h.uID);
+    if (slot == 0 || (way.status == fate::out && h.playerStatus[slot] != fate::playing))
+        co_return;
+    answerYes.disable();
+    const int conquests = h.playerStatus[slot] == fate::playing ? Multiplayer::getEndGamePlayerData(h)[slot].conquests : 0;
+    const int answer =
+        co_await game.online.PostGameMultiplayerUpdatePlayerStatus(h.world.worldID, h.uID, way.status, conquests);
+    if (answer != 1) {
+        openRefusal(answer);
+        co_return;
+    }
+    if (way.status == fate::draw)
+        std::ranges::fill(h.playerStatus.values, fate::draw);
+    else
+        h.playerStatus[slot] = way.status;
+    StopSound();
+    open(way.next);
+}

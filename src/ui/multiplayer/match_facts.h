@@ -1,0 +1,17 @@
+#pragma once
+
+#include "state/vantor_handler.h"
+#include "ui/multiplayer/world_facts.h"
+
+/// How far the match is and who plays, and the rules of its world.
+inline std::vector<Row> matchFacts(const Vantor_Handler &h, const Texts &texts)
+{
+    std::vector<Row> facts = worldFacts(h.world);
+    const auto fact = [&texts](Text name, int number) {
+        return Row{.title = texts[name], .cells = {{"", std::to_string(number)}}};
+    };
+    facts.insert(facts.begin(), {fact(Text::GAMEUPDATE1307, h.world.worldID), fact(Text::MULTIPL137, h.gameTurnNumber),
+                                 fact(Text::MULTIPL214, h.playersPlaying),
+                                 fact(Text::MULTIPL9, countries - h.playersPlaying)});
+    return facts;
+}

@@ -1,0 +1,86 @@
+#include "ui/multiplayer/menuSelectMultiplayerNotifications.h"
+
+#include "state/names.h"
+
+/// playerContactAllow: without an address, until it is confirmed, or one of the four options.
+static constexpr int noAddress = 0, unconfirmed = 7;
+
+void menuSelectMultiplayerNotifications::activated()
+{
+    game.message = {};
+    isWaiting = false;
+    if (opener == To::showGameMultiplayerOnlineSettings) {
+        addressesSent = 0;
+        hasAskedAgain = hasReloaded = false;
+    }
+    OptionMenu::activated();
+}
+
+void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
+{
+    const int allowed = h.profile.playerContactAllow;
+    const bool canSetAddress = (allowed == noAddress || allowed == unconfirmed) && !hasAskedAgain && !hasReloaded;
+    menuTitle = texts[Text::MULTIPL175];
+    subtitle = isWaiting              ? texts[Text::pass_turn12]
+               : allowed == noAddress ? texts[Text::GAMEUPDATE1367]
+                                      : texts[Text::GAMEUPDATE1368] + " " + h.profile.playerContactOption;
+    ExitIcon = texts[Text::sandbox_1];
+
+    std::vector<Row> rows;
+    constexpr Text names[] = {Text::GAMEUPDATE1369, Text::GAMEUPDATE1370, Text::GAMEUPDATE1371, Text::GAMEUPDATE1372};
+    for (const Text name : names) {
+        const int option = static_cast<int>(rows.size()) + 1;
+        rows.push_back({.title = texts[name],
+                        .detail = option == allowed ? texts[Text::GAMEUPDATE1186] : "",
+                        .press = [this, option] { selectedNotificationOption(option); },
+                        .chosen = option == allowed});
+    }
+    rows.push_back({.title = texts[allowed == unconfirmed ? Text::GAMEUPDATE1378 : Text::accountdata7],
+                    .pictures = {{.picture = "icon_envelope"}},
+                    .press = [this] { open(To::popMultiplayerContactAllow); },
+                    .titleRole = allowed == noAddress ? Role::Next : Role::Text,
+                    .visible = canSetAddress});
+    rows.push_back({.title = texts[Text::GAMEUPDATE1384],
+                    .pictures = {{.picture = "icon_envelope_send"}},
+                    .press =
+                        [this] {
+                            start(ask(game.online.PostGameMultiplayerNotificationsContactAllowStep1(
+                                          h.profile.playerContactOption),
+                                      &hasAskedAgain));
+                        },
+                    .visible = canSetAddress && allowed == unconfirmed});
+    rows.push_back({.title = texts[Text::MULTIPL173],
+                    .press = [this] { start(ask(game.online.PostGameMultiplayerConnect(), &hasReloaded, 3)); },
+                    .visible = !canSetAddress && !hasReloaded});
+    rows.push_back({.title = texts[Text::information],
+                    .pictures = {{.picture = "icon_info"}},
+                    .press = [this] { describe(subject::onlineMessage, 0); },
+                    .titleRole = Role::Link});
+    for (Row &row : rows)
+        row.enabled = !isWaiting;
+    options.setRows(std::move(rows));
+}
+
+void menuSelectMultiplayerNotifications::selectedNotificationOption(int option)
+{
+    switch (h.profile.playerContactAllow) {
+    case noAddress: return openMessage(message::needsEmailAddress, name());
+    case unconfirmed: return openMessage(message::confirmEmailAddress, name());
+    default: start(ask(game.online.PostGameMultiplayerNotificationsContactAllowStep2(option)));
+    }
+}
+
+Task menuSelectMultiplayerNotifications::ask(Answer request, bool *onceAVisit, int lastSuccess)
+{
+    isWaiting = true;
+    redrawNow();
+    const int answer = co_await request;
+    isWaiting = false;
+    if (answer < 1 || answer > lastSuccess) {
+        openRefusal(answer);
+        co_return;
+    }
+    if (onceAVisit)
+        *onceAVisit = true;
+    redrawNow();
+}

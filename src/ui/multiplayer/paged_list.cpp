@@ -1,0 +1,97 @@
+#include "ui/multiplayer/paged_list.h"
+
+#include "state/animations.h"
+#include "state/functions.h"
+
+#include <utility>
+
+void PagedList::activated()
+{
+    game.message = {};
+    isLoading = false; // what was under way ended with the last visit
+    if (opener == kind.home)
+        shown.reset();
+    if (!shown)
+        wanted = View();
+    play();
+    ListScreen::activated();
+    if (wanted)
+        start(load(*std::exchange(wanted, std::nullopt)));
+}
+
+void PagedList::play()
+{
+    showEmptiness(isEmpty());
+    if (!isEmpty())
+        PlaySound(std::string(GetOthersSoundByOP(kind.sound)), true);
+}
+
+Task PagedList::load(View view)
+{
+    isLoading = true;
+    redrawNow();
+    int answer = co_await request(view.filter, view.page);
+    if (answer == 1 && view.page > pages(total())) { // the list has become shorter
+        view.page = pages(total());
+        answer = co_await request(view.filter, view.page);
+    }
+    isLoading = false;
+    if (answer != 1) {
+        openRefusal(answer);
+        if (!shown) // nothing to come back to
+            game.message.redirectToScreen = kind.home;
+        co_return;
+    }
+    const bool wasEmpty = isEmpty();
+    shown = view;
+    if (isEmpty() != wasEmpty)
+        play();
+    updateData = true;
+    Q_EMIT fastScrollUp();
+    arrived();
+}
+
+void PagedList::reloadWithout(int rows)
+{
+    if (shown)
+        wanted = {shown->filter, std::min(shown->page, pages(total() - rows))};
+}
+
+void PagedList::redraw(const Texts &texts)
+{
+    const std::string &filterName = texts[kind.filters[static_cast<std::size_t>(filter()) - 1]];
+    title = texts[kind.title];
+    backButton = texts[kind.wayHome];
+    subtitle = (kind.total ? texts[*kind.total] : filterName) + ": " + getFormatedAmount(total());
+    subtitle.show(shown.has_value());
+    emptyText = texts[shown ? kind.nothing : Text::pass_turn12];
+    emptyText.show(!shown || isEmpty());
+
+    const int page = shown ? shown->page : 1;
+    const auto turn = [&](Text name, int to) {
+        return Row{.title = texts[name],
+                   .press = [this, to] { turnTo(to); },
+                   .titleRole = Role::Link,
+                   .enabled = !isLoading,
+                   .visible = shown && to >= 1 && to <= pages(total())};
+    };
+    Row filterRow{.title = filterName,
+                  .press =
+                      [this] {
+                          StopSound();
+                          open(kind.filterMenu);
+                      },
+                  .titleRole = Role::Link,
+                  .enabled = !isLoading,
+                  .visible = shown && kind.filters.size() > 1};
+    tools.setRows({std::move(filterRow), turn(Text::GAMEUPDATE1350, page - 1), turn(Text::MULTIPL219, page + 1),
+                   turn(Text::MULTIPL173, page)});
+}
+
+void PagedList::UpdatePanel() { DataList.setRows(shown ? pageRows(currentTexts()) : std::vector<Row>()); }
+
+void PagedList::showCard(const HistorySlot &person)
+{
+    h.card = person;
+    open(To::popMultiplayerCheckPlayerInfo);
+}

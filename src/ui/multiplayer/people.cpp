@@ -1,0 +1,81 @@
+#include "ui/multiplayer/people.h"
+
+#include "localisation/language.h"
+#include "online/titles.h"
+#include "state/functions.h"
+
+void PeopleList::redraw(const Texts &texts)
+{
+    PagedList::redraw(texts);
+    std::vector<Row> names;
+    for (const Text name : {Text::MULTIPL193, Text::MULTIPL194, Text::GAMEUPDATE1347, Text::GAMEUPDATE1332, Text::MULTIPL191,
+                            Text::MULTIPL192, Text::GAMEUPDATE1273})
+        names.push_back({.title = texts[name]});
+    columns.setRows(isEmpty() ? std::vector<Row>() : std::move(names));
+}
+
+Row PeopleList::rowOf(const HistorySlot &person, const Texts &texts) const
+{
+    const std::string inLobby =
+        person.playerInLobby > 1 ? getFormatedAmount(person.playerInLobby) + " " + texts[Text::MULTIPL31] : texts[Text::MULTIPL30];
+    return {.title = person.nickname,
+            .detail = Multiplayer::CountryTextOnline(person.playerFromCountry) + " · " + texts[Text::GAMEUPDATE1330] + ": " + inLobby,
+            .pictures = {{.picture = Multiplayer::CountryLeaderImageOnline(person.playerFromCountry), .kind = Picture::Portrait}},
+            .cells = {{texts[Text::MULTIPL194], getFormatedAmount(person.playerRank)},
+                      {texts[Text::GAMEUPDATE1347], Multiplayer::getSkills(person.playerScore)},
+                      {texts[Text::GAMEUPDATE1332], Multiplayer::getReputation(person.playerReputation)},
+                      {texts[Text::MULTIPL191], getFormatedAmount(person.playerWins)},
+                      {texts[Text::MULTIPL192], getFormatedAmount(person.playerLosts)},
+                      {texts[Text::GAMEUPDATE1273], getFormatedAmount(person.playerDraws)}}};
+}
+
+HistorySlot profileOf(const TblMultiplayerFriends &row)
+{
+    return {.playerID = row.friendID,
+            .playerWins = row.friendWins,
+            .playerLosts = row.friendLosts,
+            .playerDraws = row.friendDraws,
+            .playerScore = row.friendScore,
+            .playerRank = row.friendRank,
+            .playerInLobby = row.friendInLobby,
+            .nickname = row.friendNickname,
+            .playerFromCountry = row.friendFromCountry,
+            .playerReputation = row.friendReputation};
+}
+
+HistorySlot profileOf(const TblMultiplayerPlayersList &row)
+{
+    return {.playerID = row.playerID,
+            .playerWins = row.playerWins,
+            .playerLosts = row.playerLosts,
+            .playerDraws = row.playerDraws,
+            .playerScore = row.playerScore,
+            .playerRank = row.playerRank,
+            .playerInLobby = row.playerInLobby,
+            .nickname = row.playerNickname,
+            .playerContactAllow = row.playerContactAllow,
+            .playerContactOption = row.playerContactOption,
+            .playerNumFriends = row.playerNumFriends,
+            .playerAreFriends = row.playerAreFriends,
+            .playerLanguage = row.playerLanguage,
+            .playerFromCountry = row.playerFromCountry,
+            .playerReputation = row.playerReputation};
+}
+
+HistorySlot profileOf(const TblMultiplayerMessages &row)
+{
+    return {.playerID = row.mplayerID,
+            .playerWins = row.mWins,
+            .playerLosts = row.mLosts,
+            .playerDraws = row.mDraws,
+            .playerScore = row.mScore,
+            .playerRank = row.mRank,
+            .playerInLobby = row.mInLobby,
+            .nickname = row.mNickname,
+            .playerContactAllow = row.mContactAllow,
+            .playerContactOption = row.mContactOption,
+            .playerNumFriends = row.mNumFriends,
+            .playerLanguage = row.mLanguage,
+            .playerFromCountry = row.mFromCountry,
+            .playerReputation = row.mReputation};
+}

@@ -1,0 +1,34 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Multiplayer
+
+/// A form whose lines depend on what the player wants of his account.
+ScreenPage {
+    id: page
+
+    required property ConnectUser screen
+
+    title: screen.popTitle
+    back: screen.close
+    panelWidth: 640
+    actions: GameButton {
+        control: page.screen.connect
+        Layout.fillWidth: true
+    }
+
+    GameLabel {
+        control: page.screen.messageAccount
+        font.pixelSize: Theme.largeText
+        lineHeight: 1.2
+        Layout.fillWidth: true
+    }
+    Repeater {
+        model: [page.screen.email, page.screen.password, page.screen.code]
+        GameInput {
+            required property InputControl modelData
+            control: modelData
+            onAccepted: page.screen.connect.press()
+            Layout.fillWidth: true
+        }
+    }
+}

@@ -1,0 +1,83 @@
+#include "ui/multiplayer/showGameMultiplayerOnlineEndLobby.h"
+
+#include "state/animations.h"
+#include "state/functions.h"
+#include "ui/multiplayer/match_facts.h"
+
+#include <algorithm>
+
+/// The server marks what is over; a match that ends while it is played still runs for this device.
+bool showGameMultiplayerOnlineEndLobby::isFromHistory() const { return h.world.gameStarted > 1; }
+
+void showGameMultiplayerOnlineEndLobby::activated()
+{
+    constexpr int ceremony = 33;
+    Q_EMIT fastScrollUp();
+    h.typeOfGamePlaying = gameKind::online;
+    PlaySound(std::string(GetOthersSoundByOP(ceremony)), true);
+    updateScreenLanguage();
+}
+
+void showGameMultiplayerOnlineEndLobby::goBack()
+{
+    open(isFromHistory() ? To::showGameMultiplayerOnlineHistoryLobby : To::showGameStartMultiPlayerOnlineScreen);
+}
+
+void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
+{
+    title = texts[Text::GAMEUPDATE1398];
+    subTitleTop = texts[Text::GAMEUPDATE1307] + " " + std::to_string(h.world.worldID);
+    back = texts[isFromHistory() ? Text::MULTIPL7 : Text::GAMEUPDATE1272];
+    world.setRows(matchFacts(h, texts));
+
+    if (!isFromHistory())
+        standings = Multiplayer::getEndGamePlayerData(h);
+    std::vector<int> slots;
+    for (int slot = 1; slot <= h.playersPlaying; ++slot)
+        if (h.world.slots[slot].playerID >= 1)
+            slots.push_back(slot);
+    std::ranges::stable_sort(slots, std::greater(), [this](int slot) {
+        return std::pair(h.playerStatus[slot] == fate::winner, standings[slot].finalScore);
+    });
+    std::vector<Row> rows, names = {{.title = texts[Text::MULTIPL193]}};
+    for (const int slot : slots)
+        rows.push_back(rowOf(slot, texts));
+    if (!rows.empty())
+        for (const Cell &cell : rows.front().cells)
+            names.push_back({.title = cell.label});
+    columns.setRows(std::move(names));
+    players.setRows(std::move(rows));
+}
+
+Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
+{
+    const HistorySlot &player = h.world.slots[slot];
+    const int status = h.playerStatus[slot];
+    Row row{.title = player.nickname,
+            .detail = Multiplayer::CountryTextOnline(player.playerFromCountry) + " · " + texts[Text::GAMEUPDATE1400] + ": " +
+                      Multiplayer::getSkills(player.playerScore) + " · " + texts[Text::GAMEUPDATE1399] + ": " +
+                      getFormatedAmount(player.playerRank),
+            .subject = Map::CountryText(h.countrySelect[slot]),
+            .pictures = {{.picture = Map::CountryLeaderImageSprite(h.countrySelect[slot]), .kind = Picture::Portrait}},
+            .cells = {{texts[Text::united_nations_62], Multiplayer::getFinalGameStatusText(status),
+                       status == fate::winner ? Role::Good : status == fate::draw ? Role::Text : Role::Danger}},
+            .buttons = {{.text = texts[Text::MULTIPL206],
+                         .press =
+                             [this, slot] {
+                                 h.card = h.world.slots[slot];
+                                 open(To::popMultiplayerCheckPlayerInfo);
+                             }}},
+            .chosen = player.playerID == h.uID};
+    const auto figure = [&](Text name, const std::string &value) { row.cells.push_back({texts[name], value}); };
+    if (isFromHistory()) {
+        figure(Text::MULTIPL170,
+               player.playerID == h.world.worldWinner ? getFormatedAmount(h.world.winnerConquests) : "");
+        return row;
+    }
+    const Multiplayer::EndStanding &standing = standings[slot];
+    figure(Text::rpland, getFormatedAmount(standing.land) + " km²");
+    figure(Text::GAMEDETX2, getFormatedAmount(standing.civilians));
+    figure(Text::MULTIPL170, getFormatedAmount(standing.conquests));
+    figure(Text::MULTIPL185, getFormatedAmount(standing.finalScore));
+    return row;
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "online/match.h"
+#include "ui/framework/screen.h"
+
+/// How a match has ended: one that is over just now, with the figures of its countries, or one from the history.
+class showGameMultiplayerOnlineEndLobby : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(FinalStandings)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, title)
+    CONTROL(Label, subTitleTop)
+    CONTROL(List, world)
+    CONTROL(List, columns)
+    CONTROL(List, players)
+    BUTTON(Button, back, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override;
+
+private:
+    bool isFromHistory() const;
+    Row rowOf(int slot, const Texts &texts);
+
+    Numbered<Multiplayer::EndStanding> standings;
+};

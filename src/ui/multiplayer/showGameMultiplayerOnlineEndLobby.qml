@@ -1,0 +1,24 @@
+import QtQuick
+import Quorvant.Multiplayer
+
+/// The final standings: what the world was like, and below it how each player has done.
+ScreenPage {
+    id: page
+
+    required property FinalStandings screen
+
+    title: screen.title
+    subtitle: screen.subTitleTop
+    back: screen.back
+    fills: true
+    list: table
+
+    GameFigures {
+        rows: page.screen.world
+    }
+    GameTable {
+        id: table
+        rows: page.screen.players
+        columns: page.screen.columns
+    }
+}

@@ -1,0 +1,61 @@
+import QtQuick
+import QtQuick.Layouts
+import Quorvant.Multiplayer
+
+/// A match between the turns: who plays and whose turn it is, how long it still lasts, and what the world is like.
+ScreenPage {
+    id: page
+
+    required property OnlineLobby screen
+
+    title: screen.title
+    subtitle: screen.subTitleTop
+    back: screen.back
+
+    SideBySide {
+        id: parts
+
+        Column {
+            width: parts.beside(state.width)
+            spacing: Theme.gap * 0.75
+
+            Repeater {
+                model: page.screen.players
+                OnlinePlayer {
+                    width: parent.width
+                }
+            }
+        }
+        ColumnLayout {
+            id: state
+            width: parts.isNarrow ? parts.width : 315 * Theme.textUnit
+            spacing: Theme.space * 0.75
+
+            RowLayout {
+                GameFigure {
+                    control: page.screen.turnTime
+                    valueSize: Theme.hugeText
+                    Layout.fillWidth: true
+                }
+                GameButton {
+                    control: page.screen.reload
+                }
+            }
+            GameFigures {
+                rows: page.screen.world
+                most: 1
+            }
+            ColumnGrid {
+                wanted: 2
+                GameButton {
+                    control: page.screen.newMessages
+                    Layout.fillWidth: true
+                }
+                GameButton {
+                    control: page.screen.ending
+                    Layout.fillWidth: true
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,38 @@
+#include "ui/multiplayer/showGameMultiplayerOnlineMessageSend.h"
+
+#include "online/match.h"
+
+void showGameMultiplayerOnlineMessageSend::address(Vantor_Handler &h, int slot)
+{
+    h.mReceiverID = h.world.slots[slot].playerID;
+    h.mMessage = h.mCountry = 0;
+}
+
+void showGameMultiplayerOnlineMessageSend::activated()
+{
+    send.enable();
+    MessageComposer::activated();
+}
+
+void showGameMultiplayerOnlineMessageSend::redraw(const Texts &texts)
+{
+    back = texts[h.messageScreenReturn == writtenFrom::onlineMessages ? Text::MULTIPL149 : Text::MULTIPL129];
+    redrawMessage(texts, h.countrySelect[Multiplayer::slotOfPlayer(h.world, h.mReceiverID)]);
+}
+
+void showGameMultiplayerOnlineMessageSend::goBack()
+{
+    open(h.messageScreenReturn == writtenFrom::onlineMessages ? To::showGameMultiplayerOnlineMessagesLobby
+                                                              : To::showGameMultiplayerOnlineGameLobby);
+}
+
+Task showGameMultiplayerOnlineMessageSend::sendMessage()
+{
+    send.disable();
+    const int answer =
+        co_await game.online.PostGameMultiplayerMessageSend(h.world.worldID, h.mReceiverID, h.mMessage, h.mCountry);
+    if (answer == 1)
+        choose(To::popMessageSent);
+    else
+        openRefusal(answer, {{2, message::tooManyMessages}, {3, message::worldNotFound}, {4, message::notStoredByServer}});
+}

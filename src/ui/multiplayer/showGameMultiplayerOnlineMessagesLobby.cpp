@@ -1,0 +1,52 @@
+#include "ui/multiplayer/showGameMultiplayerOnlineMessagesLobby.h"
+
+#include "online/match.h"
+#include "ui/multiplayer/people.h"
+#include "ui/multiplayer/ready_messages.h"
+#include "ui/multiplayer/showGameMultiplayerOnlineMessageSend.h"
+
+showGameMultiplayerOnlineMessagesLobby::showGameMultiplayerOnlineMessagesLobby(Game &runningGame)
+    : PagedList(runningGame, {.home = To::showGameMultiplayerOnlineGameLobby,
+                              .wayHome = Text::MULTIPL129,
+                              .title = Text::MULTIPL149,
+                              .nothing = Text::MULTIPL142,
+                              .filters = {Text::GAMEUPDATE1387, Text::GAMEUPDATE1388, Text::GAMEUPDATE1389},
+                              .filterMenu = To::menuSelectMultiplayerMessagesFilters,
+                              .sound = 34})
+{
+}
+
+void showGameMultiplayerOnlineMessagesLobby::activated()
+{
+    h.messageScreenReturn = writtenFrom::onlineMessages;
+    PagedList::activated();
+}
+
+std::vector<Row> showGameMultiplayerOnlineMessagesLobby::pageRows(const Texts &texts)
+{
+    std::vector<Row> rows;
+    for (const TblMultiplayerMessages &message : h.saves.game().tblMultiplayerMessages)
+        rows.push_back(rowOf(message, texts));
+    return rows;
+}
+
+Row showGameMultiplayerOnlineMessagesLobby::rowOf(const TblMultiplayerMessages &message, const Texts &texts)
+{
+    const auto portrait = [](int country) {
+        return RowButton{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait};
+    };
+    Row row{.title = readyMessages::say(message.mMessage, message.mCountry),
+            .subject = Map::CountryText(message.mCountrySelectSender) + " " + texts[Text::GAMEUPDATE1391] + " " +
+                       Map::CountryText(message.mCountrySelectReceiver),
+            .pictures = {portrait(message.mCountrySelectSender), portrait(message.mCountrySelectReceiver)},
+            .press = [this, sender = profileOf(message)] { showCard(sender); }};
+    const int slot = Multiplayer::slotOfPlayer(h.world, message.mSenderID);
+    if (slot >= 1 && message.mSenderID != h.uID)
+        row.buttons = {{.text = texts[Text::GAMEUPDATE1390],
+                        .picture = "icon_envelope_send",
+                        .press = [this, slot] {
+                            showGameMultiplayerOnlineMessageSend::address(h, slot);
+                            open(To::showGameMultiplayerOnlineMessageSend);
+                        }}};
+    return row;
+}

@@ -1,0 +1,26 @@
+#include "ui/multiplayer/showGameMultiplayerOnlinePlayersLobby.h"
+
+showGameMultiplayerOnlinePlayersLobby::showGameMultiplayerOnlinePlayersLobby(Game &runningGame)
+    : PeopleList(runningGame, {.home = To::showGameStartMultiPlayerOnlineScreen,
+                               .wayHome = Text::GAMEUPDATE1272,
+                               .title = Text::MULTIPL85,
+                               .nothing = Text::none,
+                               .filters = {Text::GAMEUPDATE1399, Text::GAMEUPDATE1332, Text::GAMEUPDATE1217},
+                               .filterMenu = To::menuSelectMultiplayerPlayersFilters,
+                               .total = Text::MULTIPL214,
+                               .sound = 40})
+{
+}
+
+std::vector<Row> showGameMultiplayerOnlinePlayersLobby::pageRows(const Texts &texts)
+{
+    std::vector<Row> rows;
+    for (const TblMultiplayerPlayersList &player : h.saves.game().tblMultiplayerPlayersList) {
+        const HistorySlot profile = profileOf(player);
+        Row row = rowOf(profile, texts);
+        row.chosen = profile.playerID == h.uID;
+        row.buttons = {{.text = texts[Text::MULTIPL206], .press = [this, profile] { showCard(profile); }}};
+        rows.push_back(std::move(row));
+    }
+    return rows;
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/framework/screen.h"
+
+/// The player as the others see him, and what he can set of it.
+class showGameMultiplayerOnlineSettings : public Screen {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(OnlineSettings)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(Label, title)
+    CONTROL(List, profile)
+    CONTROL(List, options)
+    BUTTON(Button, back, backKey())
+public:
+    using Screen::Screen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void goBack() override { open(To::showGameStartMultiPlayerOnlineScreen); }
+
+private:
+    Row way(const std::string &name, const char *picture, To target);
+};
