@@ -25,7 +25,7 @@ constexpr Sentence sentences[] = {
     {offerCeaseFire, 1, 1, Text::GAMEUPDATE2290}, {offerCeaseFire, always, 0, Text::GAMEUPDATE2291},
     {declareWar, 1, 102, Text::GAMEUPDATE2291}, {declareWar, always, 0, Text::GAMEUPDATE2292},
     {threaten, 2, 1, Text::GAMEUPDATE2293}, {threaten, always, 0, Text::GAMEUPDATE2294},
-    // Agreed, or only offered: the offer is open or was declined.
+    // Agreed, or only offered.
     {improveRelations, 1, 0, Text::GAMEUPDATE2295}, {improveRelations, 1, 103, Text::GAMEUPDATE2295},
     {improveRelations, always, 0, Text::GAMEUPDATE2379},
     {offerPeace, 1, 0, Text::GAMEUPDATE2296}, {offerPeace, 1, 105, Text::GAMEUPDATE2296},
@@ -78,6 +78,13 @@ Sentence sentenceOf(const News::DiplomaticAction &event, int player)
     return found->text == Text::GAMEUPDATE2348 && event.target == player ? paidByThePlayer : *found;
 }
 
+/// A treaty is agreed with 0, a cease-fire with 1.
+bool isDeclined(const News::DiplomaticAction &event)
+{
+    const bool isTreaty = event.action >= improveRelations && event.action <= offerAlliance;
+    return isTreaty ? event.values[1] == 1 : event.action == offerCeaseFire && event.values[1] == 0;
+}
+
 std::string joined(std::span<const std::string> entries)
 {
     std::string list;
@@ -119,7 +126,7 @@ std::string News::GetDiplomacyNews(const DiplomaticAction &event, int player)
     const Sentence sentence = sentenceOf(event, player);
     const Cells<int> &values = event.values;
     const std::string target = Map::CountryText(event.target);
-    return filled(textOf(sentence.text),
+    return filled(textOf(sentence.text) + (isDeclined(event) ? " " + textOf(Text::offer_declined) : ""),
                   {{"countryName1", Map::CountryText(event.sender)},
                    {"countryName2", target},
                    {"countryName", target},
@@ -133,4 +140,9 @@ std::string News::GetDiplomacyNews(const DiplomaticAction &event, int player)
                    {"prisonerCount1", getFormatedAmount(values[2])},
                    {"prisonerCount2", getFormatedAmount(values[3])},
                    {"unitList", event.action == militaryAssistance ? assistance(values) : aidPackage()}});
+}
+
+std::string News::GetDiplomacyNews(const TblRelationsNews &row, int player)
+{
+    return GetDiplomacyNews({row.RelationsOP, row.PrimaryRPlayerID, row.TargetRPlayerID, row.RelationsData}, player);
 }

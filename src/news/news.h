@@ -18,6 +18,7 @@ struct DiplomaticAction {
 };
 /// A ransom reads differently to the player who is to pay it.
 std::string GetDiplomacyNews(const DiplomaticAction &event, int player);
+std::string GetDiplomacyNews(const TblRelationsNews &row, int player);
 
 // Economy
 
@@ -33,7 +34,8 @@ struct WarEvent {
 };
 /// The event that a row tells of. Rows of unknown lengths tell of no losses.
 WarEvent warEvent(const TblWarNews &row);
-/// With the two in the order in which its sentence names them: the winner of a full-scale battle is the one who advances.
+/// With the two in the order in which its sentence names them: the winner of a full-scale battle is the one who
+/// advances.
 WarEvent asNamed(WarEvent event);
 bool isConquest(const WarEvent &event);
 /// Nobody can tell who carried it out.

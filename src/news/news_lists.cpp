@@ -17,46 +17,16 @@ bool showsOneCountry(const Vantor_Handler &h) { return h.selectedRegionDone == r
 
 bool inRegion(Vantor_Handler &h, int country) { return h.db.countRegionCountries(h.selectedRegionDone, country) > 0; }
 
-std::string answerLine(int status)
-{
-    const int accept = status % 2 ? status : status - 1;
-    const auto found = std::ranges::find(proposals, accept, &Proposal::accept);
-    if (status > 108 || found == proposals.end())
-        return "";
-    return textOf(status == accept ? Text::relation_accept : Text::relation_decline) + " " + textOf(found->words);
-}
-
-/// What can be done about a row that is addressed to the player, or was.
-std::string offerLine(const Vantor_Handler &h, const TblRelationsNews &row)
-{
-    const int status = row.RelationsData[1];
-    if (row.TargetRPlayerID != h.X.PlayerID || h.X.Mode == mode::spectator ||
-        row.RelationsOP == action::militaryAssistance) // its values are numbers of units
-        return "";
-    if (const Proposal *offer = h.X.Civilians >= 1 ? offerIn(row.RelationsOP, status) : nullptr)
-        return textOf(Text::relation_accept) + " / " + textOf(Text::relation_decline) + " " + textOf(offer->words) +
-               " ?";
-    return answerLine(status);
-}
-
-bool canAnswer(Vantor_Handler &h, const TblRelationsNews &row)
-{
-    return h.X.Mode != mode::spectator &&
-           whyNot(h, OfferAnswer{.country = h.X.PlayerID, .newsID = row.RelationsID}) == message::none;
-}
-
 GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &row)
 {
     const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
-    const std::string offer = offerLine(h, row);
     return {.RelationsID = row.RelationsID,
             .ImgP = Map::CountryLeaderImageSprite(sender),
             .ImgT = Map::CountryLeaderImageSprite(target),
-            .TxtRelations = News::GetDiplomacyNews({row.RelationsOP, sender, target, row.RelationsData}, h.X.PlayerID) +
-                            (offer.empty() ? "" : "\n" + offer),
+            .TxtRelations = News::GetDiplomacyNews(row, h.X.PlayerID),
             .PrimaryPlayerID = sender,
             .TargetPlayerID = target,
-            .answerable = canAnswer(h, row),
+            .answerable = whyNot(h, OfferAnswer{h.X.PlayerID, row.RelationsID}) == message::none,
             .isMilestone = row.RelationsOP == action::declareWar};
 }
 

@@ -28,26 +28,21 @@ TblRelationsNews rowOf(Vantor_Handler &h, const OfferAnswer &answer)
 
 bool isAboutPrisoners(const TblRelationsNews &row) { return row.RelationsOP >= action::exchangePrisoners; }
 
-/// The levels that an agreement brings.
-void agree(Vantor_Handler &h, int action, int sender, int receiver)
+void agree(Vantor_Handler &h, const TblRelationsNews &row)
 {
-    switch (action) {
-    case action::offerCeaseFire:
-        relate(h, sender, receiver, level::ceaseFire);
-        if (!h.severalHumans())
-            endBlockades(h, sender, receiver);
-        break;
-    case action::improveRelations: quickImproveRelationsByLevels(h, sender, receiver, 1); break;
-    case action::offerPeace: relate(h, sender, receiver, level::peace); break;
-    case action::offerAlliance: relate(h, sender, receiver, level::alliance); break;
-    }
+    const int sender = row.PrimaryRPlayerID, receiver = row.TargetRPlayerID;
+    if (row.RelationsOP == action::improveRelations)
+        return quickImproveRelationsByLevels(h, sender, receiver, 1); // each from where it stands
+    relate(h, sender, receiver, levelOnceAccepted(h, row));
+    if (row.RelationsOP == action::offerCeaseFire && !h.severalHumans())
+        endBlockades(h, sender, receiver);
 }
 
 /// What the row says once a treaty is accepted or not: a cease-fire counts from 1, the others agree with 0.
 Cells<int> settleTreaty(Vantor_Handler &h, const TblRelationsNews &row, bool accepts)
 {
     if (accepts)
-        agree(h, row.RelationsOP, row.PrimaryRPlayerID, row.TargetRPlayerID);
+        agree(h, row);
     return {0, accepts == (row.RelationsOP == action::offerCeaseFire), 0, 0};
 }
 
@@ -79,6 +74,28 @@ int offerStatus(int action)
     return found == proposals.end() ? 0 : found->status;
 }
 
+std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country)
+{
+    std::vector<TblRelationsNews> offers = h.db.getRelationsNews();
+    std::erase_if(offers, [&](const TblRelationsNews &row) {
+        return row.TargetRPlayerID != country ||
+               whyNot(h, OfferAnswer{country, row.RelationsID, false}) != message::none;
+    });
+    return offers;
+}
+
+int levelOnceAccepted(Vantor_Handler &h, const TblRelationsNews &offer)
+{
+    const int now = relation(h, offer.TargetRPlayerID, offer.PrimaryRPlayerID);
+    switch (offer.RelationsOP) {
+    case action::offerCeaseFire: return level::ceaseFire;
+    case action::offerPeace: return level::peace;
+    case action::offerAlliance: return level::alliance;
+    case action::ransomPrisoners: return now;
+    default: return std::min(now + 1, int{level::alliance});
+    }
+}
+
 int ransomNow(Vantor_Handler &h, const TblRelationsNews &offer)
 {
     return h.db.GetPoWCount(offer.PrimaryRPlayerID, offer.TargetRPlayerID);
@@ -88,7 +105,8 @@ int whyNot(Vantor_Handler &h, const OfferAnswer &answer)
 {
     const TblRelationsNews row = rowOf(h, answer);
     const Country country = countryOf(h, answer.country);
-    const bool stands = country.Civilians >= 1 && countryOf(h, row.PrimaryRPlayerID).PlayerID > 0 &&
+    const bool stands = country.Mode != mode::spectator && country.Civilians >= 1 &&
+                        countryOf(h, row.PrimaryRPlayerID).PlayerID > 0 &&
                         relation(h, answer.country, row.PrimaryRPlayerID) <= level::alliance;
     if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands)
         return message::nothingToDo;

@@ -17,6 +17,11 @@ const Proposal *offerIn(int action, int status);
 /// The status that an action has while a human thinks about it.
 int offerStatus(int action);
 
+/// The news rows that wait for the country's answer. They are gone with the month.
+std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country);
+/// What the receiver and the sender will be to each other.
+int levelOnceAccepted(Vantor_Handler &h, const TblRelationsNews &offer);
+
 struct OfferAnswer {
     int country = 0, newsID = 0;
     bool accepts = false;

@@ -58,11 +58,9 @@ void makeDeal(Vantor_Handler &h, int holder, int origin)
 
 void decideOn(Vantor_Handler &h, int holder, int origin, int count)
 {
-    h.getPlayerRelationDataZ(holder);
-    const int relation = h.relationsZ.Data[origin];
-    if (relation > 6)
+    if (releasesSoon(h, holder, origin))
         return ActionReleasePrisoners(h, holder, origin);
-    if (relation == 1)
+    if (relation(h, holder, origin) == level::war)
         return;
     count = loseSome(h, holder, origin, count);
     if (verifyHumanPlayer(h, holder) || verifyHumanPlayer(h, origin))
@@ -104,7 +102,7 @@ void ActionReleasePrisoners(Vantor_Handler &h, int holder, int origin)
     h.getPlayingCountryDataT(origin);
     h.T.Troops += count;
     h.updatePlayerCountryDataT();
-    quickImproveRelationsByLevels(h, holder, origin, 2);
+    quickImproveRelationsByLevels(h, holder, origin, levelsGained(PrisonerOrder::release));
     h.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, done, 0, 0});
     h.db.RemovePoW(holder, origin);
 }
@@ -145,8 +143,10 @@ void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool add
         h.db.DeletePendingPoWNews(player, target);
         h.addDiplomacyNews(player, target, exchangePrisoners, 0, {100, done, heldByTarget, heldByPlayer});
     }
-    quickImproveRelationsByLevels(h, player, target, 1);
+    quickImproveRelationsByLevels(h, player, target, levelsGained(PrisonerOrder::exchange));
 }
+
+bool releasesSoon(Vantor_Handler &h, int holder, int origin) { return relation(h, holder, origin) >= level::neutral; }
 
 void HandlePoWLogic(Vantor_Handler &h, int holder)
 {
@@ -176,12 +176,15 @@ int whyNot(Vantor_Handler &h, const PrisonerOrder &order)
     return message::none;
 }
 
-/// Who releases or pays asks nobody.
-static bool agrees(const PrisonerOrder &order)
+int chanceOf(const PrisonerOrder &order)
 {
-    if (order.deal == PrisonerOrder::exchange)
-        return chance(55);
-    return order.deal != PrisonerOrder::ransom || order.country != order.holder || chance(80);
+    const bool demandsRansom = order.deal == PrisonerOrder::ransom && order.country == order.holder;
+    return order.deal == PrisonerOrder::exchange ? 55 : demandsRansom ? 80 : 100;
+}
+
+int levelsGained(PrisonerOrder::Deal deal)
+{
+    return deal == PrisonerOrder::release ? 2 : deal == PrisonerOrder::exchange ? 1 : 0;
 }
 
 DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order)
@@ -191,7 +194,7 @@ DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order)
     DiplomacyReport report = beginReport(
         h, order.country, order.deal == PrisonerOrder::ransom ? ransomPrisoners : exchangePrisoners, holder, origin);
     setMark(h, order.country, otherOf(order), dealtWith);
-    if (!agrees(order)) {
+    if (const int percent = chanceOf(order); percent < 100 && !chance(percent)) {
         report.refusal = message::proposalRefused;
         return finished(h, order.country, std::move(report));
     }

@@ -19,6 +19,8 @@ void ActionRansomPrisoners(Vantor_Handler &h, int holder, int origin, bool addNe
 /// Both countries let each other's soldiers go.
 void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool addNews);
 
+/// Who gets on well with the origin lets its soldiers go at the end of the month, without any deal.
+bool releasesSoon(Vantor_Handler &h, int holder, int origin);
 /// What a country does in a month with the prisoners it holds.
 void HandlePoWLogic(Vantor_Handler &h, int holder);
 
@@ -30,6 +32,10 @@ struct PrisonerOrder {
     Deal deal = release;
 };
 int whyNot(Vantor_Handler &h, const PrisonerOrder &order);
+/// That the other country agrees, in percent. Who releases or pays asks nobody.
+int chanceOf(const PrisonerOrder &order);
+/// By how many levels the two get on better afterwards.
+int levelsGained(PrisonerOrder::Deal deal);
 /// The other country may refuse: the report's refusal.
 DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order);
 /// In millions.

@@ -1,11 +1,14 @@
 #include "ui/hub/popEnterGameMessage.h"
 
+#include "news/news.h"
 #include "rules/game_end.h"
 #include "rules/game_modes.h"
+#include "rules/offers.h"
 #include "rules/player.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/map.h"
+#include "ui/framework/offer_answers.h"
 
 #include <utility>
 
@@ -27,6 +30,9 @@ void popEnterGameMessage::activated()
     if (h.X.Mode == mode::president && h.custom[setting::termLeft] < 1)
         return describe(subject::elections, subject::elections);
     h.briefingIsDue = false;
+    offers.clear();
+    for (const TblRelationsNews &offer : openOffers(h, h.X.PlayerID))
+        offers.push_back(offer.RelationsID);
     Q_EMIT fastScrollUp();
     updateScreenLanguage();
 }
@@ -178,6 +184,8 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
                                 leadTo(To::showGameUnitedNationsVotes);
                             },
                         .titleRole = Role::Link});
+    for (const int offer : offers)
+        rows.push_back(offerRow(offer));
     for (const auto &[name, picture, count, list, isBad] : figures) {
         const Role role = count == 0 ? Role::Caption : isBad ? Role::Danger : Role::Text;
         Row row{.title = texts[name],
@@ -188,6 +196,19 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
         rows.push_back(std::move(row));
     }
     return rows;
+}
+
+/// It stays when it is answered, and says so.
+Row popEnterGameMessage::offerRow(int newsID)
+{
+    const TblRelationsNews &offer = *h.db.getRelationsNewsID(newsID);
+    const int player = h.X.PlayerID,
+              other = offer.PrimaryRPlayerID == player ? offer.TargetRPlayerID : offer.PrimaryRPlayerID;
+    Row row{.title = News::GetDiplomacyNews(offer, player),
+            .pictures = {{.picture = Map::CountryLeaderImageSprite(other), .kind = Picture::Portrait}}};
+    if (whyNot(h, OfferAnswer{player, newsID}) == message::none)
+        addAnswers(row, game, offer, [this] { situation.setRows(situationRows(currentTexts())); });
+    return row;
 }
 
 void popEnterGameMessage::leadTo(To target)

@@ -33,5 +33,8 @@ private:
     std::vector<std::string> modeNews(const Texts &texts);
     std::vector<std::string> zombieNews(const Texts &texts);
     std::vector<Row> situationRows(const Texts &texts);
+    Row offerRow(int newsID);
     void leadTo(To target);
+
+    std::vector<int> offers; ///< news rows that waited for an answer when the briefing was opened
 };

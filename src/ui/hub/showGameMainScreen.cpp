@@ -1,6 +1,8 @@
 #include "ui/hub/showGameMainScreen.h"
 
+#include "news/news.h"
 #include "rules/game_end.h"
+#include "rules/offers.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/functions.h"
@@ -61,19 +63,24 @@ void showGameMainScreen::redraw(const Texts &texts)
     menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     mLeaderImage = texts[Text::menu];
     mPassTurn = texts[Text::GAMEBUTTON8];
-    showWaitingVote(texts);
+    showWhatWaits(texts);
     showFigures(texts);
 }
 
-/// A resolution that nobody votes on is forgotten, and with it what it would have changed.
-void showGameMainScreen::showWaitingVote(const Texts &texts)
+/// A resolution that nobody votes on is forgotten, and with it what it would have changed. So is an offer.
+void showGameMainScreen::showWhatWaits(const Texts &texts)
 {
     const auto waiting = waitingForVote(h);
+    const auto offers = openOffers(h, h.X.PlayerID);
+    mOffer.setPicture("icon_diplomacy");
+    mOffer = offers.empty() ? "" : News::GetDiplomacyNews(offers[0], h.X.PlayerID);
+    mOffer.show(!offers.empty());
+    mOffer.setRole(Role::Next);
     mVote.setPicture("icon_united_nations");
     mVote = waiting.empty() ? "" : texts[Text::united_nations_52] + ": " + proposalText(waiting[0]);
     mVote.show(!waiting.empty());
     mVote.setRole(Role::Next);
-    mPassTurn.setRole(waiting.empty() ? Role::Next : Role::Text);
+    mPassTurn.setRole(waiting.empty() && offers.empty() ? Role::Next : Role::Text);
 }
 
 void showGameMainScreen::showFigures(const Texts &texts)
@@ -104,6 +111,13 @@ void showGameMainScreen::voteClicked()
     StopSound();
     h.resolutionIDGet = waitingForVote(h).front().resolutionID;
     open(To::showGameUnitedNationsVotes);
+}
+
+void showGameMainScreen::offerClicked()
+{
+    StopSound();
+    h.newID = openOffers(h, h.X.PlayerID).front().RelationsID;
+    open(To::menuSelectDiplomacyNews);
 }
 
 void showGameMainScreen::passTurnClicked()

@@ -16,6 +16,7 @@ class showGameMainScreen : public Screen {
     CONTROL(Label, mRebels)
     CONTROL(Label, mLand)
     BUTTON(Button, mLeaderImage, redirectToGameMenu())
+    BUTTON(Button, mOffer, offerClicked())
     BUTTON(Button, mVote, voteClicked())
     BUTTON(Button, mPassTurn, passTurnClicked())
 public:
@@ -29,12 +30,13 @@ protected:
 
 private:
     void redirectToGameMenu();
+    void offerClicked();
     void voteClicked();
     void passTurnClicked();
     Task disableSplash();
     Task CaptureAndShareScreenshot();
 
     void showFigures(const Texts &texts);
-    void showWaitingVote(const Texts &texts);
+    void showWhatWaits(const Texts &texts);
     std::string messageScreenshot; ///< goes with a shared picture of the map
 };

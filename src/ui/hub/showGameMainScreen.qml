@@ -73,13 +73,22 @@ FocusScope {
             }
         }
     }
-    GameButton {
-        control: page.screen.mVote
-        font.pixelSize: Theme.largeText
-        width: Math.min(implicitWidth, page.width - 2 * Theme.space)
+    Column {
+        spacing: Theme.space
         anchors.right: parent.right
         anchors.bottom: passTurn.top
         anchors.margins: Theme.space
+
+        Repeater {
+            model: [page.screen.mOffer, page.screen.mVote]
+            GameButton {
+                required property ButtonControl modelData
+                control: modelData
+                font.pixelSize: Theme.largeText
+                width: Math.min(implicitWidth, page.width - 2 * Theme.space)
+                anchors.right: parent.right
+            }
+        }
     }
     GameButton {
         id: passTurn

@@ -2,12 +2,7 @@
 
 #include "news/news_lists.h"
 #include "state/map.h"
-
-void showGameNewsRelations::activated()
-{
-    activateAccessible = game.platform.isScreenReaderOn();
-    CountryNews::activated();
-}
+#include "ui/framework/offer_answers.h"
 
 std::vector<Row> showGameNewsRelations::filters(const Texts &texts)
 {
@@ -36,17 +31,12 @@ bool showGameNewsRelations::isOwn(const GameNewsRelationsData &news) const
 
 Row showGameNewsRelations::newsRow(const GameNewsRelationsData &news)
 {
-    // What can be answered, or was, stands on the second line.
-    const auto sentence = std::min(news.TxtRelations.find('\n'), news.TxtRelations.size());
-    Row row{.title = news.TxtRelations.substr(0, sentence),
-            .detail = news.TxtRelations.substr(sentence),
+    Row row{.title = news.TxtRelations,
             .pictures = {portrait(news.ImgP, news.PrimaryPlayerID), portrait(news.ImgT, news.TargetPlayerID)},
             .titleRole = isOwn(news) || news.isMilestone ? Role::Text : othersRole()};
-    if (news.answerable && exists(To::menuSelectDiplomacyNews)) {
-        const auto press = [this, id = news.RelationsID] { answer(id); };
-        row.buttons = {{.text = textOf(Text::GAMEUPDATE1390), .press = press, .role = Role::Next}};
-        if (activateAccessible)
-            row.press = press;
+    if (news.answerable) {
+        row.press = [this, id = news.RelationsID] { openOffer(id); };
+        addAnswers(row, game, *h.db.getRelationsNewsID(news.RelationsID), [this] { updateData = true; });
     }
     return row;
 }
@@ -59,7 +49,7 @@ RowButton showGameNewsRelations::portrait(const std::string &picture, int countr
             .spoken = Map::CountryText(country)};
 }
 
-void showGameNewsRelations::answer(int RelationsID)
+void showGameNewsRelations::openOffer(int RelationsID)
 {
     h.newID = RelationsID;
     open(To::menuSelectDiplomacyNews);

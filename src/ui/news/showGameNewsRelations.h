@@ -11,7 +11,6 @@ public:
     explicit showGameNewsRelations(Game &runningGame) : CountryNews(runningGame, Text::relations_news_title) {}
 
 protected:
-    void activated() override;
     int countAll() override { return h.db.countRelationsNews(); }
     int countOf(int country) override { return h.db.checkRelationsNewsByCountryID(country); }
     std::vector<Row> filters(const Texts &texts) override;
@@ -21,7 +20,5 @@ private:
     bool isOwn(const GameNewsRelationsData &news) const;
     Row newsRow(const GameNewsRelationsData &news);
     RowButton portrait(const std::string &picture, int country);
-    void answer(int RelationsID);
-
-    bool activateAccessible = false; ///< a screen reader answers by the sentence itself
+    void openOffer(int RelationsID);
 };

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "state/map.h"
+#include "ui/framework/option_menu.h"
+
+/// What can be agreed with another country: both above with what concerns the deal, the options below.
+class DealMenu : public OptionMenu {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(DealMenu)
+    QML_UNCREATABLE("made by the game")
+    CONTROL(List, sides)
+public:
+    using OptionMenu::OptionMenu;
+    const char *sharedPage() const override { return "DealPage"; }
+
+protected:
+    static Row sideOf(int country, Cell figure)
+    {
+        return {.title = Map::CountryText(country),
+                .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}},
+                .cells = {std::move(figure)}};
+    }
+};

@@ -1,0 +1,29 @@
+#include "ui/diplomacy/menuSelectDiplomacyNews.h"
+
+#include "news/news.h"
+#include "ui/framework/offer_answers.h"
+
+void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    const TblRelationsNews *offer = h.db.getRelationsNewsID(h.newID);
+    menuTitle = texts[Text::relations];
+    ExitIcon = texts[opener == To::showGameMainScreen ? Text::to_the_map : Text::relations_news_title];
+    if (!offer)
+        return options.setRows({});
+    menuTitle = News::GetDiplomacyNews(*offer, h.X.PlayerID);
+    const auto side = [&](int country) {
+        return sideOf(country,
+                      {texts[Text::GAMEDETX153],
+                       std::to_string(Map::CountriesAtWar(h.db.getRelationsDataID(country)->RelationsCountryData))});
+    };
+    sides.setRows({side(offer->TargetRPlayerID), side(offer->PrimaryRPlayerID)});
+    Row answers;
+    addAnswers(answers, game, *offer, [this] { open(To::showGameNewsRelations); });
+    std::vector<Row> rows;
+    for (const RowButton &button : answers.buttons)
+        rows.push_back(
+            {.title = button.text, .press = button.press, .titleRole = button.role, .enabled = button.enabled});
+    rows.front().cells = answers.cells;
+    options.setRows(std::move(rows));
+}

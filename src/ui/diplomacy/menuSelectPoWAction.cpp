@@ -1,0 +1,78 @@
+#include "ui/diplomacy/menuSelectPoWAction.h"
+
+#include "rules/diplomacy.h"
+#include "state/rows.h"
+#include "ui/framework/amounts.h"
+#include "ui/framework/messages.h"
+
+static std::string aboutPrisoners(const Texts &texts, Text sentence, int country, int count)
+{
+    return filled(texts[sentence],
+                  {{"countryName", Map::CountryText(country)}, {"numberPrisoners", getFormatedAmount(count)}});
+}
+
+void menuSelectPoWAction::redrawOptions(const Texts &texts)
+{
+    h.getPlayingCountryData();
+    const int player = h.X.PlayerID, other = h.DCountryID;
+    const bool isHolder = h.HolderCountryID == player;
+    const int weHold = h.db.GetPoWCount(player, other), theyHold = h.db.GetPoWCount(other, player);
+    menuTitle = isHolder ? aboutPrisoners(texts, Text::GAMEUPDATE2363, other, weHold)
+                         : aboutPrisoners(texts, Text::GAMEUPDATE2364, other, theyHold);
+    ExitIcon = texts[Text::GAMEUPDATE2356];
+    sides.setRows({sideOf(player, {texts[Text::GAMEUPDATE2362], getFormatedAmount(weHold)}),
+                   sideOf(other, {texts[Text::GAMEUPDATE2359], getFormatedAmount(theyHold)})});
+    std::vector<Row> rows{optionOf(texts, PrisonerOrder::exchange), optionOf(texts, PrisonerOrder::ransom)};
+    if (isHolder)
+        rows.push_back(optionOf(texts, PrisonerOrder::release));
+    options.setRows(std::move(rows));
+}
+
+Row menuSelectPoWAction::optionOf(const Texts &texts, PrisonerOrder::Deal deal)
+{
+    const PrisonerOrder order{h.X.PlayerID, h.HolderCountryID, h.OriginCountryID, deal};
+    const int price = ransomFor(h, order.holder, order.origin), refusal = whyNot(h, order);
+    const bool isHolder = order.holder == order.country;
+    Row row{.detail = refusal ? textOfMessage(refusal)->say(texts, h) : prospects(texts, order),
+            .press = [this, order] { agree(order); },
+            .enabled = refusal == message::none};
+    switch (deal) {
+    case PrisonerOrder::exchange:
+        row.title = texts[Text::GAMEUPDATE2372];
+        row.pictures = {{.picture = "relations_peace"}};
+        break;
+    case PrisonerOrder::ransom:
+        row.title = isHolder ? texts[Text::GAMEUPDATE2358]
+                             : filled(texts[Text::GAMEUPDATE2375], {{"amount", getFormatedAmount(price)}});
+        row.pictures = {{.picture = "relations_give"}};
+        row.cells = {{.label = texts[isHolder ? Text::GAMEUPDATE2367 : Text::money],
+                      .value = millions(texts, isHolder ? price : h.X.Money),
+                      .role = isHolder ? Role::Good : Role::Text}};
+        break;
+    case PrisonerOrder::release:
+        row.title = texts[Text::GAMEUPDATE2357];
+        row.pictures = {{.picture = "relations_independent"}};
+        break;
+    }
+    return row;
+}
+
+/// What will probably follow.
+std::string menuSelectPoWAction::prospects(const Texts &texts, const PrisonerOrder &order) const
+{
+    std::string lines;
+    if (const int levels = levelsGained(order.deal))
+        lines = filled(texts[Text::GAMEUPDATE2366], {{"numberCanImprove", std::to_string(levels)}});
+    if (const int chance = chanceOf(order); chance < 100)
+        lines += (lines.empty() ? "" : "\n") + texts[Text::success_chance] + ": " + std::to_string(chance) + "%";
+    return lines;
+}
+
+void menuSelectPoWAction::agree(const PrisonerOrder &order)
+{
+    const DiplomacyReport report = carryOut(h, order);
+    StopSound();
+    if (report.refusal)
+        return openMessage(report.refusal, To::showGamePoW);
+    open(To::showGamePoW);
+}

@@ -1,0 +1,103 @@
+#include "ui/diplomacy/showGamePoW.h"
+
+#include "news/news.h"
+#include "rules/diplomacy.h"
+#include "rules/offers.h"
+#include "rules/prisoners.h"
+#include "state/functions.h"
+#include "state/map.h"
+#include "state/rows.h"
+#include "ui/framework/offer_answers.h"
+
+static constexpr int heldByPlayer = 1, heldAbroad = 2;
+
+void showGamePoW::activated()
+{
+    h.getPlayingCountryData();
+    PlaySound("un_speak.ogg", true);
+    ListScreen::activated();
+    UpdatePanel(); // at once: the keyboard begins with its first row
+    updateData = false;
+}
+
+void showGamePoW::redraw(const Texts &texts)
+{
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    title = texts[Text::GAMEUPDATE2356];
+    subtitle = texts[Text::GAMEDETX400];
+    backButton = texts[Text::menu];
+    tools.setRows({viewTab(heldByPlayer), viewTab(heldAbroad)});
+    emptyText = texts[h.PoWTypeShow == heldByPlayer ? Text::GAMEUPDATE2360 : Text::GAMEUPDATE2361];
+    emptyText.show(recordsOf(h.PoWTypeShow).empty());
+}
+
+std::vector<TblPoW> showGamePoW::recordsOf(int view)
+{
+    std::vector<TblPoW> records =
+        view == heldByPlayer ? h.db.GetRecordsByHolder(h.X.PlayerID) : h.db.GetRecordsByOrigin(h.X.PlayerID);
+    std::erase_if(records, [](const TblPoW &record) { return record.countPOW < 1; });
+    return records;
+}
+
+Row showGamePoW::viewTab(int view)
+{
+    i64 soldiers = 0;
+    for (const TblPoW &record : recordsOf(view))
+        soldiers += record.countPOW;
+    return {.title = selectedPrisonersTypeText(view),
+            .pictures = {{.picture = selectedPrisonersTypeImage(view)}},
+            .cells = {{.value = getFormatedAmount(soldiers)}},
+            .press = [this, view] { switchScreenData(view); },
+            .chosen = h.PoWTypeShow == view};
+}
+
+void showGamePoW::switchScreenData(int view)
+{
+    h.PoWTypeShow = view;
+    updateData = true;
+    Q_EMIT fastScrollUp();
+}
+
+void showGamePoW::UpdatePanel()
+{
+    std::vector<Row> rows;
+    for (const TblPoW &record : recordsOf(h.PoWTypeShow))
+        rows.push_back(rowOf(record));
+    DataList.setRows(std::move(rows));
+}
+
+static int otherIn(const TblPoW &record, int player)
+{
+    return record.countryPOWHolderID == player ? record.countryPOWOriginID : record.countryPOWHolderID;
+}
+
+Row showGamePoW::rowOf(const TblPoW &record)
+{
+    const int other = otherIn(record, h.X.PlayerID), level = relation(h, h.X.PlayerID, other);
+    Row row{.title = Map::CountryText(other),
+            .detail = DiplomacyLevelText(level),
+            .pictures = {{.picture = Map::CountryLeaderImageSprite(other), .kind = Picture::Portrait}},
+            .cells = {{.value = getFormatedAmount(record.countPOW)}}};
+    if (level == level::war)
+        row.detail = textOf(Text::GAMEUPDATE2369);
+    else if (releasesSoon(h, record.countryPOWHolderID, record.countryPOWOriginID))
+        row.detail = textOf(Text::prisoners_go_home);
+    if (level != level::war && h.X.Mode != mode::spectator)
+        row.press = [this, record] { choose(record); };
+    return row;
+}
+
+void showGamePoW::choose(const TblPoW &record)
+{
+    h.DCountryID = otherIn(record, h.X.PlayerID);
+    h.HolderCountryID = record.countryPOWHolderID;
+    h.OriginCountryID = record.countryPOWOriginID;
+    StopSound();
+    open(To::menuSelectPoWAction);
+}
+
+void showGamePoW::goBackButton()
+{
+    StopSound();
+    open(To::menuSelectMain);
+}

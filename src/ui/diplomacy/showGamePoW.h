@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/framework/list_screen.h"
+
+/// Soldiers in captivity: those of others whom the player's country holds, and its own, country by country.
+class showGamePoW : public ListScreen {
+    Q_OBJECT
+public:
+    using ListScreen::ListScreen;
+
+protected:
+    void activated() override;
+    void redraw(const Texts &texts) override;
+    void UpdatePanel() override;
+    void goBack() override { open(To::showGameMainScreen); }
+    void goBackButton() override;
+
+private:
+    std::vector<TblPoW> recordsOf(int view);
+    Row viewTab(int view);
+    void switchScreenData(int view);
+    Row rowOf(const TblPoW &record);
+    void choose(const TblPoW &record);
+};

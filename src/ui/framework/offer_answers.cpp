@@ -1,0 +1,41 @@
+#include "ui/framework/offer_answers.h"
+
+#include "rules/diplomacy.h"
+#include "rules/offers.h"
+#include "state/animations.h"
+#include "state/messages.h"
+#include "state/rows.h"
+#include "ui/framework/amounts.h"
+
+namespace {
+
+Cell broughtBy(const Texts &texts, Vantor_Handler &h, const TblRelationsNews &offer)
+{
+    if (offer.RelationsOP != action::ransomPrisoners)
+        return {texts[Text::GAMEUPDATE1550], DiplomacyLevelText(levelOnceAccepted(h, offer)), Role::Good};
+    const int money = countryOf(h, offer.TargetRPlayerID).Money;
+    return {texts[Text::money], millions(texts, money), money < ransomNow(h, offer) ? Role::Danger : Role::Text};
+}
+
+} // namespace
+
+void addAnswers(Row &row, Game &game, const TblRelationsNews &offer, const std::function<void()> &answered)
+{
+    const Texts &texts = currentTexts();
+    const Proposal &proposal = *offerIn(offer.RelationsOP, offer.RelationsData[1]);
+    const auto button = [&](Text name, bool accepts, Role role) {
+        const OfferAnswer answer{offer.TargetRPlayerID, offer.RelationsID, accepts};
+        const int sound = accepts ? proposal.acceptedSound : proposal.declinedSound;
+        return RowButton{.text = texts[name],
+                         .press =
+                             [&game, answered, answer, sound] {
+                                 game.sound.PlaySound(std::string(GetRelationsSoundByOP(sound)), false);
+                                 carryOut(game.handler, answer);
+                                 answered();
+                             },
+                         .role = role,
+                         .enabled = whyNot(game.handler, answer) == message::none};
+    };
+    row.cells = {broughtBy(texts, game.handler, offer)};
+    row.buttons = {button(Text::relation_accept, true, Role::Next), button(Text::relation_decline, false, Role::Text)};
+}
