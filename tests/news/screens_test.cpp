@@ -55,37 +55,35 @@ TEST(EconomyList, SortsByCountryAndLeavesOutThePlayer)
 TEST(RelationsList, OffersToThePlayerCanBeAnswered)
 {
     const struct {
+        const char *what;
         int sender, target, action;
         Cells<int> values;
-        std::string line;
         bool answerable;
     } cases[] = {
-        {3, 9, 1, {0, 2, 0, 0}, "\n_relation_accept / _relation_decline _relations_cease_fire ?", true},
-        {3, 9, 41, {50, 2, 0, 0}, "\n_relation_accept / _relation_decline _GAMEUPDATE2353 ?", true},
-        {3, 9, 42, {50, 1, 50, 0}, "\n_relation_accept / _relation_decline _GAMEUPDATE2354 ?", true},
-        {5, 9, 6, {0, 5, 0, 0}, "\n_relation_accept / _relation_decline _relations_option6 ?", false}, // held by the
-                                                                                                       // player
-        {51, 9, 5, {0, 4, 0, 0}, "\n_relation_accept / _relation_decline _relations_option4 ?", false},
-        {3, 9, 4, {0, 104, 0, 0}, "\n_relation_decline _relations_option3", false},
-        {3, 9, 1, {0, 1, 0, 0}, "", false},
-        {3, 9, 16, {0, 2, 5, 0}, "", false},                  // value 1 is the enemy
-        {3, 9, 34, {3, 103, 0, 0, 0, 0, 0, 0, 0}, "", false}, // 103 vehicles
-        {3, 12, 1, {0, 2, 0, 0}, "", false},
-        {3, 9, 1, {}, "", false},
+        {"a cease-fire", 3, 9, 1, {0, 2, 0, 0}, true},
+        {"prisoners to be released", 3, 9, 41, {50, 2, 0, 0}, true},
+        {"a ransom", 3, 9, 42, {50, 1, 50, 0}, true},
+        {"an alliance with a country held by the player", 5, 9, 6, {0, 5, 0, 0}, false},
+        {"a peace treaty with a power", 51, 9, 5, {0, 4, 0, 0}, false},
+        {"answered", 3, 9, 1, {0, 1, 0, 0}, false},
+        {"help: value 1 is the enemy", 3, 9, 16, {0, 2, 5, 0}, false},
+        {"103 vehicles", 3, 9, 34, {3, 103, 0, 0, 0, 0, 0, 0, 0}, false},
+        {"to somebody else", 3, 12, 1, {0, 2, 0, 0}, false},
+        {"without values", 3, 9, 1, {}, false},
     };
     NewsWorld world;
     world.relate(9, 5, 1009);
-    for (const auto &[sender, target, action, values, line, answerable] : cases) {
+    for (const auto &[what, sender, target, action, values, answerable] : cases) {
         world.saves.game().tblRelationsNews.clear();
         world.h.addDiplomacyNews(sender, target, action, 0, values.clone());
         const auto rows = News::relationsList(world.h);
         ASSERT_EQ(rows.size(), 1u);
-        const std::string &text = rows[0].TxtRelations;
-        EXPECT_EQ(text.substr(std::min(text.find('\n'), text.size())), line) << action;
-        EXPECT_EQ(rows[0].answerable, answerable) << text;
+        EXPECT_EQ(rows[0].answerable, answerable) << what;
     }
-    world.country(9, [](Country &country) { country.Civilians = 0; });
     world.h.addDiplomacyNews(3, 9, 1, 0, {0, 2, 0, 0});
+    world.country(9, [](Country &country) { country.Mode = mode::spectator; });
+    EXPECT_FALSE(News::relationsList(world.h).back().answerable) << "a spectator only watches";
+    world.country(9, [](Country &country) { country.Mode = 1, country.Civilians = 0; });
     EXPECT_FALSE(News::relationsList(world.h).back().answerable) << "nobody is left to answer";
 }
 

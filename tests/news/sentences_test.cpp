@@ -19,7 +19,8 @@ TEST(DiplomacyNews, ActionAndValuesChooseTheSentence)
         {5, {0, 4, 0, 0}, "_GAMEUPDATE2380"}, // offered
         {5, {0, 105, 0, 0}, "_GAMEUPDATE2296"},
         {5, {0, 0, 0, 0}, "_GAMEUPDATE2296"},
-        {5, {0, 1, 0, 0}, "_GAMEUPDATE2380"}, // declined
+        {5, {0, 1, 0, 0}, "_GAMEUPDATE2380 _offer_declined"},
+        {1, {0, 0, 0, 0}, "_GAMEUPDATE2291 _offer_declined"},
         {16, {0, 1, 5, 0}, "_GAMEUPDATE2308"},
         {16, {0, 1, 0, 0}, "_GAMEUPDATE2309"},
         {33, {0, 1, 0, 0}, "_GAMEUPDATE2314"},

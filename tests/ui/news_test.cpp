@@ -15,7 +15,7 @@ constexpr int thailand = 43, india = 12, japan = 18;
 struct NewsScreens : ScreenTest {
     NewsScreens()
     {
-        for (const To name : {To::menuSelectDiplomacyNews, To::showGameWarRoom, To::showGameSpyCenter})
+        for (const To name : {To::showGameWarRoom, To::showGameSpyCenter})
             game.screens.add<Elsewhere>(name);
         startGame(thailand);
     }
@@ -78,14 +78,15 @@ TEST_F(NewsScreens, FlagsNarrowTheDiplomacyNewsAndOffersAreAnswered)
     ASSERT_EQ(news.DataList.rows().size(), 2u);
 
     news.DataList.press(0);
-    EXPECT_EQ(openScreen(), "showGameNewsRelations") << "without a screen reader a sentence is no button";
-    news.DataList.pressButton(0, 0);
     EXPECT_EQ(openScreen(), "menuSelectDiplomacyNews");
     EXPECT_EQ(h.newID, 2);
-
-    platform.screenReader = true;
-    openList<showGameNewsRelations>(To::showGameNewsRelations).DataList.press(0);
-    EXPECT_EQ(openScreen(), "menuSelectDiplomacyNews");
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "showGameNewsRelations");
+    tick();
+    news.DataList.pressButton(0, 1);
+    tick();
+    EXPECT_THAT(news.DataList.rows()[0].title, testing::HasSubstr("Thailand has declined."));
+    EXPECT_TRUE(news.DataList.rows()[0].buttons.empty());
 }
 
 TEST_F(NewsScreens, AWarReportShowsItsRowAndLeadsBackToTheList)

@@ -1,6 +1,7 @@
 #include "ui/diplomacy/menuSelectDiplomacyNews.h"
 
 #include "news/news.h"
+#include "rules/offers.h"
 #include "ui/framework/offer_answers.h"
 
 void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
@@ -9,8 +10,10 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
     const TblRelationsNews *offer = h.db.getRelationsNewsID(h.newID);
     menuTitle = texts[Text::relations];
     ExitIcon = texts[opener == To::showGameMainScreen ? Text::to_the_map : Text::relations_news_title];
-    if (!offer)
-        return options.setRows({});
+    sides.setRows({});
+    options.setRows({});
+    if (!offer || whyNot(h, OfferAnswer{h.X.PlayerID, h.newID}) != message::none)
+        return;
     menuTitle = News::GetDiplomacyNews(*offer, h.X.PlayerID);
     const auto side = [&](int country) {
         return sideOf(country,
@@ -18,12 +21,13 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
                        std::to_string(Map::CountriesAtWar(h.db.getRelationsDataID(country)->RelationsCountryData))});
     };
     sides.setRows({side(offer->TargetRPlayerID), side(offer->PrimaryRPlayerID)});
+
     Row answers;
     addAnswers(answers, game, *offer, [this] { open(To::showGameNewsRelations); });
+    subtitle = answers.detail;
     std::vector<Row> rows;
     for (const RowButton &button : answers.buttons)
         rows.push_back(
             {.title = button.text, .press = button.press, .titleRole = button.role, .enabled = button.enabled});
-    rows.front().cells = answers.cells;
     options.setRows(std::move(rows));
 }

@@ -11,11 +11,19 @@ static std::string aboutPrisoners(const Texts &texts, Text sentence, int country
                   {{"countryName", Map::CountryText(country)}, {"numberPrisoners", getFormatedAmount(count)}});
 }
 
+/// Why there is no exchange: one of the two holds nobody.
+std::string menuSelectPoWAction::nobodyToExchange(const Texts &texts, const PrisonerOrder &order) const
+{
+    return order.country == order.holder ? aboutPrisoners(texts, Text::GAMEUPDATE2364, order.origin, 0)
+                                         : aboutPrisoners(texts, Text::GAMEUPDATE2363, order.holder, 0);
+}
+
 void menuSelectPoWAction::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    const int player = h.X.PlayerID, other = h.DCountryID;
+    const int player = h.X.PlayerID;
     const bool isHolder = h.HolderCountryID == player;
+    const int other = isHolder ? h.OriginCountryID : h.HolderCountryID;
     const int weHold = h.db.GetPoWCount(player, other), theyHold = h.db.GetPoWCount(other, player);
     menuTitle = isHolder ? aboutPrisoners(texts, Text::GAMEUPDATE2363, other, weHold)
                          : aboutPrisoners(texts, Text::GAMEUPDATE2364, other, theyHold);
@@ -33,7 +41,9 @@ Row menuSelectPoWAction::optionOf(const Texts &texts, PrisonerOrder::Deal deal)
     const PrisonerOrder order{h.X.PlayerID, h.HolderCountryID, h.OriginCountryID, deal};
     const int price = ransomFor(h, order.holder, order.origin), refusal = whyNot(h, order);
     const bool isHolder = order.holder == order.country;
-    Row row{.detail = refusal ? textOfMessage(refusal)->say(texts, h) : prospects(texts, order),
+    Row row{.detail = refusal == message::none          ? prospects(texts, order)
+                      : refusal == message::nothingToDo ? nobodyToExchange(texts, order)
+                                                        : textOfMessage(refusal)->say(texts, h),
             .press = [this, order] { agree(order); },
             .enabled = refusal == message::none};
     switch (deal) {

@@ -17,5 +17,6 @@ protected:
 private:
     Row optionOf(const Texts &texts, PrisonerOrder::Deal deal);
     std::string prospects(const Texts &texts, const PrisonerOrder &order) const;
+    std::string nobodyToExchange(const Texts &texts, const PrisonerOrder &order) const;
     void agree(const PrisonerOrder &order);
 };

@@ -84,12 +84,16 @@ Row showGamePoW::rowOf(const TblPoW &record)
         row.detail = textOf(Text::prisoners_go_home);
     if (level != level::war && h.X.Mode != mode::spectator)
         row.press = [this, record] { choose(record); };
+    for (const TblRelationsNews &offer : openOffers(h, h.X.PlayerID))
+        if (offer.PrimaryRPlayerID == other && offer.RelationsOP >= action::exchangePrisoners) {
+            row.title = News::GetDiplomacyNews(offer, h.X.PlayerID);
+            addAnswers(row, game, offer, [this] { updateData = true; });
+        }
     return row;
 }
 
 void showGamePoW::choose(const TblPoW &record)
 {
-    h.DCountryID = otherIn(record, h.X.PlayerID);
     h.HolderCountryID = record.countryPOWHolderID;
     h.OriginCountryID = record.countryPOWOriginID;
     StopSound();

@@ -9,12 +9,12 @@
 
 namespace {
 
-Cell broughtBy(const Texts &texts, Vantor_Handler &h, const TblRelationsNews &offer)
+/// What the country will be to the other; of a ransom, what it has to pay it from.
+std::string broughtBy(const Texts &texts, Vantor_Handler &h, const TblRelationsNews &offer)
 {
-    if (offer.RelationsOP != action::ransomPrisoners)
-        return {texts[Text::GAMEUPDATE1550], DiplomacyLevelText(levelOnceAccepted(h, offer)), Role::Good};
-    const int money = countryOf(h, offer.TargetRPlayerID).Money;
-    return {texts[Text::money], millions(texts, money), money < ransomNow(h, offer) ? Role::Danger : Role::Text};
+    if (offer.RelationsOP == action::ransomPrisoners)
+        return texts[Text::money] + ": " + millions(texts, countryOf(h, offer.TargetRPlayerID).Money);
+    return texts[Text::GAMEUPDATE1550] + ": " + DiplomacyLevelText(levelOnceAccepted(h, offer));
 }
 
 } // namespace
@@ -36,6 +36,7 @@ void addAnswers(Row &row, Game &game, const TblRelationsNews &offer, const std::
                          .role = role,
                          .enabled = whyNot(game.handler, answer) == message::none};
     };
-    row.cells = {broughtBy(texts, game.handler, offer)};
     row.buttons = {button(Text::relation_accept, true, Role::Next), button(Text::relation_decline, false, Role::Text)};
+    row.detail = broughtBy(texts, game.handler, offer);
+    row.detailRole = row.buttons[0].enabled ? Role::Caption : Role::Danger;
 }
