@@ -15,7 +15,7 @@ struct HotSeatGame : testing::Test, Machine {
         player->press("Multiplayer");
         player->press("Hot seat");
         player->pressNext();
-        player->press(std::to_string(chosen.size()) + " Human players");
+        player->press("Human players: " + std::to_string(chosen.size()));
         player->press("Difficulty");
         player->press("Normal");
         player->press("Start game");
@@ -158,7 +158,7 @@ TEST_F(HotSeatGame, theGameThatWasSetAsideComesBack)
     player->press("Hot seat");
     player->press("New game");
     player->pressNext();
-    player->press("3 Human players");
+    player->press("Human players: 3");
     player->press("Difficulty");
     player->press("Normal");
     player->press("Start game");

@@ -92,7 +92,7 @@ struct Player : ScreenTest {
     {
         open(To::showGameStartMultiPlayerOnlineScreen);
         press(now<Entry>().choices, "Create a world");
-        set("Human players", "2");
+        set("Human players", "Human players: 2");
         set("Computer aggressiveness", "Peaceful");
         set("Turn time", "6 hours");
         set("Win condition", "Last player remaining");
@@ -243,7 +243,7 @@ TEST_F(OnlineWorlds, WithoutTheServerEveryPageSaysSoAndGoesOn)
     ann.createWorld();
     ann.pressBackKey();
     ann.press(ann.now<Entry>().choices, "Create a world");
-    ann.set("Human players", "2");
+    ann.set("Human players", "Human players: 2");
     ann.set("Turn time", "6 hours");
     ann.set("Win condition", "Last player remaining");
     ann.isOffline = true;

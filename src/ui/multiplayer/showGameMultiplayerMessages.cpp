@@ -36,8 +36,8 @@ void showGameMultiplayerMessages::redrawInbox(const Texts &texts)
 Row showGameMultiplayerMessages::rowOf(const TblHotSeatMessages &message, const Texts &texts)
 {
     const int slot = slotOf(h, message.hotSenderCountryID);
-    Row row{.title = Map::CountryText(message.hotSenderCountryID),
-            .detail = readyMessages::say(message.hotMessage, message.hotCountry),
+    Row row{.title = readyMessages::say(message.hotMessage, message.hotCountry),
+            .subject = Map::CountryText(message.hotSenderCountryID),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(message.hotSenderCountryID),
                           .kind = Picture::Portrait}}};
     if (slot >= 1 && h.playerStatus[slot] == 0)

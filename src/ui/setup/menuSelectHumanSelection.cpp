@@ -10,7 +10,7 @@ void menuSelectHumanSelection::redrawOptions(const Texts &texts)
     menuTitle = texts[Text::MULTIPL8];
     std::vector<Row> rows;
     for (int players = 2; players <= 8; ++players)
-        rows.push_back({.title = std::to_string(players) + " " + texts[Text::MULTIPL8],
+        rows.push_back({.title = texts[Text::MULTIPL8] + ": " + std::to_string(players),
                         .press = [this, players] { selectHowManyHumans(players); }});
     options.setRows(std::move(rows));
 }

@@ -22,7 +22,7 @@ void showGameStartNewMultiplayer::activated()
 void showGameStartNewMultiplayer::redraw(const Texts &texts)
 {
     const auto players = [&](int number, Text name) {
-        return number < 1 ? texts[name] : std::to_string(number) + " " + texts[name];
+        return number < 1 ? texts[name] : texts[name] + ": " + std::to_string(number);
     };
     h.getTokensInformation();
     SetupScreen::redraw(texts);
