@@ -453,3 +453,19 @@ TEST_F(OnlineWorlds, ANewVersionIsToldOnce)
     ann.tick(2);
     EXPECT_EQ(ann.openScreen(), "showGameStartMultiPlayerOnlineScreen");
 }
+
+TEST_F(OnlineWorlds, TheGameOfOnesOwnOutlivesTheMatch)
+{
+    constexpr int thailand = 43;
+    ann.startGame(thailand);
+    ann.open(To::showGameStartMultiPlayerScreenNew);
+    ann.press(ann.now<Entry>().choices, "Online");
+    startMatch();
+    EXPECT_EQ(countryOf(ann.h, japan).IsPlayer, 1);
+
+    ann.game.saves.Save(); // as the window does when it is closed
+    SaveManager saves(ann.folder.path);
+    Vantor_Handler afterRestart(saves);
+    EXPECT_EQ(countryOf(afterRestart, japan).IsPlayer, 0);
+    EXPECT_EQ(countryOf(afterRestart, thailand).IsPlayer, 1);
+}
