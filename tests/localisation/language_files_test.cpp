@@ -149,7 +149,9 @@ constexpr struct {
 
 static std::map<Text, std::set<std::string>> filledPlaceholders()
 {
-    std::map<Text, std::set<std::string>> filled;
+    std::map<Text, std::set<std::string>> filled = {{Text::player_number, {"number"}},
+                                                    {Text::wars_declared, {"count", "countryName"}},
+                                                    {Text::offer_declined, {"countryName2"}}};
     for (const auto &[placeholders, numbers] : filledSentences) {
         std::istringstream names(placeholders), ranges(numbers);
         const std::set<std::string> all(std::istream_iterator<std::string>(names), {});

@@ -159,7 +159,8 @@ TEST_F(OnlineMatch, LosesNoTurnWhenAnAnswerGetsLost)
 
 TEST_F(OnlineMatch, GoesOnWithoutAPlayerWhoFallsInHisOwnTurn)
 {
-    startMatch();
+    constexpr int everyOtherCountry = 6;
+    startMatch(everyOtherCountry);
     ASSERT_NO_FATAL_FAILURE(pass());
     ASSERT_TRUE(bob.hasTurn());
     bob.world.country(20, [](Country &country) { country.Civilians = 0; });

@@ -2,6 +2,7 @@
 
 #include "rules/diplomacy.h"
 #include "state/rows.h"
+#include "ui/diplomacy/showGameDiplomacyResults.h"
 #include "ui/framework/amounts.h"
 #include "ui/framework/messages.h"
 
@@ -80,9 +81,10 @@ std::string menuSelectPoWAction::prospects(const Texts &texts, const PrisonerOrd
 
 void menuSelectPoWAction::agree(const PrisonerOrder &order)
 {
-    const DiplomacyReport report = carryOut(h, order);
+    DiplomacyReport report = carryOut(h, order);
     StopSound();
     if (report.refusal)
         return openMessage(report.refusal, To::showGamePoW);
-    open(To::showGamePoW);
+    game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).tell(std::move(report));
+    open(To::showGameDiplomacyResults);
 }

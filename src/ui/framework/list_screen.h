@@ -3,7 +3,8 @@
 #include "ui/framework/screen.h"
 
 /// A full screen around a list: a picture and a title, a line below it, a row of buttons for filters and the like, and
-/// the rows. A list without any can have a scene instead. The list is built in the frame after the screen was opened, and whenever updateData is set.
+/// the rows; without any there can be a scene instead. The list is built in the frame after the screen was opened, and
+/// whenever updateData is set.
 class ListScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ListScreen)

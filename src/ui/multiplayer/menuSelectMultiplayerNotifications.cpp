@@ -53,7 +53,7 @@ void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
                     .press = [this] { start(ask(game.online.PostGameMultiplayerConnect(), &hasReloaded, 3)); },
                     .visible = !canSetAddress && !hasReloaded});
     rows.push_back({.title = texts[Text::information],
-                    .pictures = {{.picture = "icon_info"}},
+                    .pictures = {{.picture = "icon_question"}},
                     .press = [this] { describe(subject::onlineMessage, 0); },
                     .titleRole = Role::Link});
     for (Row &row : rows)

@@ -41,6 +41,10 @@ ScreenPage {
                     control: page.screen.reload
                 }
             }
+            GameLabel {
+                control: page.screen.status
+                Layout.fillWidth: true
+            }
             GameFigures {
                 rows: page.screen.world
                 most: 1

@@ -35,7 +35,7 @@ void showGameMultiplayerOnlineSettings::redraw(const Texts &texts)
          way(texts[Text::MULTIPL187], "relations_alliance", To::showGameMultiplayerOnlineFriendsLobby),
          way(texts[Text::MULTIPL175], "icon_envelope_send", To::menuSelectMultiplayerNotifications),
          {.title = texts[Text::tutorial],
-          .pictures = {{.picture = "icon_info"}},
+          .pictures = {{.picture = "icon_question"}},
           .press = [this] { game.platform.openLink(linkTo(game.links, "tutorial")); },
           .visible = !linkTo(game.links, "tutorial").empty()}});
 }
