@@ -1,8 +1,12 @@
 #pragma once
 
 #include "platform/task.h"
+#include "state/messages.h"
 
 #include <memory>
+
+/// The message for an answer other than 1 that the page has no words of its own for.
+constexpr int refusalMessage(int answer) { return answer == 0 ? message::serverOutOfReach : message::requestRefused; }
 
 /// A question to the game server that is under way:
 ///

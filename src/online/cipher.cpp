@@ -9,7 +9,10 @@
 
 static constexpr std::size_t blockSize = 16;
 
-static const unsigned char *bytes(std::string_view text) { return reinterpret_cast<const unsigned char *>(text.data()); }
+static const unsigned char *bytes(std::string_view text)
+{
+    return reinterpret_cast<const unsigned char *>(text.data());
+}
 
 /// AES in a chain of whole blocks; the key's length chooses its kind.
 static std::string aes(std::string_view text, std::string_view key, std::string_view start, bool encrypt)
@@ -35,7 +38,8 @@ static std::string fill(std::string text, char filler)
 static std::string replyKey(const OnlineSettings &settings)
 {
     std::string key(SHA256_DIGEST_LENGTH, '\0');
-    SHA256(bytes(settings.serverPassword), settings.serverPassword.size(), reinterpret_cast<unsigned char *>(key.data()));
+    SHA256(bytes(settings.serverPassword), settings.serverPassword.size(),
+           reinterpret_cast<unsigned char *>(key.data()));
     return key;
 }
 
@@ -68,7 +72,8 @@ std::optional<std::string> MCrypt::DecryptString(std::string_view sealed, const 
     if (!cipherText || cipherText->empty() || cipherText->size() % blockSize != 0)
         return std::nullopt;
     std::string text = aes(*cipherText, replyKey(settings), settings.replyIV, false);
-    std::ranges::replace_if(text, [](char c) { return static_cast<unsigned char>(c) > 127; }, '?');
+    std::ranges::replace_if(
+        text, [](char c) { return static_cast<unsigned char>(c) > 127; }, '?');
     return text;
 }
 

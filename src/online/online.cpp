@@ -14,12 +14,12 @@
 #define PROFILE_END "playerLanguage", "fromCountry", "reputation"
 static constexpr const char *leaveAlone = "";
 static constexpr const char *profileKeys[] = {"uID", leaveAlone, PROFILE_KEYS, leaveAlone, PROFILE_END};
-static constexpr const char *friendKeys[] = {"id",         "friendID",   "friendStatus",
+static constexpr const char *friendKeys[] = {"id",          "friendID",   "friendStatus",
                                              "friendBonus", PROFILE_KEYS, PROFILE_END};
-static constexpr const char *messageKeys[] = {"id",           "mSenderID",           "mReceiverID",
-                                              "mMessage",     "mCountry",            "mStatus",
-                                              "countrySelectSender", "countrySelectReceiver", "playerID",
-                                              PROFILE_KEYS,   PROFILE_END};
+static constexpr const char *messageKeys[] = {
+    "id",       "mSenderID",           "mReceiverID",           "mMessage", "mCountry",
+    "mStatus",  "countrySelectSender", "countrySelectReceiver", "playerID", PROFILE_KEYS,
+    PROFILE_END};
 static constexpr const char *openWorldKeys[] = {"worldID",
                                                 "creatorUID",
                                                 "worldAIAggressiveness",
@@ -54,14 +54,15 @@ Answer Online::ask(Question question)
     const long number = newest[question.page] = ++questions;
     const std::string address = settings.server + "/quorvant/" + question.page + ".php";
     const Form form = formOf(question);
-    platform.askWeb(address, form, [this, question = std::move(question), number, waiting = answer.asker()](const WebReply &reply) {
-        const auto asker = waiting.lock();
-        if (question.isForAskerOnly && (!asker || newest[question.page] != number))
-            return;
-        const int outcome = outcomeOf(question, reply);
-        if (asker)
-            *asker = {true, outcome};
-    });
+    platform.askWeb(address, form,
+                    [this, question = std::move(question), number, waiting = answer.asker()](const WebReply &reply) {
+                        const auto asker = waiting.lock();
+                        if (question.isForAskerOnly && (!asker || newest[question.page] != number))
+                            return;
+                        const int outcome = outcomeOf(question, reply);
+                        if (asker)
+                            *asker = {true, outcome};
+                    });
     return answer;
 }
 
@@ -102,16 +103,16 @@ Answer Online::PostGameMultiplayerConnect()
 {
     const DeviceFacts device = platform.deviceFacts();
     return ask({.page = "android_multiplayer_connect",
-                               .fields = {{"langID", text(h.saves.PlayerSettings().langID)},
-                                          {"gameVersionNum", std::string(Constants::GameVersionNum)},
-                                          {"screenHeight", text(device.screenHeight)},
-                                          {"screenWidth", text(device.screenWidth)},
-                                          {"screenSize", device.resolution},
-                                          {"deviceOperatingSystem", device.operatingSystem},
-                                          {"deviceType", "4"},
-                                          {"nickname", h.profile.nickname}},
-                               .read = [this](const Record &data, const Record &) { return takeProfile(data); },
-                               .lastSuccess = 3});
+                .fields = {{"langID", text(h.saves.PlayerSettings().langID)},
+                           {"gameVersionNum", std::string(Constants::GameVersionNum)},
+                           {"screenHeight", text(device.screenHeight)},
+                           {"screenWidth", text(device.screenWidth)},
+                           {"screenSize", device.resolution},
+                           {"deviceOperatingSystem", device.operatingSystem},
+                           {"deviceType", "4"},
+                           {"nickname", h.profile.nickname}},
+                .read = [this](const Record &data, const Record &) { return takeProfile(data); },
+                .lastSuccess = 3});
 }
 
 bool Online::takeProfile(const Record &data)
@@ -188,12 +189,11 @@ Answer Online::PostGameConnectData(const std::string &email, const std::string &
 }
 Answer Online::PostGameLoadAccountData(const std::string &email, const std::string &password)
 {
-    return ask({.page = "android_account_load_torvane",
-                .fields = {{"email", email}, {"password", password}},
-                .done = [this] {
-                    rememberAccount();
-                    PostGameMultiplayerConnect(); // this device is another player now
-                }});
+    return ask(
+        {.page = "android_account_load_torvane", .fields = {{"email", email}, {"password", password}}, .done = [this] {
+             rememberAccount();
+             PostGameMultiplayerConnect(); // this device is another player now
+         }});
 }
 void Online::rememberAccount()
 {
@@ -203,7 +203,8 @@ void Online::rememberAccount()
 
 Answer Online::PostGameForgotDataStep1(const std::string &email)
 {
-    return ask({.page = "android_account_forgot_one_torvane", .fields = {{"email", email}}, .endsWithExternalUser = false});
+    return ask(
+        {.page = "android_account_forgot_one_torvane", .fields = {{"email", email}}, .endsWithExternalUser = false});
 }
 Answer Online::PostGameForgotDataStep2(const std::string &email, const std::string &code)
 {
@@ -312,8 +313,8 @@ Answer Online::PostGameMultiplayerSearchWorld()
 }
 Answer Online::PostGameMultiplayerContinuePlayWorlds()
 {
-    return askForList("android_multiplayer_worlds_continue_play", {}, &GameStateData::tblMultiplayerWorlds, "totalWorlds",
-                      &OnlinePlay::totalWorlds, {}, [this] { h.worldsListed = OnlinePlay::ownWorlds; });
+    return askForList("android_multiplayer_worlds_continue_play", {}, &GameStateData::tblMultiplayerWorlds,
+                      "totalWorlds", &OnlinePlay::totalWorlds, {}, [this] { h.worldsListed = OnlinePlay::ownWorlds; });
 }
 Answer Online::PostGameMultiplayerWorldsHistory(int page)
 {

@@ -17,8 +17,8 @@ struct NewWorld {
 /// The client of the game server. Each function asks one thing; what comes with the answer stands in the handler
 /// (state/handler/online_play.h) or in the tables of the online lists by the time the answer is there.
 ///
-/// Worlds, lists and games are taken in only for who still waits for them: a screen that has closed, or has asked again,
-/// doesn't find itself in another world.
+/// Worlds, lists and games are taken in only for who still waits for them: a screen that has closed, or has asked
+/// again, doesn't find itself in another world.
 class Online : TaskOwner {
 public:
     Online(Vantor_Handler &handler, Platform &gamePlatform, Frames &gameFrames, OnlineSettings onlineSettings);
@@ -56,8 +56,8 @@ public:
     Answer PostGameMultiplayerCreateGame(int worldID);
     /// Puts the game that the server has in place of the running one, whole or not at all.
     Answer PostGameMultiplayerGetGameData(int worldID);
-    /// Hands the turn on, and reports whom it has made the winner. The game is packed now, and goes out until the server
-    /// has answered, whatever screen is open.
+    /// Hands the turn on, and reports whom it has made the winner. The game is packed now, and goes out until the
+    /// server has answered, whatever screen is open.
     Answer PostGameMultiplayerUpdateGameData();
     /// The world whose turn the server has not confirmed yet, or 0. Until then its game isn't to be loaded.
     int worldOnItsWay() const { return turn ? turn->worldID : 0; }
@@ -83,7 +83,7 @@ private:
         std::function<bool(const Record &data, const Record &reply)> read = {};
         std::function<void()> done = {}; ///< when the answer is 1
         bool isForAskerOnly = false;
-        int lastSuccess = 1;             ///< answers from 1 to this bring data
+        int lastSuccess = 1; ///< answers from 1 to this bring data
         bool endsWithExternalUser = true;
     };
     struct Turn {

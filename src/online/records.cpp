@@ -103,7 +103,10 @@ void RowReader::take(const std::string &key, std::string &member)
     member = found == values.end() ? "" : found->second;
 }
 
-bool isSound(const TblMultiplayerHistory &world) { return isSlot(world.playersTotal) && haveSoundCountries(world.slots); }
+bool isSound(const TblMultiplayerHistory &world)
+{
+    return isSlot(world.playersTotal) && haveSoundCountries(world.slots);
+}
 bool isSound(const Match &match)
 {
     return isSlot(match.playersPlaying) && isSlot(match.playerTurn) && haveSoundCountries(match.slots);

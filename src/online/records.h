@@ -59,10 +59,7 @@ private:
     RowReader(const Values &allValues, Names otherKeys) : values(allValues), keys(otherKeys) {}
 
     /// Columns have an underscore before their name.
-    std::string nextKey(const char *column)
-    {
-        return at < keys.size() ? keys[at++] : column + 1 + ending;
-    }
+    std::string nextKey(const char *column) { return at < keys.size() ? keys[at++] : column + 1 + ending; }
     void take(const std::string &key, int &member);
     void take(const std::string &key, i64 &member);
     void take(const std::string &key, std::string &member);

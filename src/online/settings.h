@@ -10,6 +10,6 @@ struct OnlineSettings {
     std::string replyIV; ///< 16 bytes
 };
 
-/// Reads the file; QUORVANT_SERVER in the environment goes before its server. Without a server when a value has the wrong
-/// length, or when others could listen in on the way there.
+/// Reads the file; QUORVANT_SERVER in the environment goes before its server. Without a server when a value has the
+/// wrong length, or when others could listen in on the way there.
 OnlineSettings readOnlineSettings(const std::filesystem::path &file);

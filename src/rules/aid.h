@@ -39,7 +39,7 @@ struct Help {
     int amount = 0;
     int enemy = 0; ///< on whom it declares war
 };
-/// One country asks another for help in its war: the answer, carried out and in the news. Friends with more than
-/// mostWars of their own always refuse.
-int chanceOfHelp(Vantor_Handler &h, int country, int helper, int mostWars); ///< in per cent
+/// In per cent, how likely a friend helps. With more than mostWars of his own he always refuses.
+int chanceOfHelp(Vantor_Handler &h, int country, int helper, int mostWars);
+/// One country asks another for help in its war: the answer, carried out and in the news.
 Help askForHelp(Vantor_Handler &h, int country, int helper, int mostWars = countries);

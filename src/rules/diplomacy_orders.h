@@ -12,8 +12,8 @@ struct DiplomacyOrder {
 };
 int whyNot(Vantor_Handler &h, const DiplomacyOrder &order);
 DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order);
-/// The declarations of war on many, which have no target.
 bool isGift(int action);
+/// The declarations of war on many, which have no target.
 bool isForEverybody(int action);
 /// Between the player and somebody else: what should never happen by accident.
 bool startsWar(int action);

@@ -7,6 +7,9 @@ namespace gameKind {
 enum Number { singlePlayer = 1, hotSeat, online };
 }
 
+/// In place of the player's country, where each of several has chosen his own: selectedCountryDone.
+inline constexpr int nobodyAlone = 9999;
+
 /// How a player of a game of several humans stands: playerStatus. Whoever isn't playing is out.
 namespace fate {
 enum Number { playing, out, outByServer, winner, draw };
@@ -235,4 +238,9 @@ enum Number {
 /// What a row of the economy news tells of.
 namespace economyNews {
 enum Number { investment = 1, purchase, research };
+}
+
+/// What the list of relations is narrowed to: diplomacyTypeShow.
+namespace diplomacyList {
+enum Filter { everybody, alliancesOfOne, warsOfOne, wars, alliances, neighbours };
 }

@@ -1,6 +1,8 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineWorldsLobby.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineCountriesSelect.h"
 #include "ui/multiplayer/popMultiplayerCheckPlayerInfo.h"
+#include "ui/multiplayer/showGameMultiplayerOnlineGameLobby.h"
+#include "ui/multiplayer/showGameMultiplayerOnlineHistoryLobby.h"
 #include "ui/multiplayer/world_facts.h"
 
 #include "pages.h"
@@ -21,6 +23,7 @@ using Entry = EntryScreen;
 using Creation = SetupScreen;
 using Worlds = showGameMultiplayerOnlineWorldsLobby;
 using Countries = showGameMultiplayerOnlineCountriesSelect;
+using Lobby = showGameMultiplayerOnlineGameLobby;
 
 OnlineSettings settings()
 {
@@ -468,4 +471,54 @@ TEST_F(OnlineWorlds, TheGameOfOnesOwnOutlivesTheMatch)
     Vantor_Handler afterRestart(saves);
     EXPECT_EQ(countryOf(afterRestart, japan).IsPlayer, 0);
     EXPECT_EQ(countryOf(afterRestart, thailand).IsPlayer, 1);
+}
+
+TEST_F(OnlineWorlds, AMatchIsPlayedToItsEnd)
+{
+    startMatch();
+    // Who comes back to the match sees how it stands.
+    const auto comesBack = [](Player &player) {
+        player.open(To::showGameStartMultiPlayerOnlineScreen);
+        player.press(player.now<Entry>().choices, "Continue game");
+        player.press(player.now<Worlds>().DataList, "World 1");
+    };
+    const auto passes = [&](Player &player, const char *month) {
+        SCOPED_TRACE(player.h.profile.nickname + month);
+        comesBack(player);
+        player.press(player.now<Lobby>().players, "Start turn");
+        ASSERT_EQ(player.openScreen(), "popEnterGameMessage");
+        player.open(To::showGamePassTurn);
+        player.tick(200);
+        ASSERT_EQ(player.openScreen(), "showGameMultiplayerOnlineGameLobby");
+        EXPECT_EQ(player.game.online.worldOnItsWay(), 0);
+    };
+    ASSERT_NO_FATAL_FAILURE(passes(ann, " 1"));
+    ASSERT_NO_FATAL_FAILURE(passes(bob, " 1"));
+    EXPECT_EQ(bob.h.gameTurnNumber, 2);
+    ASSERT_NO_FATAL_FAILURE(passes(ann, " 2"));
+
+    // A surrender that gets lost can be repeated. It ends the match, for only Ann is left.
+    bob.isOffline = true;
+    bob.now<Lobby>().ending.press();
+    bob.now<PopUp>().answerYes.press();
+    bob.expectOutOfReach("popMultiplayerSurrender");
+    EXPECT_EQ(bob.h.playerStatus[2], fate::playing);
+    bob.now<PopUp>().answerYes.press();
+    bob.tick(5);
+    EXPECT_EQ(bob.openScreen(), "showGameStartMultiPlayerOnlineScreen");
+
+    ASSERT_NO_FATAL_FAILURE([&] {
+        comesBack(ann);
+        ann.press(ann.now<Lobby>().players, "Start turn");
+        ann.open(To::showGamePassTurn);
+        ann.tick(200);
+    }());
+    EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby");
+    for (Player *player : {&ann, &bob}) {
+        player->open(To::showGameMultiplayerOnlineHistoryLobby);
+        player->tick(5);
+        const auto &worlds = player->now<showGameMultiplayerOnlineHistoryLobby>().DataList;
+        ASSERT_EQ(worlds.rowCount(), 1);
+        EXPECT_EQ(worlds.rows()[0].cells[0].value, player == &ann ? "Won" : "Lost");
+    }
 }

@@ -1,30 +1,13 @@
 #include "ui/diplomacy/menuSelectDiplomacyAction.h"
 
-#include "rules/diplomacy_orders.h"
 #include "state/map.h"
 #include "state/names.h"
 #include "state/rows.h"
 #include "ui/diplomacy/action_texts.h"
-#include "ui/diplomacy/showGameDiplomacyResults.h"
 #include "ui/framework/amounts.h"
 #include "ui/framework/messages.h"
 
-#include <utility>
-
 static bool showsRelations(int action) { return action >= action::showAlliances && action <= action::showStatus; }
-
-void menuSelectDiplomacyAction::activated()
-{
-    game.message = {};
-    h.callDiplomacyAction = false;
-    OptionMenu::activated();
-}
-
-void menuSelectDiplomacyAction::check()
-{
-    if (isActive() && std::exchange(h.callDiplomacyAction, false))
-        selectedRelationsAction(h.optionInformationType);
-}
 
 void menuSelectDiplomacyAction::redrawOptions(const Texts &texts)
 {
@@ -122,23 +105,21 @@ void menuSelectDiplomacyAction::selectedRelations(int action)
     selectedRelationsAction(action);
 }
 
-void menuSelectDiplomacyAction::selectedRelationsAction(int relationsSelected)
+void menuSelectDiplomacyAction::selectedRelationsAction(int action)
 {
-    if (relationsSelected == action::militaryAssistance)
+    if (action == action::militaryAssistance)
         return open(To::popMilitaryAssistance);
-    if (showsRelations(relationsSelected))
-        return showRelations(relationsSelected);
-    const DiplomacyOrder order{h.X.PlayerID, h.DCountryID, relationsSelected};
-    if (const int refusal = whyNot(h, order))
-        return openMessage(refusal, name());
-    game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).tell(carryOut(h, order));
-    open(To::showGameDiplomacyResults);
+    if (showsRelations(action))
+        return showRelations(action);
+    give({h.X.PlayerID, h.DCountryID, action});
 }
 
 void menuSelectDiplomacyAction::showRelations(int action)
 {
     h.selectedRegionDone = region::everywhere;
     h.diplomacyCountryID = h.DCountryID;
-    h.diplomacyTypeShow = action == action::showAlliances ? 1 : action == action::showWars ? 2 : 0;
+    h.diplomacyTypeShow = action == action::showAlliances ? diplomacyList::alliancesOfOne
+                          : action == action::showWars    ? diplomacyList::warsOfOne
+                                                          : diplomacyList::everybody;
     open(To::showGameDiplomacy);
 }

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "ui/framework/option_menu.h"
+#include "ui/diplomacy/diplomacy_menu.h"
 
 /// What can be done with a country: each offer with its price and what it is likely to bring, and below what would take
 /// other relations.
-class menuSelectDiplomacyAction : public OptionMenu {
+class menuSelectDiplomacyAction : public DiplomacyMenu {
     Q_OBJECT
     QML_NAMED_ELEMENT(DiplomacyAction)
     QML_UNCREATABLE("made by the game")
@@ -16,14 +16,11 @@ class menuSelectDiplomacyAction : public OptionMenu {
     CONTROL(Label, closedText)
     CONTROL(List, closed)
 public:
-    using OptionMenu::OptionMenu;
+    using DiplomacyMenu::DiplomacyMenu;
 
 protected:
-    void activated() override;
-    void check() override;
     void redrawOptions(const Texts &texts) override;
-    void goBackToScreen() override { backKey(); }
-    void goBack() override { open(To::showGameDiplomacy); }
+    void selectedRelationsAction(int action) override;
 
 private:
     void showStanding();
@@ -34,6 +31,5 @@ private:
     Row viewRow(int action);
 
     void selectedRelations(int action);
-    void selectedRelationsAction(int relationsSelected);
     void showRelations(int action);
 };

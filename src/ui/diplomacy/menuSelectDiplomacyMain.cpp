@@ -1,22 +1,6 @@
 #include "ui/diplomacy/menuSelectDiplomacyMain.h"
 
-#include "rules/diplomacy_orders.h"
 #include "state/names.h"
-#include "ui/diplomacy/showGameDiplomacyResults.h"
-
-#include <utility>
-
-void menuSelectDiplomacyMain::activated()
-{
-    h.callDiplomacyAction = false;
-    OptionMenu::activated();
-}
-
-void menuSelectDiplomacyMain::check()
-{
-    if (isActive() && std::exchange(h.callDiplomacyAction, false))
-        declareWars(h.optionInformationType);
-}
 
 void menuSelectDiplomacyMain::redrawOptions(const Texts &texts)
 {
@@ -28,11 +12,12 @@ void menuSelectDiplomacyMain::redrawOptions(const Texts &texts)
                        showFiltered(diplomacyTypeShow);
                    }};
     };
-    options.setRows({filter(texts[Text::MULTIPL199] + " " + texts[Text::GAMEUPDATE1263], "relations_show_status", 0),
-                     filter(texts[Text::GAMEDETX899], "relations_show_wars", 3),
-                     filter(texts[Text::GAMEDETX898], "relations_show_alliances", 4),
-                     filter(texts[Text::GAMEUPDATE1258], "world_icon", 5), warOption(texts, action::warOnNeighbours),
-                     warOption(texts, action::warOnEverybody)});
+    options.setRows({filter(texts[Text::MULTIPL199] + " " + texts[Text::GAMEUPDATE1263], "relations_show_status",
+                            diplomacyList::everybody),
+                     filter(texts[Text::GAMEDETX899], "relations_show_wars", diplomacyList::wars),
+                     filter(texts[Text::GAMEDETX898], "relations_show_alliances", diplomacyList::alliances),
+                     filter(texts[Text::GAMEUPDATE1258], "world_icon", diplomacyList::neighbours),
+                     warOption(texts, action::warOnNeighbours), warOption(texts, action::warOnEverybody)});
 }
 
 Row menuSelectDiplomacyMain::warOption(const Texts &texts, int action)
@@ -54,11 +39,4 @@ void menuSelectDiplomacyMain::showFiltered(int diplomacyTypeShow)
     open(To::showGameDiplomacy);
 }
 
-void menuSelectDiplomacyMain::declareWars(int action)
-{
-    const DiplomacyOrder order{h.X.PlayerID, 0, action};
-    if (const int refusal = whyNot(h, order))
-        return openMessage(refusal, name());
-    game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).tell(carryOut(h, order));
-    open(To::showGameDiplomacyResults);
-}
+void menuSelectDiplomacyMain::selectedRelationsAction(int action) { give({h.X.PlayerID, 0, action}); }

@@ -75,7 +75,7 @@ std::string menuSelectPoWAction::prospects(const Texts &texts, const PrisonerOrd
     if (const int levels = levelsGained(order.deal))
         lines = filled(texts[Text::GAMEUPDATE2366], {{"numberCanImprove", std::to_string(levels)}});
     if (const int chance = chanceOf(order); chance < 100)
-        lines += (lines.empty() ? "" : "\n") + texts[Text::success_chance] + ": " + std::to_string(chance) + "%";
+        lines += (lines.empty() ? "" : "\n") + texts[Text::chance_of_success] + ": " + std::to_string(chance) + "%";
     return lines;
 }
 

@@ -13,8 +13,7 @@
 
 namespace {
 
-/// What the list can be narrowed to: diplomacyTypeShow.
-enum Filter { everybody, alliancesOfOne, warsOfOne, wars, alliances, neighbours };
+using enum diplomacyList::Filter;
 
 bool isIn(int filter, int relation, bool isNeighbour)
 {
@@ -91,9 +90,9 @@ void showGameDiplomacy::redraw(const Texts &texts)
     more.setPicture("menu_menu");
     more.speak(texts[Text::relations] + " " + texts[Text::select]);
     more.show(isOwn());
-    backButton = earlier.empty()                           ? texts[Text::menu]
+    backButton = earlier.empty()                          ? texts[Text::menu]
                  : earlier.back().country == h.X.PlayerID ? texts[Text::relations]
-                                                           : Map::CountryText(earlier.back().country);
+                                                          : Map::CountryText(earlier.back().country);
     tools.setRows(views(texts));
     const int shown = viewOf(view.filter);
     emptyText = texts[shown == alliances ? Text::GAMEDETX901 : shown == wars ? Text::GAMEDETX902 : Text::none];
@@ -134,7 +133,10 @@ std::vector<Row> showGameDiplomacy::views(const Texts &texts)
         rows.push_back({.title = texts[each.name],
                         .pictures = {{.picture = each.picture}},
                         .cells = {{.value = std::to_string(countriesIn(each.filter).size())}},
-                        .press = [this, filter = each.filter] { show({view.country, filter}); },
+                        .press =
+                            [this, filter = each.filter] {
+                                show({view.country, filter});
+                            },
                         .chosen = each.filter == viewOf(view.filter),
                         .visible = each.filter != neighbours || isOwn()});
     rows.push_back({.title = texts[Text::united_nations_1],

@@ -34,7 +34,7 @@ void showGameDiplomacyResults::redraw(const Texts &texts)
     changes.setRows(changedFigures(texts, report));
     showOthers();
     const To back = origin();
-    backButton = texts[back == To::showGamePoW            ? Text::GAMEUPDATE2356
+    backButton = texts[back == To::showGamePoW             ? Text::GAMEUPDATE2356
                        : back == To::showGameNewsRelations ? Text::news
                                                            : Text::relations];
     agreeAction = texts[Text::GAMEUPDATE2289];

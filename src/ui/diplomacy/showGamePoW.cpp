@@ -60,9 +60,10 @@ void showGamePoW::switchScreenData(int view)
 
 void showGamePoW::UpdatePanel()
 {
+    const std::vector<TblRelationsNews> offers = openOffers(h, h.X.PlayerID);
     std::vector<Row> rows;
     for (const TblPoW &record : recordsOf(h.PoWTypeShow))
-        rows.push_back(rowOf(record));
+        rows.push_back(rowOf(record, offers));
     DataList.setRows(std::move(rows));
 }
 
@@ -71,7 +72,7 @@ static int otherIn(const TblPoW &record, int player)
     return record.countryPOWHolderID == player ? record.countryPOWOriginID : record.countryPOWHolderID;
 }
 
-Row showGamePoW::rowOf(const TblPoW &record)
+Row showGamePoW::rowOf(const TblPoW &record, const std::vector<TblRelationsNews> &offers)
 {
     const int other = otherIn(record, h.X.PlayerID), level = relation(h, h.X.PlayerID, other);
     Row row{.title = Map::CountryText(other),
@@ -84,7 +85,7 @@ Row showGamePoW::rowOf(const TblPoW &record)
         row.detail = textOf(Text::prisoners_go_home);
     if (level != level::war && h.X.Mode != mode::spectator)
         row.press = [this, record] { choose(record); };
-    for (const TblRelationsNews &offer : openOffers(h, h.X.PlayerID))
+    for (const TblRelationsNews &offer : offers)
         if (offer.PrimaryRPlayerID == other && offer.RelationsOP >= action::exchangePrisoners) {
             row.title = News::GetDiplomacyNews(offer, h.X.PlayerID);
             addAnswers(row, game, offer, [this] { updateData = true; });

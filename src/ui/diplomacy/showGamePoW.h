@@ -19,6 +19,6 @@ private:
     std::vector<TblPoW> recordsOf(int view);
     Row viewTab(int view);
     void switchScreenData(int view);
-    Row rowOf(const TblPoW &record);
+    Row rowOf(const TblPoW &record, const std::vector<TblRelationsNews> &offers);
     void choose(const TblPoW &record);
 };

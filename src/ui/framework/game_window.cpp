@@ -248,8 +248,7 @@ bool GameWindow::eventFilter(QObject *object, QEvent *event)
     else if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin) {
         keyboardInUse = false;
         game.frames.keys.press(Key::Touch);
-    }
-    else if (event->type() == QEvent::FocusOut)
+    } else if (event->type() == QEvent::FocusOut)
         game.frames.keys.releaseAll();
     else if (event->type() == QEvent::KeyPress || event->type() == QEvent::KeyRelease) {
         const auto &keyEvent = static_cast<QKeyEvent &>(*event);

@@ -57,7 +57,7 @@ void Screen::openMessage(int message, To redirectToScreen)
 
 void Screen::openRefusal(int answer, std::initializer_list<std::pair<int, int>> messages)
 {
-    int message = answer == 0 ? message::serverOutOfReach : message::requestRefused;
+    int message = refusalMessage(answer);
     for (const auto &[number, itsMessage] : messages)
         if (number == answer)
             message = itsMessage;

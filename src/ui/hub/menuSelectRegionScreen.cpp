@@ -5,9 +5,9 @@ static constexpr struct {
     const char *picture;
     int diplomacyTypeShow;
 } views[] = {
-    {Text::GAMEDETX900, "relations_show_status", 0},
-    {Text::GAMEDETX898, "relations_show_alliances", 1},
-    {Text::GAMEDETX899, "relations_show_wars", 2},
+    {Text::GAMEDETX900, "relations_show_status", diplomacyList::everybody},
+    {Text::GAMEDETX898, "relations_show_alliances", diplomacyList::alliancesOfOne},
+    {Text::GAMEDETX899, "relations_show_wars", diplomacyList::warsOfOne},
 };
 
 void menuSelectRegionScreen::redrawOptions(const Texts &texts)

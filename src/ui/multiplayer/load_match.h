@@ -1,10 +1,9 @@
 #pragma once
 
 #include "online/online.h"
-#include "state/messages.h"
 
-/// Loads a match that has begun, and tells what the server answered. A turn that is still on its way goes first: the server
-/// has an older game until it has arrived.
+/// Loads a match that has begun, and tells what the server answered. A turn that is still on its way goes first: the
+/// server has an older game until it has arrived.
 inline Task loadMatch(Online &online, int worldID, std::function<void(int answer)> done)
 {
     if (online.worldOnItsWay() != 0)
@@ -12,6 +11,3 @@ inline Task loadMatch(Online &online, int worldID, std::function<void(int answer
     const int answer = co_await online.PostGameMultiplayerGetGameData(worldID);
     done(answer);
 }
-
-/// The message that says why it failed.
-inline int whyNotLoaded(int answer) { return answer == 0 ? message::serverOutOfReach : message::requestRefused; }

@@ -20,28 +20,14 @@ void addMatchExits(Screens &screens)
         screens.add<MatchExitPopUp>(way.popUp, &way);
 }
 
-void MatchExitPopUp::activated()
-{
-    answerYes.enable();
-    answerYes.setRole(Role::Danger);
-    updateScreenLanguage();
-}
-
-void MatchExitPopUp::redrawMessage(const Texts &texts)
-{
-    popTitle = texts[way.title];
-    popMessage = way.question.say(texts, h);
-    answerNo = texts[Text::MULTIPL94];
-    answerYes = texts[Text::MULTIPL93];
-}
-
 Task MatchExitPopUp::leave()
 {
     const int slot = Multiplayer::slotOfPlayer(h.world, h.uID);
     if (slot == 0 || (way.status == fate::out && h.playerStatus[slot] != fate::playing))
         co_return;
     answerYes.disable();
-    const int conquests = h.playerStatus[slot] == fate::playing ? Multiplayer::getEndGamePlayerData(h)[slot].conquests : 0;
+    const int conquests =
+        h.playerStatus[slot] == fate::playing ? Multiplayer::getEndGamePlayerData(h)[slot].conquests : 0;
     const int answer =
         co_await game.online.PostGameMultiplayerUpdatePlayerStatus(h.world.worldID, h.uID, way.status, conquests);
     if (answer != 1) {

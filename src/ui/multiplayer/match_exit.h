@@ -1,7 +1,6 @@
 #pragma once
 
-#include "ui/framework/phrase.h"
-#include "ui/framework/pop_up.h"
+#include "ui/multiplayer/leaving_pop_up.h"
 
 /// A way for the player to end his part in a running match, once he is sure.
 struct MatchExit {
@@ -12,19 +11,17 @@ struct MatchExit {
     To next;
 };
 
-class MatchExitPopUp : public PopUp {
+class MatchExitPopUp : public LeavingPopUp {
     Q_OBJECT
 public:
-    MatchExitPopUp(Game &runningGame, const MatchExit *itsExit) : PopUp(runningGame), way(*itsExit) {}
-
-protected:
-    void activated() override;
-    void redrawMessage(const Texts &texts) override;
-    void clickYes() override { start(leave()); }
-    void goBack() override { open(To::showGameMultiplayerOnlineGameLobby); }
+    MatchExitPopUp(Game &runningGame, const MatchExit *itsExit)
+        : LeavingPopUp(runningGame, itsExit->title, itsExit->question, To::showGameMultiplayerOnlineGameLobby),
+          way(*itsExit)
+    {
+    }
 
 private:
-    Task leave();
+    Task leave() override;
 
     const MatchExit &way;
 };

@@ -10,8 +10,8 @@ inline std::vector<Row> matchFacts(const Vantor_Handler &h, const Texts &texts)
     const auto fact = [&texts](Text name, int number) {
         return Row{.title = texts[name], .cells = {{"", std::to_string(number)}}};
     };
-    facts.insert(facts.begin(), {fact(Text::GAMEUPDATE1307, h.world.worldID), fact(Text::MULTIPL137, h.gameTurnNumber),
-                                 fact(Text::MULTIPL214, h.playersPlaying),
-                                 fact(Text::MULTIPL9, countries - h.playersPlaying)});
+    facts.insert(facts.begin(),
+                 {fact(Text::GAMEUPDATE1307, h.world.worldID), fact(Text::MULTIPL137, h.gameTurnNumber),
+                  fact(Text::MULTIPL214, h.playersPlaying), fact(Text::MULTIPL9, countries - h.playersPlaying)});
     return facts;
 }

@@ -17,15 +17,14 @@ void menuSelectMultiplayerFriendsOptions::redrawOptions(const Texts &texts)
     const int status = person ? person->friendStatus : 0;
     menuTitle = person ? person->friendNickname : texts[Text::MULTIPL187];
     ExitIcon = texts[Text::MULTIPL187];
-    options.setRows(
-        {{.title = texts[Text::MULTIPL220],
-          .press = [this] { start(answerFriend(&Online::PostGameMultiplayerFriendApproved, 0)); },
-          .titleRole = Role::Next,
-          .visible = status == friendship::received},
-         {.title = texts[status == friendship::sent ? Text::GAMEUPDATE1352 : Text::MULTIPL217],
-          .press = [this] { start(answerFriend(&Online::PostGameMultiplayerFriendRemove, 1)); },
-          .titleRole = Role::Danger,
-          .visible = status >= friendship::sent && status <= friendship::received}});
+    options.setRows({{.title = texts[Text::MULTIPL220],
+                      .press = [this] { start(answerFriend(&Online::PostGameMultiplayerFriendApproved, 0)); },
+                      .titleRole = Role::Next,
+                      .visible = status == friendship::received},
+                     {.title = texts[status == friendship::sent ? Text::GAMEUPDATE1352 : Text::MULTIPL217],
+                      .press = [this] { start(answerFriend(&Online::PostGameMultiplayerFriendRemove, 1)); },
+                      .titleRole = Role::Danger,
+                      .visible = status >= friendship::sent && status <= friendship::received}});
 }
 
 Task menuSelectMultiplayerFriendsOptions::answerFriend(Answer (Online::*request)(int), int leaving)

@@ -40,15 +40,15 @@ void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
                     .press = [this] { open(To::popMultiplayerContactAllow); },
                     .titleRole = allowed == noAddress ? Role::Next : Role::Text,
                     .visible = canSetAddress});
-    rows.push_back({.title = texts[Text::GAMEUPDATE1384],
-                    .pictures = {{.picture = "icon_envelope_send"}},
-                    .press =
-                        [this] {
-                            start(ask(game.online.PostGameMultiplayerNotificationsContactAllowStep1(
-                                          h.profile.playerContactOption),
-                                      &hasAskedAgain));
-                        },
-                    .visible = canSetAddress && allowed == unconfirmed});
+    rows.push_back(
+        {.title = texts[Text::GAMEUPDATE1384],
+         .pictures = {{.picture = "icon_envelope_send"}},
+         .press =
+             [this] {
+                 start(ask(game.online.PostGameMultiplayerNotificationsContactAllowStep1(h.profile.playerContactOption),
+                           &hasAskedAgain));
+             },
+         .visible = canSetAddress && allowed == unconfirmed});
     rows.push_back({.title = texts[Text::MULTIPL173],
                     .press = [this] { start(ask(game.online.PostGameMultiplayerConnect(), &hasReloaded, 3)); },
                     .visible = !canSetAddress && !hasReloaded});

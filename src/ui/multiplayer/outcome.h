@@ -1,16 +1,16 @@
 #pragma once
 
-#include "state/messages.h"
+#include "online/answer.h"
 #include "ui/framework/messages.h"
 
 #include <map>
 
-/// What a pop-up says of the game server's answer when it was not 1: the page's own words for that number, else that the
-/// server is out of reach, or has refused.
-inline std::string outcomeText(int answer, const std::map<int, Phrase> &known, const Texts &texts, const Vantor_Handler &h)
+/// What a pop-up says of the game server's answer when it was not 1: the page's own words for that number, else that
+/// the server is out of reach, or has refused.
+inline std::string outcomeText(int answer, const std::map<int, Phrase> &known, const Texts &texts,
+                               const Vantor_Handler &h)
 {
     const auto words = known.find(answer);
-    const Phrase &phrase = words != known.end() ? words->second
-                                                : *textOfMessage(answer == 0 ? message::serverOutOfReach : message::requestRefused);
+    const Phrase &phrase = words != known.end() ? words->second : *textOfMessage(refusalMessage(answer));
     return phrase.say(texts, h);
 }

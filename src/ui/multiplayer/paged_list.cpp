@@ -37,9 +37,8 @@ Task PagedList::load(View view)
     }
     isLoading = false;
     if (answer != 1) {
-        openRefusal(answer);
-        if (!shown) // nothing to come back to
-            game.message.redirectToScreen = kind.home;
+        openMessage(refusalMessage(answer),
+                    shown ? name() : kind.home); // without rows there is nothing to come back to
         co_return;
     }
     const bool wasEmpty = isEmpty();

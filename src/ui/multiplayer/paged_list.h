@@ -4,13 +4,13 @@
 
 #include <optional>
 
-/// A list that the game server keeps: one page of it at a time, perhaps under a filter. Opened from its home it loads the
-/// first page; back from anywhere else it stands as it was left. The rows stay until others have come.
+/// A list that the game server keeps: one page of it at a time, perhaps under a filter. Opened from its home it loads
+/// the first page; back from anywhere else it stands as it was left. The rows stay until others have come.
 class PagedList : public ListScreen {
     Q_OBJECT
 public:
     struct Kind {
-        To home;                   ///< where it is opened, and where it leads back to
+        To home; ///< where it is opened, and where it leads back to
         Text wayHome, title;
         Text nothing;              ///< said of an empty list
         std::vector<Text> filters; ///< their names, from filter 1 on

@@ -8,19 +8,22 @@ void PeopleList::redraw(const Texts &texts)
 {
     PagedList::redraw(texts);
     std::vector<Row> names;
-    for (const Text name : {Text::MULTIPL193, Text::MULTIPL194, Text::GAMEUPDATE1347, Text::GAMEUPDATE1332, Text::MULTIPL191,
-                            Text::MULTIPL192, Text::GAMEUPDATE1273})
+    for (const Text name : {Text::MULTIPL193, Text::MULTIPL194, Text::GAMEUPDATE1347, Text::GAMEUPDATE1332,
+                            Text::MULTIPL191, Text::MULTIPL192, Text::GAMEUPDATE1273})
         names.push_back({.title = texts[name]});
     columns.setRows(isEmpty() ? std::vector<Row>() : std::move(names));
 }
 
 Row PeopleList::rowOf(const HistorySlot &person, const Texts &texts) const
 {
-    const std::string inLobby =
-        person.playerInLobby > 1 ? getFormatedAmount(person.playerInLobby) + " " + texts[Text::MULTIPL31] : texts[Text::MULTIPL30];
+    const std::string inLobby = person.playerInLobby > 1
+                                    ? getFormatedAmount(person.playerInLobby) + " " + texts[Text::MULTIPL31]
+                                    : texts[Text::MULTIPL30];
     return {.title = person.nickname,
-            .detail = Multiplayer::CountryTextOnline(person.playerFromCountry) + " · " + texts[Text::GAMEUPDATE1330] + ": " + inLobby,
-            .pictures = {{.picture = Multiplayer::CountryLeaderImageOnline(person.playerFromCountry), .kind = Picture::Portrait}},
+            .detail = Multiplayer::CountryTextOnline(person.playerFromCountry) + " · " + texts[Text::GAMEUPDATE1330] +
+                      ": " + inLobby,
+            .pictures = {{.picture = Multiplayer::CountryLeaderImageOnline(person.playerFromCountry),
+                          .kind = Picture::Portrait}},
             .cells = {{texts[Text::MULTIPL194], getFormatedAmount(person.playerRank)},
                       {texts[Text::GAMEUPDATE1347], Multiplayer::getSkills(person.playerScore)},
                       {texts[Text::GAMEUPDATE1332], Multiplayer::getReputation(person.playerReputation)},

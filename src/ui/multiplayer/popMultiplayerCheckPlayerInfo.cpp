@@ -33,22 +33,19 @@ void popMultiplayerCheckPlayerInfo::redraw(const Texts &texts)
     flag = Multiplayer::CountryFlagImageOnline(player.playerFromCountry);
     backButton = texts[Text::BACK];
     help = texts[Text::information];
-    popMessage.setRows(
-        {fact(Text::MULTIPL190, std::to_string(player.playerID)),
-         figure(Text::MULTIPL191, player.playerWins),
-         figure(Text::GAMEUPDATE1273, player.playerDraws),
-         figure(Text::MULTIPL192, player.playerLosts),
-         figure(Text::MULTIPL194, player.playerRank),
-         fact(Text::GAMEUPDATE1347, Multiplayer::getSkills(player.playerScore)),
-         fact(Text::GAMEUPDATE1332, Multiplayer::getReputation(player.playerReputation) + " (" +
-                                        getFormatedAmount(player.playerReputation) + ")"),
-         fact(Text::GAMEUPDATE1330, player.playerInLobby >= 2
-                                        ? getFormatedAmount(player.playerInLobby) + " " + texts[Text::MULTIPL31]
-                                        : texts[Text::MULTIPL30]),
-         fact(Text::leader_language, getLanguageText(player.playerLanguage)),
-         fact(Text::MULTIPL202, Multiplayer::CountryTextOnline(player.playerFromCountry)),
-         figure(Text::MULTIPL187, player.playerNumFriends),
-         fact(Text::GAMEUPDATE1331, friendship(player.playerAreFriends, texts))});
+    popMessage.setRows({fact(Text::MULTIPL190, std::to_string(player.playerID)),
+                        figure(Text::MULTIPL191, player.playerWins), figure(Text::GAMEUPDATE1273, player.playerDraws),
+                        figure(Text::MULTIPL192, player.playerLosts), figure(Text::MULTIPL194, player.playerRank),
+                        fact(Text::GAMEUPDATE1347, Multiplayer::getSkills(player.playerScore)),
+                        fact(Text::GAMEUPDATE1332, Multiplayer::getReputation(player.playerReputation) + " (" +
+                                                       getFormatedAmount(player.playerReputation) + ")"),
+                        fact(Text::GAMEUPDATE1330, player.playerInLobby >= 2 ? getFormatedAmount(player.playerInLobby) +
+                                                                                   " " + texts[Text::MULTIPL31]
+                                                                             : texts[Text::MULTIPL30]),
+                        fact(Text::leader_language, getLanguageText(player.playerLanguage)),
+                        fact(Text::MULTIPL202, Multiplayer::CountryTextOnline(player.playerFromCountry)),
+                        figure(Text::MULTIPL187, player.playerNumFriends),
+                        fact(Text::GAMEUPDATE1331, friendship(player.playerAreFriends, texts))});
     sendFriendRequest = texts[Text::MULTIPL203];
     sendFriendRequest.show(player.playerAreFriends == 0 && player.playerID >= 1 && player.playerID != h.uID);
 }

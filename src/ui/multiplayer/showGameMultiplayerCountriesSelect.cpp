@@ -64,7 +64,6 @@ void showGameMultiplayerCountriesSelect::loadMenuSelectCountry(int slot)
 
 void showGameMultiplayerCountriesSelect::startGameClicked()
 {
-    constexpr int nobodyAlone = 9999;
     h.selectedCountryDone = nobodyAlone;
     h.updateHotSeatPlayersDataDone();
     choose(To::showGameStartNewLoading);

@@ -41,8 +41,8 @@ void showGameMultiplayerLobby::redraw(const Texts &texts)
     };
     gameInformation.setRows({figure(Text::MULTIPL137, h.gameTurnNumber), figure(Text::MULTIPL8, h.playersPlaying),
                              figure(Text::MULTIPL9, countries - h.playersPlaying)});
-    readMessages = texts[Text::MULTIPL143] + ": " +
-                   getFormatedAmount(h.db.checkHotSeatMessagesTable(getHumanPlayerNumber(h)));
+    readMessages =
+        texts[Text::MULTIPL143] + ": " + getFormatedAmount(h.db.checkHotSeatMessagesTable(getHumanPlayerNumber(h)));
     readMessages.setPicture("icon_envelope");
 
     // Whoever is to take the device stands first, then those who follow.
@@ -68,9 +68,9 @@ Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
         row.buttons = {{.text = texts[Text::MULTIPL135], .press = [this] { startPlay(); }, .role = Role::Next}};
     } else {
         row.detail = texts[Text::MULTIPL133];
-        row.buttons = {{.text = texts[Text::MULTIPL140],
-                        .picture = "icon_envelope_send",
-                        .press = [this, slot] { sendMessagePlayer(slot); }}};
+        row.buttons = {{.text = texts[Text::MULTIPL140], .picture = "icon_envelope_send", .press = [this, slot] {
+                            sendMessagePlayer(slot);
+                        }}};
     }
     return row;
 }

@@ -38,12 +38,12 @@ Row showGameMultiplayerMessages::rowOf(const TblHotSeatMessages &message, const 
     const int slot = slotOf(h, message.hotSenderCountryID);
     Row row{.title = readyMessages::say(message.hotMessage, message.hotCountry),
             .subject = Map::CountryText(message.hotSenderCountryID),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(message.hotSenderCountryID),
-                          .kind = Picture::Portrait}}};
+            .pictures = {
+                {.picture = Map::CountryLeaderImageSprite(message.hotSenderCountryID), .kind = Picture::Portrait}}};
     if (slot >= 1 && h.playerStatus[slot] == 0)
-        row.buttons = {{.text = texts[Text::GAMEUPDATE1390],
-                        .picture = "icon_envelope_send",
-                        .press = [this, slot] { sendMessagePlayer(slot); }}};
+        row.buttons = {{.text = texts[Text::GAMEUPDATE1390], .picture = "icon_envelope_send", .press = [this, slot] {
+                            sendMessagePlayer(slot);
+                        }}};
     return row;
 }
 

@@ -42,13 +42,7 @@ void showGameMultiplayerOnlineCountriesSelect::check()
     }
 }
 
-int showGameMultiplayerOnlineCountriesSelect::ownSlot() const
-{
-    for (int slot = 1; slot <= h.world.slots.count; ++slot)
-        if (h.uID > 0 && h.world.slots[slot].playerID == h.uID)
-            return slot;
-    return 0;
-}
+int showGameMultiplayerOnlineCountriesSelect::ownSlot() const { return Multiplayer::slotOfPlayer(h.world, h.uID); }
 
 void showGameMultiplayerOnlineCountriesSelect::redraw(const Texts &texts)
 {
@@ -67,9 +61,9 @@ void showGameMultiplayerOnlineCountriesSelect::redraw(const Texts &texts)
     const auto figure = [&](Text name, int number) {
         return Row{.title = texts[name], .cells = {{"", std::to_string(number)}}};
     };
-    facts.insert(facts.begin(), {figure(Text::GAMEUPDATE1307, h.world.worldID),
-                                 figure(Text::MULTIPL214, h.world.playersTotal),
-                                 figure(Text::GAMEUPDATE1316, h.world.playersJoined)});
+    facts.insert(facts.begin(),
+                 {figure(Text::GAMEUPDATE1307, h.world.worldID), figure(Text::MULTIPL214, h.world.playersTotal),
+                  figure(Text::GAMEUPDATE1316, h.world.playersJoined)});
     worldData.setRows(std::move(facts));
 
     std::vector<Row> rows;
@@ -82,7 +76,8 @@ Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts
 {
     const HistorySlot &player = h.world.slots[slot];
     if (player.playerID < 1)
-        return {.title = texts[Text::player_awaited], .pictures = {{.picture = "icon_orangedot"}, {}}, .enabled = false};
+        return {
+            .title = texts[Text::player_awaited], .pictures = {{.picture = "icon_orangedot"}, {}}, .enabled = false};
     const bool isOwn = slot == ownSlot(), isReady = player.countrySelect >= 1;
     Row row{.title = isReady ? Map::CountryText(player.countrySelect) : texts[Text::MULTIPL86],
             .detail = texts[isReady ? Text::MULTIPL48 : Text::MULTIPL49],
@@ -197,7 +192,7 @@ void showGameMultiplayerOnlineCountriesSelect::takeWorld()
     if (h.world.gameStarted == 1)
         return ask(loadMatch(game.online, h.world.worldID, [this](int answer) {
             answer == 1 ? open(To::showGameMultiplayerOnlineGameLobby)
-                        : openMessage(whyNotLoaded(answer), To::showGameStartMultiPlayerOnlineScreen);
+                        : openMessage(refusalMessage(answer), To::showGameStartMultiPlayerOnlineScreen);
         }));
     const int slot = ownSlot();
     if (slot == 0 && h.world.worldID > 0)
@@ -209,7 +204,6 @@ void showGameMultiplayerOnlineCountriesSelect::takeWorld()
 /// The rules of the world go before those of the creator's last game.
 void showGameMultiplayerOnlineCountriesSelect::startOnlineGame()
 {
-    constexpr int nobodyAlone = 9999;
     const auto ruleOf = [](int rule) { return rule == setting::removed ? setting::removed : 0; };
     StopSound();
     h.db.emptyPlayersData();

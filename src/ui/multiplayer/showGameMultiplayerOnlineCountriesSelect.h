@@ -2,7 +2,8 @@
 
 #include "ui/framework/screen.h"
 
-/// An online world before its match: who has joined, and which countries they have chosen. Its creator starts the match.
+/// An online world before its match: who has joined, and which countries they have chosen. Its creator starts the
+/// match.
 class showGameMultiplayerOnlineCountriesSelect : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OnlineCountriesSelect)
@@ -43,8 +44,8 @@ private:
     /// Goes on with a world record that has just come.
     void takeWorld();
 
-    int reloads = 0;             ///< since the player came, or removed somebody
-    bool touchReloads = false;   ///< a touch anywhere asks how things stand
-    double untilTouch = 0;       ///< seconds until it does
+    int reloads = 0;           ///< since the player came, or removed somebody
+    bool touchReloads = false; ///< a touch anywhere asks how things stand
+    double untilTouch = 0;     ///< seconds until it does
     bool hasRepeatedChoice = false;
 };

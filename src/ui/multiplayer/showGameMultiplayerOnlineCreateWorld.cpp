@@ -27,9 +27,6 @@ void showGameMultiplayerOnlineCreateWorld::forgetChoices()
 
 void showGameMultiplayerOnlineCreateWorld::redraw(const Texts &texts)
 {
-    const auto players = [&](int number, Text name) {
-        return number < 1 ? texts[name] : texts[name] + ": " + std::to_string(number);
-    };
     const auto chosen = [&](int rule, Text nothing, Text kept, Text removed) {
         return texts[rule == 0 ? nothing : rule == 1 ? kept : removed];
     };
@@ -41,11 +38,11 @@ void showGameMultiplayerOnlineCreateWorld::redraw(const Texts &texts)
     information = texts[Text::information];
     information.show();
     showChoices({
-        {"", players(h.playersPlaying, Text::MULTIPL8), "game_human_players", To::menuSelectHumanSelection,
+        {"", counted(texts[Text::MULTIPL8], h.playersPlaying), "game_human_players", To::menuSelectHumanSelection,
          h.playersPlaying < 1},
-        {"", players(h.AIPlayersSelect, Text::MULTIPL9), "game_computer_players", To::menuSelectHumanSelection},
-        {texts[Text::sandbox_7], Map::selectedAIAggressiveness(aggressiveness), "icon_war", To::menuSelectAIAggressiveness,
-         aggressiveness == 0},
+        {"", counted(texts[Text::MULTIPL9], h.AIPlayersSelect), "game_computer_players", To::menuSelectHumanSelection},
+        {texts[Text::sandbox_7], Map::selectedAIAggressiveness(aggressiveness), "icon_war",
+         To::menuSelectAIAggressiveness, aggressiveness == 0},
         {texts[Text::MULTIPL11], Multiplayer::selectedTurnTime(h.selectedTurnTime), "menu_pass_turn",
          To::menuSelectMultiplayerTurnTime, h.selectedTurnTime == 0},
         {texts[Text::GAMEUPDATE1284], Multiplayer::selectedWinConditions(h.selectedWinConditions), "menu_achievements",
@@ -56,8 +53,8 @@ void showGameMultiplayerOnlineCreateWorld::redraw(const Texts &texts)
         {texts[Text::united_nations_1],
          chosen(h.custom[setting::unitedNations], Text::united_nations_1, Text::GAMEUPDATE1217, Text::GAMEUPDATE1218),
          "icon_united_nations", To::menuSelectRemoveUnitedNations},
-        {texts[Text::MULTIPL14], texts[h.enterWorldPassword.empty() ? Text::MULTIPL14 : Text::GAMEUPDATE1217], "t_safebank",
-         To::popMultiplayerSetWorldPassword},
+        {texts[Text::MULTIPL14], texts[h.enterWorldPassword.empty() ? Text::MULTIPL14 : Text::GAMEUPDATE1217],
+         "t_safebank", To::popMultiplayerSetWorldPassword},
     });
 }
 

@@ -54,13 +54,15 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
     const HistorySlot &player = h.world.slots[slot];
     const int status = h.playerStatus[slot];
     Row row{.title = player.nickname,
-            .detail = Multiplayer::CountryTextOnline(player.playerFromCountry) + " · " + texts[Text::GAMEUPDATE1400] + ": " +
-                      Multiplayer::getSkills(player.playerScore) + " · " + texts[Text::GAMEUPDATE1399] + ": " +
+            .detail = Multiplayer::CountryTextOnline(player.playerFromCountry) + " · " + texts[Text::GAMEUPDATE1400] +
+                      ": " + Multiplayer::getSkills(player.playerScore) + " · " + texts[Text::GAMEUPDATE1399] + ": " +
                       getFormatedAmount(player.playerRank),
             .subject = Map::CountryText(h.countrySelect[slot]),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(h.countrySelect[slot]), .kind = Picture::Portrait}},
             .cells = {{texts[Text::united_nations_62], Multiplayer::getFinalGameStatusText(status),
-                       status == fate::winner ? Role::Good : status == fate::draw ? Role::Text : Role::Danger}},
+                       status == fate::winner ? Role::Good
+                       : status == fate::draw ? Role::Text
+                                              : Role::Danger}},
             .buttons = {{.text = texts[Text::MULTIPL206],
                          .press =
                              [this, slot] {

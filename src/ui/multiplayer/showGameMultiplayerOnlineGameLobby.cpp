@@ -5,8 +5,8 @@
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/framework/messages.h"
-#include "ui/multiplayer/showGameMultiplayerOnlineMessageSend.h"
 #include "ui/multiplayer/match_facts.h"
+#include "ui/multiplayer/showGameMultiplayerOnlineMessageSend.h"
 
 #include <algorithm>
 
@@ -36,7 +36,7 @@ Task showGameMultiplayerOnlineGameLobby::update()
     redrawNow();
     const int answer = co_await game.online.PostGameMultiplayerGetGameData(h.world.worldID);
     state = State::waiting;
-    failure = answer == 0 ? message::serverOutOfReach : answer == 1 ? message::none : message::requestRefused;
+    failure = answer == 1 ? message::none : refusalMessage(answer);
     secondsLeft = static_cast<float>(h.gamePlayTime);
     redrawNow();
 }
@@ -94,7 +94,9 @@ std::string showGameMultiplayerOnlineGameLobby::statusText(const Texts &texts) c
 {
     if (const Phrase *why = textOfMessage(failure))
         return why->say(texts, h);
-    return state == State::sending ? texts[Text::turn_on_its_way] : state == State::loading ? texts[Text::pass_turn12] : "";
+    return state == State::sending   ? texts[Text::turn_on_its_way]
+           : state == State::loading ? texts[Text::pass_turn12]
+                                     : "";
 }
 
 Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
@@ -103,13 +105,17 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
     const bool isIn = h.playerStatus[slot] == fate::playing, hasTurn = isIn && h.playerTurn == slot;
     const int skips = h.playerSkips[slot], country = h.countrySelect[slot];
     Row row{.title = Map::CountryText(country),
-            .detail = texts[!isIn ? Text::spy_actionnews2_9 : hasTurn ? Text::MULTIPL132 : Text::MULTIPL133],
+            .detail = texts[!isIn     ? Text::spy_actionnews2_9
+                            : hasTurn ? Text::MULTIPL132
+                                      : Text::MULTIPL133],
             .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait},
                          {.text = player.nickname,
                           .picture = Multiplayer::CountryFlagImageOnline(player.playerFromCountry),
                           .spoken = texts[Text::MULTIPL193] + ": " + player.nickname + " - " +
                                     Multiplayer::CountryTextOnline(player.playerFromCountry)}},
-            .detailRole = !isIn ? Role::Danger : hasTurn ? Role::Good : Role::Caption,
+            .detailRole = !isIn     ? Role::Danger
+                          : hasTurn ? Role::Good
+                                    : Role::Caption,
             .chosen = hasTurn,
             .enabled = isIn};
     if (isIn && skips >= 1)

@@ -2,8 +2,8 @@
 
 #include "ui/framework/screen.h"
 
-/// An online match between the turns: who plays, whose turn it is and how long it may last. Here a turn that was just played
-/// goes to the server, and the game as it stands there comes back.
+/// An online match between the turns: who plays, whose turn it is and how long it may last. Here a turn that was just
+/// played goes to the server, and the game as it stands there comes back.
 class showGameMultiplayerOnlineGameLobby : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OnlineLobby)

@@ -29,9 +29,9 @@ std::vector<Row> showGameMultiplayerOnlineHistoryLobby::pageRows(const Texts &te
 Row showGameMultiplayerOnlineHistoryLobby::rowOf(const TblMultiplayerHistory &world, const Texts &texts)
 {
     const bool hasPlayed = Multiplayer::slotOfPlayer(world, h.uID) >= 1;
-    const int result = world.worldWinner == h.uID                         ? fate::winner
+    const int result = world.worldWinner == h.uID                     ? fate::winner
                        : world.worldWinner == drawnWorld && hasPlayed ? fate::draw
-                                                                          : fate::out;
+                                                                      : fate::out;
     std::string facts = texts[Text::MULTIPL214] + ": " + std::to_string(world.playersTotal) + " · " +
                         texts[Text::MULTIPL137] + ": " + std::to_string(world.worldLastTurnNum);
     for (const Row &fact : worldFacts(world))
@@ -39,7 +39,9 @@ Row showGameMultiplayerOnlineHistoryLobby::rowOf(const TblMultiplayerHistory &wo
     return {.title = texts[Text::GAMEUPDATE1307] + " " + std::to_string(world.worldID),
             .detail = std::move(facts),
             .cells = {{"", Multiplayer::getFinalGameStatusText(result),
-                       result == fate::winner ? Role::Good : result == fate::draw ? Role::Text : Role::Danger}},
+                       result == fate::winner ? Role::Good
+                       : result == fate::draw ? Role::Text
+                                              : Role::Danger}},
             .press = [this, world] { checkWorld(world); }};
 }
 

@@ -34,5 +34,6 @@ Task showGameMultiplayerOnlineMessageSend::sendMessage()
     if (answer == 1)
         choose(To::popMessageSent);
     else
-        openRefusal(answer, {{2, message::tooManyMessages}, {3, message::worldNotFound}, {4, message::notStoredByServer}});
+        openRefusal(answer,
+                    {{2, message::tooManyMessages}, {3, message::worldNotFound}, {4, message::notStoredByServer}});
 }

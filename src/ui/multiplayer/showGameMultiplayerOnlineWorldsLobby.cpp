@@ -25,10 +25,10 @@ void showGameMultiplayerOnlineWorldsLobby::redraw(const Texts &texts)
     title = texts[areOwn ? Text::MULTIPL80 : Text::GAMEUPDATE1315];
     backButton = texts[Text::GAMEUPDATE1272];
     search = texts[Text::MULTIPL158];
-    emptyText = texts[areOwn                         ? Text::MULTIPL83
-                      : h.worldsListed == 0          ? Text::MULTIPL87
-                      : h.worldsListed == byNumber   ? Text::MULTIPL99
-                                                     : Text::GAMEUPDATE1327];
+    emptyText = texts[areOwn                       ? Text::MULTIPL83
+                      : h.worldsListed == 0        ? Text::MULTIPL87
+                      : h.worldsListed == byNumber ? Text::MULTIPL99
+                                                   : Text::GAMEUPDATE1327];
     emptyText.show(h.saves.game().tblMultiplayerWorlds.empty());
     columns.setRows({{.title = texts[Text::GAMEUPDATE1307]},
                      {.title = texts[Text::MULTIPL214]},
@@ -63,7 +63,8 @@ static std::string peculiarities(const TblMultiplayerWorlds &world, const Texts 
             all += (all.empty() ? "" : " · ") + words;
     };
     add(world.worldPassword != 0, texts[Text::MULTIPL14]);
-    add(world.worldScenario >= 1, texts[Text::GAMEUPDATE1314] + ": " + selectedGameScenarioText(world.worldScenario, false));
+    add(world.worldScenario >= 1,
+        texts[Text::GAMEUPDATE1314] + ": " + selectedGameScenarioText(world.worldScenario, false));
     add(world.worldRemoveWMD >= 2, texts[Text::GAMEUPDATE1213] + ": " + texts[Text::GAMEUPDATE1215]);
     add(world.worldRemoveUnitedNations >= 2, texts[Text::united_nations_1] + ": " + texts[Text::GAMEUPDATE1218]);
     return all;

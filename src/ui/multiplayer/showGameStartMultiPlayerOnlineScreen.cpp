@@ -36,18 +36,17 @@ void showGameStartMultiPlayerOnlineScreen::redraw(const Texts &texts)
         return server.PostGameMultiplayerSearchWorld();
     });
     join.titleRole = Role::Next;
-    choices.setRows(
-        {way(texts[Text::CHOOSECOUNTY5], "game_continue", To::showGameMultiplayerOnlineWorldsLobby,
-             [&server] { return server.PostGameMultiplayerContinuePlayWorlds(); }),
-         std::move(join),
-         way(texts[Text::MULTIPL3], "game_new", To::showGameMultiplayerOnlineCreateWorld),
-         way(texts[Text::achievements5], "menu_ranks", To::showGameMultiplayerOnlinePlayersLobby),
-         way(texts[Text::MULTIPL7], "menu_date", To::showGameMultiplayerOnlineHistoryLobby),
-         way(texts[Text::sandbox_1], "menu_settings", To::showGameMultiplayerOnlineSettings)});
+    choices.setRows({way(texts[Text::CHOOSECOUNTY5], "game_continue", To::showGameMultiplayerOnlineWorldsLobby,
+                         [&server] { return server.PostGameMultiplayerContinuePlayWorlds(); }),
+                     std::move(join), way(texts[Text::MULTIPL3], "game_new", To::showGameMultiplayerOnlineCreateWorld),
+                     way(texts[Text::achievements5], "menu_ranks", To::showGameMultiplayerOnlinePlayersLobby),
+                     way(texts[Text::MULTIPL7], "menu_date", To::showGameMultiplayerOnlineHistoryLobby),
+                     way(texts[Text::sandbox_1], "menu_settings", To::showGameMultiplayerOnlineSettings)});
     const auto total = [&](Text name, int number) { return texts[name] + ": " + getFormatedAmount(number); };
-    versionTxt = h.totalPlayersInGame >= 1 && h.totalActiveGames >= 1
-                     ? total(Text::MULTIPL208, h.totalPlayersInGame) + "\r\n" + total(Text::MULTIPL196, h.totalActiveGames)
-                     : "";
+    versionTxt =
+        h.totalPlayersInGame >= 1 && h.totalActiveGames >= 1
+            ? total(Text::MULTIPL208, h.totalPlayersInGame) + "\r\n" + total(Text::MULTIPL196, h.totalActiveGames)
+            : "";
 }
 
 Row showGameStartMultiPlayerOnlineScreen::way(const std::string &name, const char *picture, To page, Request list)

@@ -21,21 +21,6 @@ void addWorldExits(Screens &screens)
         screens.add<WorldExitPopUp>(way.popUp, &way);
 }
 
-void WorldExitPopUp::activated()
-{
-    answerYes.enable();
-    answerYes.setRole(Role::Danger);
-    updateScreenLanguage();
-}
-
-void WorldExitPopUp::redrawMessage(const Texts &texts)
-{
-    popTitle = texts[way.title];
-    popMessage = texts[way.question];
-    answerNo = texts[Text::MULTIPL94];
-    answerYes = texts[Text::MULTIPL93];
-}
-
 Task WorldExitPopUp::leave()
 {
     answerYes.disable();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/pop_up.h"
+#include "ui/multiplayer/leaving_pop_up.h"
 
 #include <map>
 
@@ -13,19 +13,17 @@ struct WorldExit {
     To afterRefusal;
 };
 
-class WorldExitPopUp : public PopUp {
+class WorldExitPopUp : public LeavingPopUp {
     Q_OBJECT
 public:
-    WorldExitPopUp(Game &runningGame, const WorldExit *itsExit) : PopUp(runningGame), way(*itsExit) {}
-
-protected:
-    void activated() override;
-    void redrawMessage(const Texts &texts) override;
-    void clickYes() override { start(leave()); }
-    void goBack() override { open(To::showGameMultiplayerOnlineCountriesSelect); }
+    WorldExitPopUp(Game &runningGame, const WorldExit *itsExit)
+        : LeavingPopUp(runningGame, itsExit->title, itsExit->question, To::showGameMultiplayerOnlineCountriesSelect),
+          way(*itsExit)
+    {
+    }
 
 private:
-    Task leave();
+    Task leave() override;
 
     const WorldExit &way;
 };

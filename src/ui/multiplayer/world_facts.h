@@ -13,14 +13,13 @@
 /// It takes a row of the worlds list, too. Whether there is a password matters only until the match has started.
 template <class World> std::vector<Row> worldFacts(const World &world)
 {
-    constexpr int removed = 2;
     std::vector<Row> facts;
     const auto add = [&facts](Text name, const std::string &value) {
         facts.push_back({.title = textOf(name), .cells = {{"", value}}});
     };
     const auto addRule = [&add](Text name, int rule, Text kept, Text gone) {
-        if (rule <= removed)
-            add(name, textOf(rule == removed ? gone : kept));
+        if (rule <= setting::removed)
+            add(name, textOf(rule == setting::removed ? gone : kept));
     };
     add(Text::sandbox_7, Map::selectedAIAggressiveness(world.worldAIAggressiveness));
     add(Text::MULTIPL11, Multiplayer::selectedTurnTime(world.worldTurnTime));

@@ -4,7 +4,8 @@
 
 static const NumberSearch numberSearches[] = {
     {To::popMultiplayerSearchByWorldID, 1, &WorldSearch::searchWorldID, Text::MULTIPL153, Text::MULTIPL157},
-    {To::popMultiplayerSearchWorldByPlayerID, 2, &WorldSearch::searchPlayerID, Text::GAMEUPDATE1318, Text::GAMEUPDATE1322},
+    {To::popMultiplayerSearchWorldByPlayerID, 2, &WorldSearch::searchPlayerID, Text::GAMEUPDATE1318,
+     Text::GAMEUPDATE1322},
 };
 
 void addWorldSearch(Screens &screens)

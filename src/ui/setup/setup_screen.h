@@ -33,6 +33,11 @@ protected:
     void showChoices(const std::vector<Choice> &all);
     void redraw(const Texts &texts) override;
     void choose(To target);
+    /// "Human players: 3", or only the name while there are none.
+    static std::string counted(const std::string &name, int number)
+    {
+        return number < 1 ? name : name + ": " + std::to_string(number);
+    }
     void goBack() override { open(To::showGameStartScreen); }
 
     /// What these rules are about, for setups that show the button.

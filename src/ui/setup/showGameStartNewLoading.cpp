@@ -46,8 +46,7 @@ Task showGameStartNewLoading::handToServer()
 
 void showGameStartNewLoading::giveUp(int answer)
 {
-    openMessage(answer == 0 ? message::serverOutOfReach : message::requestRefused,
-                To::showGameStartMultiPlayerOnlineScreen);
+    openMessage(refusalMessage(answer), To::showGameStartMultiPlayerOnlineScreen);
 }
 
 void showGameStartNewLoading::openNextScreen()

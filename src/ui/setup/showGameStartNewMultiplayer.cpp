@@ -21,16 +21,13 @@ void showGameStartNewMultiplayer::activated()
 
 void showGameStartNewMultiplayer::redraw(const Texts &texts)
 {
-    const auto players = [&](int number, Text name) {
-        return number < 1 ? texts[name] : texts[name] + ": " + std::to_string(number);
-    };
     h.getTokensInformation();
     SetupScreen::redraw(texts);
     title = texts[Text::MULTIPL2];
     showChoices({
-        {"", players(h.playersPlaying, Text::MULTIPL8), "game_human_players", To::menuSelectHumanSelection,
+        {"", counted(texts[Text::MULTIPL8], h.playersPlaying), "game_human_players", To::menuSelectHumanSelection,
          h.playersPlaying < 1},
-        {"", players(h.AIPlayersSelect, Text::MULTIPL9), "game_computer_players", To::menuSelectHumanSelection},
+        {"", counted(texts[Text::MULTIPL9], h.AIPlayersSelect), "game_computer_players", To::menuSelectHumanSelection},
         {texts[Text::difficulty], selectedDifficultyText(h.selectedDifficultyDone),
          selectedDifficultyImage(h.selectedDifficultyDone), To::menuSelectDifficulty, h.selectedDifficultyDone == 0},
         {texts[Text::GAMEUPDATE1314], selectedGameScenarioText(h.gameScenario, h.customScenarioSet != 0),

@@ -268,7 +268,8 @@ void showGameWarRoom::choose(To screen)
 
 void showGameWarRoom::showDiplomacy()
 {
-    h.targetCountry = h.diplomacyTypeShow = 0;
+    h.targetCountry = 0;
+    h.diplomacyTypeShow = diplomacyList::everybody;
     h.selectedRegionDone = region::everywhere;
     h.diplomacyCountryID = h.X.PlayerID;
     choose(To::showGameDiplomacy);

@@ -1,0 +1,26 @@
+#include "ui/diplomacy/diplomacy_menu.h"
+
+#include "ui/diplomacy/showGameDiplomacyResults.h"
+
+#include <utility>
+
+void DiplomacyMenu::activated()
+{
+    game.message = {};
+    h.callDiplomacyAction = false;
+    OptionMenu::activated();
+}
+
+void DiplomacyMenu::check()
+{
+    if (isActive() && std::exchange(h.callDiplomacyAction, false))
+        selectedRelationsAction(h.optionInformationType);
+}
+
+void DiplomacyMenu::give(const DiplomacyOrder &order)
+{
+    if (const int refusal = whyNot(h, order))
+        return openMessage(refusal, name());
+    game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).tell(carryOut(h, order));
+    open(To::showGameDiplomacyResults);
+}

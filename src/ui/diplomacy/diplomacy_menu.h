@@ -1,0 +1,21 @@
+#pragma once
+
+#include "rules/diplomacy_orders.h"
+#include "ui/framework/option_menu.h"
+
+/// A menu for orders toward other countries. One that the player reads about first is given when he comes back.
+class DiplomacyMenu : public OptionMenu {
+    Q_OBJECT
+public:
+    using OptionMenu::OptionMenu;
+
+protected:
+    void activated() override;
+    void check() override;
+    void goBackToScreen() override { backKey(); }
+    void goBack() override { open(To::showGameDiplomacy); }
+
+    virtual void selectedRelationsAction(int action) = 0;
+    /// Carries out the order and shows what it has brought, or says why it can't be given.
+    void give(const DiplomacyOrder &order);
+};

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "ui/framework/phrase.h"
+#include "ui/framework/pop_up.h"
+
+/// Asks whether the player is sure to leave a world or a match, and waits until the server has heard of it.
+class LeavingPopUp : public PopUp {
+    Q_OBJECT
+public:
+    LeavingPopUp(Game &runningGame, Text itsTitle, Phrase itsQuestion, To whereToStay)
+        : PopUp(runningGame), title(itsTitle), question(std::move(itsQuestion)), home(whereToStay)
+    {
+    }
+
+protected:
+    void activated() override
+    {
+        answerYes.enable();
+        answerYes.setRole(Role::Danger);
+        updateScreenLanguage();
+    }
+    void redrawMessage(const Texts &texts) override
+    {
+        popTitle = texts[title];
+        popMessage = question.say(texts, h);
+        answerNo = texts[Text::MULTIPL94];
+        answerYes = texts[Text::MULTIPL93];
+    }
+    void clickYes() override { start(leave()); }
+    void goBack() override { open(home); }
+    virtual Task leave() = 0;
+
+private:
+    const Text title;
+    const Phrase question;
+    const To home;
+};
