@@ -4,6 +4,8 @@
 //
 // --text 2 is a player's system font twice as large, --months how many have passed, --wait the seconds that a screen
 // runs before its picture is taken. Without the name of a screen it takes them all.
+//
+// What doesn't fit is named as well: words broken in the middle, texts that leave their place or the window.
 
 #include "platform/assets.h"
 #include "turn/new_game.h"
@@ -15,8 +17,11 @@
 #include "ui/framework/screen.h"
 
 #include <QCommandLineParser>
+#include <QDeadlineTimer>
+#include <QFontMetricsF>
 #include <QGuiApplication>
 #include <QQuickItem>
+#include <QRegularExpression>
 #include <QTemporaryDir>
 
 static void startGame(Game &game, int months)
@@ -53,6 +58,37 @@ static bool isLoading(const QQuickItem &item)
             std::ranges::any_of(item.childItems(), [](const QQuickItem *child) { return isLoading(*child); }));
 }
 
+static bool hasBrokenWord(const QQuickItem &text)
+{
+    constexpr int wrapsAnywhereIfNeeded = 4;
+    if (text.property("wrapMode").toInt() != wrapsAnywhereIfNeeded)
+        return false;
+    const QFontMetricsF metrics(text.property("font").value<QFont>());
+    static const QRegularExpression mayBreak(R"([\s\-/\x{200b}]+)");
+    static const QRegularExpression breaksAnywhere(R"([\x{0e00}-\x{0e7f}\x{2e80}-\x{9fff}\x{ff00}-\x{ffef}])");
+    return std::ranges::any_of(text.property("text").toString().split(mayBreak), [&](const QString &word) {
+        return !word.contains(breaksAnywhere) && metrics.horizontalAdvance(word) > text.width() + 1;
+    });
+}
+
+static void nameWhatDoesNotFit(const QQuickItem &item, const QString &screen)
+{
+    if (!item.isVisible() || item.opacity() == 0)
+        return;
+    if (item.inherits("QQuickText") && item.width() > 1 && !item.property("text").toString().isEmpty()) {
+        const QRectF place = item.mapRectToScene(item.boundingRect());
+        const char *fault = item.property("truncated").toBool()                               ? "cut off"
+                            : hasBrokenWord(item)                                             ? "broken word"
+                            : item.property("contentWidth").toReal() > item.width() + 1       ? "too wide"
+                            : place.left() < -1 || place.right() > item.window()->width() + 1 ? "outside"
+                                                                                              : nullptr;
+        if (fault)
+            qInfo().noquote() << screen + ':' << fault << '"' + item.property("text").toString() + '"';
+    }
+    for (const QQuickItem *child : item.childItems())
+        nameWhatDoesNotFit(*child, screen);
+}
+
 static bool takePicture(Game &game, GameWindow &window, To name, double seconds, const QString &folder)
 {
     open(game, name);
@@ -60,10 +96,14 @@ static bool takePicture(Game &game, GameWindow &window, To name, double seconds,
         window.tick(0.1);
         QCoreApplication::processEvents();
     }
+    for (const QDeadlineTimer settled(50); !settled.hasExpired();) // grids find their columns in real time
+        QCoreApplication::processEvents(QEventLoop::AllEvents, 10);
     while (isLoading(*window.view().rootObject()))
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
     window.finishMap();
-    return window.view().grabWindow().save(folder + "/" + nameOf(name) + ".png");
+    const QImage picture = window.view().grabWindow(); // lays everything out
+    nameWhatDoesNotFit(*window.view().rootObject(), nameOf(name));
+    return picture.save(folder + "/" + nameOf(name) + ".png");
 }
 
 int main(int argc, char **argv)

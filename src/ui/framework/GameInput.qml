@@ -1,10 +1,9 @@
 import QtQuick
-import QtQuick.Layouts
 import QtQuick.Templates as T
 import Quorvant.Framework
 
 /// A line to type, with its prompt above it.
-ColumnLayout {
+Column {
     id: input
 
     required property InputControl control
@@ -18,7 +17,7 @@ ColumnLayout {
         visible: text !== ""
         color: Theme.caption
         font.pixelSize: Theme.smallText
-        Layout.fillWidth: true
+        width: parent.width
         Accessible.ignored: true
     }
     T.TextField {
@@ -39,7 +38,7 @@ ColumnLayout {
         padding: Theme.space * 0.75
         verticalAlignment: Text.AlignVCenter
         implicitHeight: Math.max(Theme.target, contentHeight + topPadding + bottomPadding)
-        Layout.fillWidth: true
+        width: parent.width
         Accessible.name: input.control.spoken
         onTextEdited: input.control.value = text
         onAccepted: input.accepted()

@@ -1,11 +1,13 @@
 import QtQuick
 import Quorvant.Framework
 
-/// Large words and figures. Where the longest doesn't fit, all get smaller, so that none is broken.
+/// Words and figures. Where the longest doesn't fit, all get smaller, so that none is broken.
 GameLabel {
     id: words
 
     property int size: Theme.titleText
+    /// What the longest word takes in that size.
+    readonly property real leastWidth: longest.advanceWidth
     /// What it takes in one line of that size.
     readonly property real wishedWidth: whole.advanceWidth
 
@@ -16,7 +18,8 @@ GameLabel {
         font.family: words.font.family
         font.bold: words.font.bold
         font.pixelSize: words.size
-        text: words.text.split(/\s/).reduce((one, other) => other.length > one.length ? other : one, "")
+        // Thai, Chinese and Japanese may break anywhere.
+        text: words.text.split(/[\s\-\/]|(?=[\u0e00-\u0e7f\u2e80-\u9fff])/).reduce((one, other) => other.length > one.length ? other : one, "")
     }
     TextMetrics {
         id: whole

@@ -22,16 +22,19 @@ ScreenPage {
         GamePicture {
             control: page.screen.weaponsSupplierImage
         }
-        GameLabel {
-            text: page.screen.weaponsSupplierText.caption
-            visible: text !== ""
-            font.bold: true
-            wrapMode: Text.NoWrap
-        }
-        GameLabel {
-            text: page.screen.weaponsSupplierText.figure
-            color: Theme.caption
+        Column {
             Layout.fillWidth: true
+            GameLabel {
+                text: page.screen.weaponsSupplierText.caption
+                visible: text !== ""
+                font.bold: true
+                width: parent.width
+            }
+            GameLabel {
+                text: page.screen.weaponsSupplierText.figure
+                color: Theme.caption
+                width: parent.width
+            }
         }
     }
     GameTable {

@@ -24,16 +24,17 @@ RowLayout {
             required property int index
             required property RowControl row
 
-            implicitHeight: 120 * Theme.textUnit
+            implicitHeight: name.implicitWidth
             Layout.fillWidth: true
+            Layout.fillHeight: true
             Layout.preferredWidth: index < 2 ? 3 : 2
 
             GameLabel {
+                id: name
                 text: cell.row.text
                 color: Theme.caption
                 font.pixelSize: Theme.smallText
                 wrapMode: Text.NoWrap
-                elide: Text.ElideRight
                 width: parent.height
                 rotation: -90
                 anchors.verticalCenter: parent.verticalCenter

@@ -19,6 +19,8 @@ ScreenPage {
         columns: page.screen.columns
         visible: page.isWide
         Layout.fillWidth: true
+        Layout.fillHeight: false
+        Layout.minimumHeight: implicitHeight
     }
     ListView {
         id: table
