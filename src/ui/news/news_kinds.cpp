@@ -17,7 +17,7 @@ bool anyWar(Vantor_Handler &h)
 
 // clang-format off
 const std::array<NewsKind, 5> newsKinds = {{
-    {Text::multiplayer519, Text::worldscore10, "news_general", To::showGameNewsGeneral,
+    {Text::multiplayer519, Text::general_tab, "news_general", To::showGameNewsGeneral,
      [](Vantor_Handler &h) { return h.db.checkGeneralNews(h.X.PlayerID); }, never},
     {Text::economy_news, Text::GAMEBUTTON7, "icon_economy", To::showGameNewsEconomy,
      [](Vantor_Handler &h) { return h.db.countEconomyNews(); }, never},
