@@ -248,7 +248,7 @@ WarResults News::warResults(Vantor_Handler &h)
     h.getZombiesData();
     const int operation = h.backToNews ? h.WarType : h.selectedMission;
     const bool canAttackAgain = !h.backToNews && operation == attackRebels && h.X.Rebels > 0;
-    if (canAttackAgain || (h.backToNews && operation == attackRebels))
+    if (operation == attackRebels)
         (h.backToNews ? h.TargetWPlayerID : h.defenderID) = unknownCountry;
 
     Report report{.event = shownEvent(h), .fromNews = h.backToNews};

@@ -34,6 +34,8 @@ struct Operation {
     Need needs[3];
     Text name;
     std::string_view picture;
+    Text effect = noText;
+    Text aftermath = noText; ///< whether the target declares war, and what else may follow
 };
 
 /// All of them in the order of the menus.

@@ -15,7 +15,7 @@ int whyNot(Vantor_Handler &h, const SpyOrder &order);
 /// Carries out an order that can be given. The report pages find what the report says in the handler: that of a flight
 /// (mission::droneFlight) in UAVResults and UAVTarget.
 SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order);
-/// Whether the country's spies have counted another one's forces this month.
+/// Whether the country's spies or satellites have counted another one's forces this month.
 bool knowsForces(Vantor_Handler &h, int country, int other);
 /// The missions that the country can choose from; the treasury may still be too small.
 std::vector<int> missionsOffered(const Country &X);

@@ -51,6 +51,18 @@ constexpr Stakes operations[] = {
     {droneAttack, just<SwarmOfAttackDrones>, 7, 7, 75, 75, &Country::UAVs, 10},
 };
 
+static const Stakes *stakesOf(int operation)
+{
+    const auto stakes = std::ranges::find(operations, operation, &Stakes::id);
+    return stakes == std::end(operations) ? nullptr : stakes;
+}
+
+int aircraftOnCarriers(const Country &X, int operation)
+{
+    const Stakes *stakes = stakesOf(operation);
+    return stakes && stakes->aircraft ? carried(X, X.*stakes->aircraft, stakes->places) : 0;
+}
+
 static void lowerRelation(int &relation, int step) { relation = relation > step ? relation - step : 1; }
 
 /// Aircraft for which the carriers have no place stay behind.
@@ -59,7 +71,7 @@ static WarReport fight(const Stakes &stakes, Side &X, Side &Y, const Attack &att
     if (!stakes.aircraft || !attack.fromCarriers)
         return stakes.battle(X, Y, attack);
     int &aircraft = X.has.*stakes.aircraft;
-    const int behind = aircraft - carried(X.has, aircraft, stakes.places);
+    const int behind = aircraft - aircraftOnCarriers(X.has, stakes.id);
     aircraft -= behind;
     const WarReport report = stakes.battle(X, Y, attack);
     aircraft += behind;
@@ -103,8 +115,8 @@ static int newScore(const Stakes &stakes, int score, const WarReport &war)
 
 WarResult WarOP(const Country &X, const Country &Y, const Attack &attack)
 {
-    const auto stakes = std::ranges::find(operations, attack.operation, &Stakes::id);
-    if (stakes == std::end(operations))
+    const Stakes *stakes = stakesOf(attack.operation);
+    if (!stakes)
         return {X, Y, {}};
     Side attacker{X}, target{Y, attack.landY};
     WarReport war = fight(*stakes, attacker, target, attack);

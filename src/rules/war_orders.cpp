@@ -56,8 +56,11 @@ void attack(Vantor_Handler &h, const WarOrder &order)
 {
     const Operation &operation = operationNumbered(order.operation);
     const int country = h.X.PlayerID, target = operation.reach == Reach::atHome ? country : order.target;
+    const bool wereAtWar = relation(h, country, target) == level::war;
     h.getPlayingCountryDataY(target);
     fight(h, operation, order.missiles);
+    if (wereAtWar)
+        h.war.WarStatus = 0; // nothing left to declare
     h.updatePlayerCountryDataX();
     markAttacked(h, country, target);
     if (target == country)
@@ -175,6 +178,18 @@ int whyNot(Vantor_Handler &h, const WarOrder &order)
     if (const int lacks = lacking(X, operation))
         return lacks;
     return notThere ? notThere : protection(countryOf(h, order.target), operation);
+}
+
+i64 unitsSent(Vantor_Handler &h, const WarOrder &order, const Need &need)
+{
+    if (need.force == force::troops)
+        return need.least;
+    if (need.force == force::missiles)
+        return std::max<i64>(need.least, order.missiles);
+    const Country X = countryOf(h, order.country);
+    const Operation &operation = operationNumbered(order.operation);
+    const bool commonBorder = order.target < 1 || bordersOf(h, order.country).Country[order.target] == 1;
+    return startsFromCarriers(X, operation, commonBorder) ? aircraftOnCarriers(X, operation.id) : need.owned(X);
 }
 
 LandForces forcesMovedBy(Vantor_Handler &h, const WarOrder &order)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "rules/operations.h"
 #include "state/vantor_handler.h"
 
 #include <vector>
@@ -24,6 +25,8 @@ int whyNot(Vantor_Handler &h, const WarOrder &order);
 bool isOtherCountry(Vantor_Handler &h, int country, int other);
 /// Carries out an order that can be given: an operation, a movement of forces, a landing or its end.
 WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order);
+/// How many units of a kind that an operation needs would take part: picked soldiers, the missiles to launch, or all.
+i64 unitsSent(Vantor_Handler &h, const WarOrder &order, const Need &need);
 /// What an order to move forces would move, between home and the border.
 LandForces forcesMovedBy(Vantor_Handler &h, const WarOrder &order);
 /// The operations that the country can choose from in a window of the war room; some may still lack units or money.

@@ -162,3 +162,15 @@ TEST(SpyOrders, AFlightSeesTheBordersOrIsStopped)
         EXPECT_EQ(whyNot(centre.h, {X, Y, mission::launchSatellite}), message::none) << "a flight isn't a mission";
     }
 }
+
+TEST(SpyOrders, WhatASatelliteSawIsKnownForTheMonthWhoeverFollows)
+{
+    SpyCentre centre;
+    carryOut(centre.h, {X, Y, mission::launchSatellite});
+    EXPECT_TRUE(knowsForces(centre.h, X, Y));
+    EXPECT_FALSE(knowsForces(centre.h, X, third));
+    EXPECT_EQ(whyNot(centre.h, {X, Y, mission::stealMoney}), message::none) << "a photo isn't a mission";
+    carryOut(centre.h, {X, Y, mission::stealMoney});
+    EXPECT_TRUE(knowsForces(centre.h, X, Y));
+    EXPECT_EQ(whyNot(centre.h, {X, Y, mission::launchSatellite}), message::actedAlready);
+}

@@ -284,3 +284,17 @@ TEST(WarOrders, FrontsAreThoseOfIndependentNeighboursAndLandings)
     room.saves.game().tblSeaInvade.clear();
     EXPECT_TRUE(frontsOf(room.h, X).empty()) << "a damaged game shows nobody's forces";
 }
+
+TEST(WarOrders, AllUnitsOfAKindTakePartAsFarAsCarriersHaveRoom)
+{
+    WarRoom room;
+    room.country(X, [](Country &c) { c.Jets = 100, c.AircraftCarriers = 2, c.TechAircraftCarriers = 3; });
+    const auto sent = [&](int operation, int target) {
+        return unitsSent(room.h, {X, target, operation, 7}, operationNumbered(operation).needs[0]);
+    };
+    EXPECT_EQ(sent(operation::raidTroops, Y), 100);
+    EXPECT_EQ(sent(operation::raidTroops, overseas), 60);
+    EXPECT_EQ(sent(operation::raidMissiles, overseas), 6);
+    EXPECT_EQ(sent(operation::navalAttack, overseas), 5);
+    EXPECT_EQ(sent(operation::harbourRaid, Y), 50) << "picked soldiers";
+}

@@ -133,6 +133,11 @@ TEST(Attack, TheHandlerKeepsTheOutcomeAndADeclaredWar)
     EXPECT_EQ(world.relation(3, 7), level::war);
     EXPECT_EQ(world.relation(7, 3), level::war);
     EXPECT_EQ(world.relation(7, 4), level::neutral);
+    {
+        PlannedDraws draws({{101, 101}, {1, 100}});
+        attack(h, {3, 7, operation::blockade});
+    }
+    EXPECT_EQ(h.war.WarStatus, 0) << "an enemy has no war left to declare";
 }
 
 TEST(Operations, EveryOneHasAPicture)

@@ -13,6 +13,7 @@
 #include "ui/war/showGameWarRoomBordersUAV.h"
 
 using testing::HasSubstr;
+using testing::Not;
 
 namespace {
 
@@ -60,8 +61,12 @@ TEST_F(WarRoom, anOrderIsPutTogetherAndItsReportIsThereAtOnce)
     ASSERT_EQ(room.wars.rows().size(), 2u);
     chooseOperation(operation::raidTroops);
     EXPECT_EQ(room.SendMission.currentRole(), Role::Text) << "the target is next";
+    EXPECT_THAT(room.warCommitText.text(), HasSubstr("declares war after")) << "what may follow";
     chooseTarget(malaysia);
+    EXPECT_THAT(room.warCommitText.text(), HasSubstr("Kills troops"));
+    EXPECT_THAT(room.warCommitText.text(), Not(HasSubstr("declares war"))) << "they are at war";
     EXPECT_EQ(room.SendMission.currentRole(), Role::Next);
+    EXPECT_EQ(room.order.rows()[0].signs[0].text, "200") << "all jets fly";
     EXPECT_TRUE(row(room.forces, "Jets").chosen);
     room.SendMission.press();
     EXPECT_EQ(openScreen(), "showGameNewsWarResults");
@@ -109,6 +114,10 @@ TEST_F(WarRoom, forcesThatMoveAreSeenAtTheirBorder)
     pressBackKey();
     EXPECT_EQ(row(room.wars, "Malaysia").signs[0].text, "25,000");
     EXPECT_EQ(room.wars.rows().size(), 1u) << "no army marches to an island";
+
+    change(h, thailand, [](Country &c) { c.Troops = c.APCs = c.Tanks = c.Robots = c.Artillery = 0; });
+    chooseTarget(malaysia);
+    EXPECT_EQ(room.SendMission.currentRole(), Role::Text) << "there is nobody left to send";
 }
 
 TEST_F(WarRoom, whatIsLackingIsNamedBeforeTheOrderIsGiven)

@@ -16,7 +16,7 @@ PressableRow {
 
         GamePicture {
             control: general.row
-            size: Theme.portrait * 1.6
+            size: Math.min(Theme.portrait * 1.6, general.width / 4)
             Layout.alignment: Qt.AlignTop
 
             Rectangle {

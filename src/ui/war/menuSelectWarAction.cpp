@@ -14,7 +14,7 @@ void menuSelectWarAction::redrawOptions(const Texts &texts)
     std::vector<Row> rows;
     for (const int operation : operationsOffered(h, h.X.PlayerID, h.windowType)) {
         const WarOrder order{h.X.PlayerID, h.targetCountry, operation, 1};
-        rows.push_back(operationRow(texts, h, order));
+        rows.push_back(operationRow(texts, h, order, Units::needed));
         if (const Phrase *reason = whyNotThere(order))
             rows.back().signs.push_back({.text = Map::CountryText(order.target),
                                          .picture = Map::CountryImageSprite(order.target),

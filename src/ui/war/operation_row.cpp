@@ -27,30 +27,42 @@ std::vector<Sign> forceSigns(const Texts &texts, const LandForces &forces)
     return signs;
 }
 
-/// What the operation takes of units and money. Anything else only shows while it is missing.
-static std::vector<Sign> needSigns(const Texts &texts, Vantor_Handler &h, const WarOrder &order)
+/// Units, money and rebels; a technology only shows while it is missing.
+static std::vector<Sign> needSigns(const Texts &texts, Vantor_Handler &h, const WarOrder &order, Units units)
 {
     const Country country = countryOf(h, order.country);
     std::vector<Sign> signs;
+    const auto add = [&](Text name, const std::string &figure, const char *picture, Role role) {
+        signs.push_back({.text = figure, .picture = picture, .spoken = texts[name] + " " + figure, .role = role});
+    };
     for (const Need &need : operationNumbered(order.operation).needs) {
         if (!need.owned)
             continue;
-        const i64 taken = need.force == force::missiles ? std::max<i64>(need.least, order.missiles) : need.least;
-        const bool isLacking = need.owned(country) < taken;
-        const Role role = isLacking ? Role::Danger : Role::Caption;
-        if (need.force != force::none)
-            signs.push_back(forceSign(texts, need.force, getFormatedAmount(taken), role));
-        else if (need.otherwise == message::notEnoughMoney)
-            signs.push_back({.text = millions(texts, taken),
-                             .picture = "m_money",
-                             .spoken = texts[Text::GAMEDETX49] + " " + millions(texts, taken),
-                             .role = role});
-        else if (isLacking)
-            signs.push_back({.picture = need.otherwise == message::noRebels ? "menu_rebels" : "menu_technology",
-                             .spoken = textOfMessage(need.otherwise)->say(texts, h),
-                             .role = role});
+        const i64 owned = need.owned(country), sent = unitsSent(h, order, need);
+        const i64 least = need.force == force::missiles ? sent : need.least;
+        const Role role = owned < least ? Role::Danger : Role::Caption;
+        if (need.force != force::none) {
+            const bool isMinimum = units == Units::needed && role != Role::Danger && sent != least;
+            const i64 number = units == Units::sent && role != Role::Danger ? sent : least;
+            signs.push_back(forceSign(texts, need.force, (isMinimum ? "≥ " : "") + getFormatedAmount(number), role));
+        } else if (need.otherwise == message::notEnoughMoney) {
+            add(Text::GAMEDETX49, millions(texts, least), "m_money", role);
+        } else if (need.otherwise == message::noRebels) {
+            add(Text::GAMEDETX3, getFormatedAmount(owned), "menu_rebels", role);
+        } else if (role == Role::Danger) {
+            signs.push_back(
+                {.picture = "menu_technology", .spoken = textOfMessage(need.otherwise)->say(texts, h), .role = role});
+        }
     }
     return signs;
+}
+
+/// Whatever would move; an army that isn't there is lacking.
+static std::vector<Sign> movedSigns(const Texts &texts, Vantor_Handler &h, const WarOrder &order)
+{
+    const std::vector<Sign> signs = forceSigns(texts, forcesMovedBy(h, order));
+    const bool isWithdrawal = operationNumbered(order.operation).reach == Reach::anywhere;
+    return signs.empty() && !isWithdrawal ? std::vector{forceSign(texts, force::troops, "0", Role::Danger)} : signs;
 }
 
 /// The reports of all air raids share a scene, and most movements have none; a choice is told by its picture.
@@ -62,12 +74,12 @@ static std::string sceneOf(const Operation &operation)
     return std::string(GetWarGifByOP_Large(deploys ? operation::moveEverything : operation.id, 1));
 }
 
-Row operationRow(const Texts &texts, Vantor_Handler &h, const WarOrder &order)
+Row operationRow(const Texts &texts, Vantor_Handler &h, const WarOrder &order, Units units)
 {
     const Operation &operation = operationNumbered(order.operation);
     Row row{.title = texts[operation.name], .pictures = {{.picture = sceneOf(operation), .kind = Picture::Scene}}};
-    row.signs = operation.window == warWindow::movements ? forceSigns(texts, forcesMovedBy(h, order))
-                                                         : needSigns(texts, h, order);
+    row.signs =
+        operation.window == warWindow::movements ? movedSigns(texts, h, order) : needSigns(texts, h, order, units);
     if (operation.window == warWindow::missiles) // named after their warheads, and then after what they hit
         row.detail = texts[order.operation == operation::missilesOnTroops ? Text::new_update1 : Text::new_update13];
     if (order.operation == operation::missilesOnTroops)

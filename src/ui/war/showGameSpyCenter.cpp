@@ -78,7 +78,7 @@ void showGameSpyCenter::explain(const Texts &texts)
     const auto skill = [&](Text name, std::string_view picture, int level, bool matters) {
         return Row{.title = texts[name],
                    .pictures = {{.picture = std::string(picture)}},
-                   .cells = {{.value = std::to_string(level)}},
+                   .cells = {{.value = texts[Text::level] + " " + std::to_string(level)}},
                    .visible = matters};
     };
     const bool isFlight = mission == mission::droneFlight;

@@ -114,7 +114,8 @@ std::vector<Row> showGameWarRoom::viewTabs(const Texts &texts)
     return tabs;
 }
 
-/// The enemies, those that most troops face first; a press makes one the target. Forces only move to neighbours.
+/// The enemies; a press makes one the target. Those that most troops face come first, those attacked this month last.
+/// Forces only move to neighbours.
 void showGameWarRoom::showWars(const Texts &texts)
 {
     const BorderRow borders = bordersOf(h, h.X.PlayerID);
@@ -125,9 +126,10 @@ void showGameWarRoom::showWars(const Texts &texts)
     const bool isAtPeace = enemies.empty();
     if (h.windowType == warWindow::movements)
         std::erase_if(enemies, [&](int country) { return borders.Country[country] != 1; });
-    std::ranges::stable_sort(enemies, std::greater(), [&](int country) { return borders.Troops[country]; });
+    std::ranges::stable_sort(enemies, std::less(),
+                             [&](int country) { return std::pair(h.warOP.ID[country] > 0, -borders.Troops[country]); });
 
-    constexpr std::size_t most = 5; // the list of targets has all
+    constexpr std::size_t most = 4; // in a line; the list of targets has all
     std::vector<Row> rows;
     for (const int country : enemies | std::views::take(most))
         rows.push_back(enemyTab(texts, country, borders.Troops[country]));
@@ -161,7 +163,9 @@ Row showGameWarRoom::operationTile(const Texts &texts)
              .pictures = {{.picture = viewOf(h.windowType).picture}},
              .titleRole = Role::Next};
     if (h.selectedMission > 0) {
-        tile = operationRow(texts, h, chosenOrder());
+        tile = operationRow(texts, h, chosenOrder(), Units::sent);
+        if (h.windowType == warWindow::missiles)
+            tile.signs.clear(); // how many has a tile of its own
         tile.subject = texts[Text::mission_type];
     }
     tile.press = [this] { choose(To::menuSelectWarAction); };
@@ -225,19 +229,36 @@ void showGameWarRoom::showForces(const Texts &texts)
     forces.setRows(std::move(rows));
 }
 
-/// The line beside the button: what to choose, why the order can't be given, or what spies could add to it.
+/// Beside the button: what to choose, why the order can't be given, or what will come of it.
 void showGameWarRoom::showWhatIsNext(const Texts &texts)
 {
     const int refusal = whyNot(h, chosenOrder());
     const bool isIncomplete = refusal == message::chooseOperation || refusal == message::chooseTarget ||
                               (refusal == message::chooseMissiles && h.selectedQuantity < 1);
-    const bool isReady = refusal == message::none;
+    const bool isReady = refusal == message::none && !movesNobody();
     SendMission.setRole(isReady ? Role::Next : Role::Text);
-    warCommitText.setRole(isReady || isIncomplete ? Role::Caption : Role::Danger);
-    if (const Phrase *reason = isIncomplete ? nullptr : textOfMessage(refusal))
-        warCommitText = reason->say(texts, h);
-    else
-        warCommitText = texts[isReady && isInTheDark() ? Text::forces_unknown : Text::GAMEUPDATE2282];
+    const Phrase *reason = isIncomplete ? nullptr : textOfMessage(refusal);
+    warCommitText.setRole(reason ? Role::Danger : Role::Caption);
+    warCommitText = reason ? reason->say(texts, h) : prospects(texts);
+}
+
+/// What the operation does, and what may follow or what spies could tell.
+std::string showGameWarRoom::prospects(const Texts &texts)
+{
+    const Operation &operation = operationNumbered(h.selectedMission);
+    if (operation.id == 0)
+        return texts[Text::GAMEUPDATE2282];
+    const bool isAtWar = h.relationsX.ID[h.targetCountry] == level::war;
+    const bool declaresNoWar = isAtWar && operation.window != warWindow::movements;
+    const Text next = !declaresNoWar && operation.aftermath != noText ? operation.aftermath
+                      : isInTheDark()                                 ? Text::forces_unknown
+                                                                      : noText;
+    return texts[operation.effect] + (next == noText ? "" : "\n" + texts[next]);
+}
+
+bool showGameWarRoom::movesNobody()
+{
+    return h.windowType == warWindow::movements && forcesMovedBy(h, chosenOrder()) == LandForces();
 }
 
 /// Whether forces stand against the order that nobody has counted.

@@ -44,6 +44,8 @@ private:
     std::vector<Sign> opposingForces(const Texts &texts);
     void showForces(const Texts &texts);
     void showWhatIsNext(const Texts &texts);
+    std::string prospects(const Texts &texts);
+    bool movesNobody();
     bool isInTheDark();
 
     void openView(int window);

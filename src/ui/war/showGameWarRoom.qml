@@ -7,6 +7,7 @@ ScreenPage {
     id: page
 
     required property GameWarRoom screen
+    readonly property bool isWide: contentWidth >= 640 * Theme.textUnit
 
     title: screen.title
     subtitle: screen.warPeace
@@ -17,8 +18,10 @@ ScreenPage {
     actions: [
         GameLabel {
             control: page.screen.warCommitText
+            visible: page.isWide
+            font.pixelSize: Theme.smallText
             Layout.fillWidth: true
-            Layout.preferredWidth: 1
+            Layout.preferredWidth: 2
         },
         GameButton {
             control: page.screen.SendMission
@@ -33,17 +36,17 @@ ScreenPage {
     }
     GridLayout {
         visible: page.screen.atWar.visible
-        columns: page.contentWidth < 640 * Theme.textUnit ? 1 : 3
+        columns: page.isWide ? 3 : 1
         columnSpacing: Theme.space
         rowSpacing: Theme.gap
 
         GameLabel {
             control: page.screen.atWar
-            Layout.fillWidth: !enemies.visible
+            Layout.fillWidth: page.screen.toDiplomacy.visible
         }
         GameTabs {
-            id: enemies
             rows: page.screen.wars
+            isNarrow: !page.isWide
         }
         GameButton {
             control: page.screen.toDiplomacy
@@ -56,9 +59,15 @@ ScreenPage {
             GameTile {
                 iconSize: Theme.portrait
                 titleSize: Theme.largeText
+                sceneHeight: 40 * Theme.unit
                 Layout.minimumHeight: 140 * Theme.unit
             }
         }
+    }
+    GameLabel {
+        control: page.screen.warCommitText
+        visible: !page.isWide
+        Layout.fillWidth: true
     }
     GameFigures {
         rows: page.screen.forces
