@@ -17,6 +17,8 @@ void GroundItem::follow(const MapPlacement &place)
         update();
     placement = place;
     collect();
+    if (placement.scale <= 1)
+        forgetPart();
     choosePicture();
 }
 

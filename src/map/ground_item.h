@@ -14,6 +14,8 @@ public:
     explicit GroundItem(QQuickItem *map);
 
     void setCountries(std::vector<GameMapDraw::Country> world) { countries = std::move(world), ++worldNumber; }
+    /// What was painted large is of another game, or too old to be shown again.
+    void forgetPart() { part.view = {}; }
     /// Once a frame.
     void follow(const MapPlacement &place);
     bool hasPicture() const { return !whole.image.isNull(); }

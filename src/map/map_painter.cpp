@@ -118,13 +118,14 @@ public:
             else
                 tone = tone * (1 - 0.2f * ((caster[std::max(0, 2 * x - shadow)] != sea) +
                                            (caster[std::max(0, 2 * x + 1 - shadow)] != sea)));
-            row[x] = (tone * lamp(x, y, realm == sea)).rgb();
+            row[x] = (tone * lamp(x, y, realm == sea)).mixed(beyond, haze(x, y)).rgb();
         }
     }
 
 private:
     static constexpr int shadow = 4; ///< how far the land casts one on the sea, in halves of a pixel
     const Tone glowing = "#ffc869";
+    const Tone beyond = "#10212d"; ///< what the window shows where the map ends
 
     const Tone &toneOf(uchar realm, quint16 far) const { return (*palettes[realm])[far]; }
 
@@ -140,6 +141,17 @@ private:
         const float across = float((view.area.left() + view.area.width() * x / view.pixels.width()) / 960 - 0.45);
         const float down = float((view.area.top() + view.area.height() * y / view.pixels.height()) / 540 - 0.46);
         return 1.06f - std::min(0.5f, (across * across * 1.7f + down * down * 1.9f) * (onSea ? 1.5f : 0.6f));
+    }
+
+    /// The map ends in haze, not in a cut.
+    float haze(int x, int y) const
+    {
+        constexpr float width = 14;
+        const double across = view.area.left() + view.area.width() * x / view.pixels.width();
+        const double down = view.area.top() + view.area.height() * y / view.pixels.height();
+        const double inside = std::min({across, 960 - across, down, 540 - down});
+        const float clear = std::clamp(float(inside) / width, 0.f, 1.f);
+        return (1 - clear) * (1 - clear);
     }
 
     const QImage &realms, &slopes;

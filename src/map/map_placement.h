@@ -2,6 +2,9 @@
 
 #include <QRectF>
 
+/// A page can be about all countries, instead of one.
+constexpr int everyCountry = -1;
+
 /// Where the map lies in the window, in pixels.
 struct MapPlacement {
     QPointF corner;

@@ -55,13 +55,12 @@ void WorldMap::open()
 
 void WorldMap::leaveGame()
 {
+    constexpr QRectF heart(355, 235, 155, 130); // of the map, between the Gulf and Japan
     isInGame = false;
     ownCountry = 0;
-    setFreePart({{}, size()});
-    control.showPlace({{}, ControlMap::mapSize});
-    control.arrive();
+    show(heart);
     ground.setCountries(countriesOutsideGame());
-    names.setCountries({}, {});
+    showNames();
 }
 
 void WorldMap::frame()
@@ -84,16 +83,23 @@ void WorldMap::showGame()
         mesh.emplace(handler);
     if (!std::exchange(handler.updateMapUI, false) && isInGame)
         return;
-    if (mesh->updateCountryUI() || !isInGame) {
+    const bool isNew = !std::exchange(isInGame, true);
+    if (isNew)
+        ground.forgetPart();
+    if (mesh->updateCountryUI() || isNew) {
         ground.setCountries(mesh->countries());
         showNames();
     }
-    isInGame = true;
     if (const int own = mesh->ownCountry(); own != std::exchange(ownCountry, own))
         showPlace(own);
+    else if (isNew)
+        show({{}, ControlMap::mapSize}); // a spectator has no country of his own
 }
 
-void WorldMap::showNames() { names.setCountries(mesh->countries(), nameFont(size())); }
+void WorldMap::showNames()
+{
+    names.setCountries(isInGame ? mesh->countries() : countriesOutsideGame(), nameFont(size()));
+}
 
 void WorldMap::zoom()
 {
@@ -111,9 +117,15 @@ void WorldMap::setFreePart(const QRectF &part)
 
 void WorldMap::showPlace(int country)
 {
-    if (!mesh || country < 1 || country > countries)
-        return;
-    control.showPlace(mesh->placeOf(country));
+    if (country == everyCountry)
+        show({{}, ControlMap::mapSize});
+    else if (mesh && country >= 1 && country <= countries)
+        show(mesh->placeOf(country));
+}
+
+void WorldMap::show(const QRectF &place)
+{
+    control.showPlace(place);
     if (!hasMotion)
         control.arrive();
 }
@@ -142,8 +154,7 @@ void WorldMap::geometryChange(const QRectF &now, const QRectF &before)
     ground.setSize(now.size());
     names.setSize(now.size());
     ground.follow(placement());
-    if (isInGame)
-        showNames();
+    showNames();
 }
 
 void WorldMap::follow(const QPointerEvent &event)

@@ -23,7 +23,7 @@ public:
     void leaveGame();
     /// A page covers the rest of the window.
     void setFreePart(const QRectF &part);
-    /// Moves a country into the middle of the part that is free.
+    /// Moves a country, or everyCountry, into the middle of the part that is free.
     void showPlace(int country);
     /// Waits until the map is as sharp as it can be, for pictures of it.
     void finish() { ground.finish(); }
@@ -42,6 +42,7 @@ private:
     void frame() override;
     void zoom();
     void showNames();
+    void show(const QRectF &place);
     /// One pointer moves the map, two zoom as well.
     void follow(const QPointerEvent &event);
     QPointF fromMiddle(QPointF onScreen) const;

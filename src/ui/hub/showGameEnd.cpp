@@ -1,5 +1,6 @@
 #include "ui/hub/showGameEnd.h"
 
+#include "map/map_placement.h"
 #include "rules/achievements.h"
 #include "rules/difficulty.h"
 #include "rules/game_end.h"
@@ -61,7 +62,8 @@ void showGameEnd::redraw(const Texts &texts)
     achievement.setPicture("menu_achievements");
     achievement.show(
         std::ranges::any_of(achievementsToEarn, [&](int number) { return activateAchievementCheck(h, number); }));
-    NewGame_txt = texts[Text::CHOOSECOUNTY4];
+    NewGame_txt = texts[Text::start_menu];
+    showPlace(everyCountry);
 }
 
 std::string showGameEnd::outcomeText(const Texts &texts) const
