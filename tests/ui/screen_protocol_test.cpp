@@ -1,5 +1,7 @@
 #include "ui/screen_test.h"
 
+#include <QQmlListReference>
+
 using testing::ElementsAre;
 using testing::IsEmpty;
 
@@ -127,4 +129,18 @@ TEST_F(ScreenProtocol, theBackKeyStopsTheSoundAndTheRestOfTheCheckStillRuns)
     EXPECT_EQ(platform.playing, "");
     tick();
     EXPECT_EQ(openScreen(), "showGameMainScreen") << "one press reached two screens";
+}
+
+TEST_F(ScreenTest, aFigureWithoutANameStandsInOneLineInEveryLanguage)
+{
+    for (const int language : {1, 2}) {
+        game.saves.PlayerSettings().langID = language;
+        game.language.start();
+        RowControl row;
+        row.show({.title = "Wars", .cells = {{.value = "5"}}});
+        const QQmlListReference cells(&row, "cells");
+        ASSERT_EQ(cells.count(), 1) << language;
+        EXPECT_EQ(cells.at(0)->property("caption").toString(), "") << language;
+        EXPECT_FALSE(cells.at(0)->property("text").toString().contains('\n')) << language;
+    }
 }

@@ -6,6 +6,7 @@ import Quorvant.Framework
 T.ScrollBar {
     id: mark
 
+    z: 1
     implicitWidth: Theme.gap / 2
     visible: size < 0.99
     minimumSize: 0.1
@@ -19,7 +20,7 @@ T.ScrollBar {
     Rectangle {
         parent: mark.parent
         visible: mark.visible && mark.position + mark.size < 0.99
-        width: parent.width - 2 * Theme.gap
+        width: parent.width
         height: Theme.target * 0.7
         anchors.bottom: parent.bottom
         gradient: Gradient {

@@ -11,7 +11,7 @@ GameLabel {
     /// What it takes in one line of that size. Right to left a text needs a little more than its letters.
     readonly property real wishedWidth: Math.ceil(whole.advanceWidth) + 1
 
-    font.pixelSize: Math.max(size * 0.5, Math.min(size, Math.floor(size * width / longest.advanceWidth)))
+    font.pixelSize: width > 0 ? Math.max(size * 0.5, Math.min(size, Math.floor(size * width / longest.advanceWidth))) : size
 
     TextMetrics {
         id: longest

@@ -14,7 +14,14 @@ static std::pair<std::size_t, std::size_t> partingOf(const std::string &text)
     return {0, 0};
 }
 
-QString Control::trimmed(const std::string &text) { return QString::fromStdString(text).remove(u'\r').trimmed(); }
+QString Control::trimmed(const std::string &text)
+{
+    constexpr QChar lineStart(0x200F); // where lines run to the left, even an empty one has it
+    QString shown = QString::fromStdString(text).remove(u'\r').trimmed();
+    while (shown.startsWith(lineStart) && (shown.size() == 1 || shown[1].isSpace()))
+        shown = shown.mid(1).trimmed();
+    return shown;
+}
 
 void Control::setText(std::string_view newText) { set(currentText, checkLanguageDirection(newText)); }
 

@@ -44,13 +44,24 @@ void menuSelectCountry::loadActingCountry()
     h.getWarOPData(h.X.PlayerID);
 }
 
+/// What the screen is called from which the list was opened.
+static Text nameOfPlace(To opener)
+{
+    switch (opener) {
+    case To::showGameUnitedNations: return Text::united_nations_1;
+    case To::showGameWarRoom: return Text::war_room;
+    case To::showGameSpyCenter: return Text::spy_center;
+    case To::showGameStartNewSinglePlayer: return Text::hot_seat_game2;
+    case To::showGameMultiplayerMessages:
+    case To::showGameMultiplayerOnlineMessageSend: return Text::MULTIPL149;
+    default: return Text::MULTIPL84;
+    }
+}
+
 void menuSelectCountry::redrawOptions(const Texts &texts)
 {
     ScrollIconAB.speak(texts[Text::select]);
-    if (isForTarget())
-        ExitIcon = texts[opener == To::showGameUnitedNations ? Text::united_nations_1
-                         : opener == To::showGameWarRoom     ? Text::war_room
-                                                             : Text::spy_center];
+    ExitIcon = texts[nameOfPlace(opener)];
     menuTitle = texts[Text::GAMEDETX209];
     std::vector<Row> rows;
     for (int country = 1; country <= countries; ++country)

@@ -1,7 +1,11 @@
 #include "ui/hub/menuSelectMain.h"
 
+#include "rules/ranks.h"
+#include "rules/votes.h"
 #include "state/functions.h"
+#include "state/map.h"
 #include "ui/hub/invitation.h"
+#include "ui/start/stored_game.h"
 
 #include <algorithm>
 
@@ -77,9 +81,38 @@ bool menuSelectMain::isOffered(const Area &area) const
     }
 }
 
+/// "12 / 50"; a spectator has none.
+static std::string rankOf(int country, Vantor_Handler &h)
+{
+    const std::vector<TblPower> ranks = ranksAndPower(h);
+    const auto own = std::ranges::find(ranks, country, &TblPower::PPlayerID);
+    if (own == ranks.end() || h.X.Mode == mode::spectator)
+        return "";
+    return std::to_string(own - ranks.begin() + 1) + " / " + std::to_string(ranks.size());
+}
+
+std::string menuSelectMain::stateOf(const Area &area, const Texts &texts)
+{
+    const auto counted = [&](Text name, int count) {
+        return count > 0 ? texts[name] + ": " + std::to_string(count) : "";
+    };
+    switch (area.screen) {
+    case To::showGameWarRoom: return counted(Text::GAMEDETX153, Map::CountriesAtWar(h.relationsX.Data));
+    case To::showGameDiplomacy: return counted(Text::MULTIPL16, Map::CountriesAllies(h.relationsX.Data));
+    case To::showGameUnitedNations: return counted(Text::united_nations_52, static_cast<int>(waitingForVote(h).size()));
+    case To::showGameRanksAndPower: return rankOf(h.X.PlayerID, h);
+    case To::popActionInformation:
+        return texts[Text::GAMEUPDATE2046] + ": " + std::to_string(h.custom[setting::approval]) + "%";
+    case To::popLoadGame: return nameOf(game.saves.data().backupGameState);
+    default: return "";
+    }
+}
+
 void menuSelectMain::redrawOptions(const Texts &texts)
 {
     messageInvite = checkLanguageDirection(invitation(texts));
+    h.getPlayingCountryData();
+    h.getPlayerRelationDataX(h.X.PlayerID);
     h.getTokensInformation();
     h.getSandboxInformation();
     menuTitle = texts[Text::menu];
@@ -88,6 +121,7 @@ void menuSelectMain::redrawOptions(const Texts &texts)
     std::vector<Row> rows;
     for (const Area &area : areas)
         rows.push_back({.title = texts[area.name],
+                        .detail = isOffered(area) ? stateOf(area, texts) : "",
                         .pictures = {{.picture = area.picture}},
                         .press = [this, &area] { selectedOption(area); },
                         .visible = isOffered(area)});

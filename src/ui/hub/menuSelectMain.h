@@ -18,6 +18,8 @@ private:
     static const Area areas[];
 
     bool isOffered(const Area &area) const;
+    /// What awaits the player there, in a few words.
+    std::string stateOf(const Area &area, const Texts &texts);
     void selectedOption(const Area &area);
     /// The one from which the menu was opened.
     const Area &lastArea() const;

@@ -13,6 +13,7 @@ static constexpr struct {
 void menuSelectRegionScreen::redrawOptions(const Texts &texts)
 {
     menuTitle = texts[Text::GAMENEW8];
+    ExitIcon = texts[Text::relations];
     std::vector<Row> rows;
     for (const auto &view : views)
         rows.push_back({.title = texts[view.name],

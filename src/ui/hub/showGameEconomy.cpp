@@ -58,7 +58,7 @@ Row showGameEconomy::partnerRow(const Texts &texts, int country, int relation) c
     const bool isOwn = country == h.X.PlayerID;
     const int balance = isOwn ? CalcExtraMoney(budget.income) : CalcTradeProfits(budget.income, country, relation);
     row.cells = {{.label = texts[Text::GAMEDETX70] + ", " + texts[Text::million],
-                  .value = "$" + getFormatedAmount(balance),
+                  .value = dollars(balance),
                   .role = balance < 0 ? Role::Danger : Role::Text}};
     return row;
 }

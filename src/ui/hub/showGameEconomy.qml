@@ -16,6 +16,7 @@ ScreenPage {
     list: list
 
     Flow {
+        id: budget
         spacing: Theme.space
         Layout.fillWidth: true
 
@@ -24,7 +25,7 @@ ScreenPage {
             GameFigure {
                 required property ScreenControl modelData
                 control: modelData
-                width: 180 * Theme.textUnit
+                width: Math.min(180 * Theme.textUnit, (budget.width - budget.spacing) / 2)
             }
         }
     }

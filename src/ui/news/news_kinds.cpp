@@ -18,7 +18,8 @@ bool anyWar(Vantor_Handler &h)
 // clang-format off
 const std::array<NewsKind, 5> newsKinds = {{
     {Text::multiplayer519, Text::general_tab, "news_general", To::showGameNewsGeneral,
-     [](Vantor_Handler &h) { return h.db.checkGeneralNews(h.X.PlayerID); }, never},
+     [](Vantor_Handler &h) { return h.db.checkGeneralNews(h.X.PlayerID); },
+     [](Vantor_Handler &h) { return h.db.checkGeneralNews(h.X.PlayerID) > 0; }},
     {Text::economy_news, Text::GAMEBUTTON7, "icon_economy", To::showGameNewsEconomy,
      [](Vantor_Handler &h) { return h.db.countEconomyNews(); }, never},
     {Text::relations_news_title, Text::relations, "icon_diplomacy", To::showGameNewsRelations,
@@ -50,8 +51,7 @@ std::vector<Row> newsTabs(Vantor_Handler &h, const Texts &texts, To openList,
                 .press = [open, &kind] { open(kind); },
                 .chosen = kind.list == openList};
         if (h.X.Mode != mode::spectator && kind.concernsPlayer(h))
-            tab.signs = {{.picture = Map::CountryImageSprite(h.X.PlayerID),
-                          .spoken = Map::CountryText(h.X.PlayerID)}};
+            tab.signs = {{.picture = Map::CountryImageSprite(h.X.PlayerID), .spoken = Map::CountryText(h.X.PlayerID)}};
         tabs.push_back(std::move(tab));
     }
     return tabs;

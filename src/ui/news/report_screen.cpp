@@ -10,7 +10,7 @@ void ReportScreen::redraw(const Texts &texts)
     const std::string opener = texts[h.backToNews ? openers.listName : openers.roomName];
     imageNewsTop = opener;
     imageNewsTop.speak(texts[Text::BACK] + " " + opener);
-    imageViewTop = texts[h.backToNews ? Text::news : Text::GAMEUPDATE1005];
+    imageViewTop = texts[h.backToNews ? Text::news : Text::menu];
     imageViewTop.speak(h.backToNews ? texts[Text::select] + " " + texts[Text::news] : texts[Text::GAMEUPDATE1005]);
 }
 

@@ -8,7 +8,7 @@ RowLayout {
 
     required property RowControl row
 
-    width: ListView.view ? ListView.view.width : 0
+    width: ListView.view ? ListView.view.width - Theme.gap : 0
     spacing: Theme.gap
     Accessible.role: Accessible.Row
     Accessible.name: row.spoken

@@ -1,5 +1,6 @@
 import QtQuick
 import QtQuick.Layouts
+import QtQuick.Templates as T
 import Quorvant.Setup
 
 /// A table where there is room for its columns, else the forces of each country with their names.
@@ -34,6 +35,12 @@ ScreenPage {
         Layout.fillHeight: true
         Accessible.role: Accessible.Table
         Accessible.name: page.screen.title.spoken
+        // As in a list, beside the rows.
+        Layout.leftMargin: LayoutMirroring.enabled ? -Theme.gap : 0
+        Layout.rightMargin: LayoutMirroring.enabled ? 0 : -Theme.gap
+        T.ScrollBar.vertical: ScrollMark {
+            LayoutMirroring.enabled: false
+        }
         delegate: page.isWide ? wide : narrow
     }
     Component {

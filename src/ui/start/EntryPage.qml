@@ -22,6 +22,11 @@ ScreenPage {
         font.bold: true
         Accessible.role: Accessible.Heading
         Layout.fillWidth: true
+    }
+    GameLabel {
+        control: page.screen.motto
+        color: Theme.caption
+        Layout.fillWidth: true
         Layout.bottomMargin: Theme.gap
     }
     Repeater {

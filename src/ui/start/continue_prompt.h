@@ -12,6 +12,7 @@ public:
 protected:
     void redrawMessage(const Texts &texts) override
     {
+        ExitIcon = texts[Text::start_menu];
         popTitle = texts[myTitle];
         popMessage = texts[Text::hot_seat_game1];
         answerNo = texts[Text::hot_seat_game2];

@@ -8,6 +8,7 @@ class EntryScreen : public Screen {
     QML_NAMED_ELEMENT(EntryScreen)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
+    CONTROL(Label, motto)
     CONTROL(Label, versionTxt)
     CONTROL(List, choices)
     CONTROL(List, BottomPanelGO)

@@ -4,8 +4,7 @@
 
 void ManualSavePopUp::activated()
 {
-    const bool isPlaying = opener != To::showGameStartSinglePlayerScreen;
-    if (isPlaying && h.db.checkHotSeatPlayersTable() > 0)
+    if (isPlaying() && h.db.checkHotSeatPlayersTable() > 0)
         return openMessage(message::onlyAloneSavedByHand, To::showGameStartScreen);
     begin();
     updateScreenLanguage();
@@ -13,6 +12,7 @@ void ManualSavePopUp::activated()
 
 void ManualSavePopUp::redrawMessage(const Texts &texts)
 {
+    ExitIcon = texts[isPlaying() ? Text::game_instructions54 : Text::MULTIPL1];
     answerNo = texts[Text::MULTIPL94];
     answerYes = texts[Text::MULTIPL93];
     redrawQuestion(texts);

@@ -12,6 +12,8 @@ public:
 protected:
     void activated() final;
     virtual void begin() {}
+    /// Not on the way into a game.
+    bool isPlaying() const { return opener != To::showGameStartSinglePlayerScreen; }
     void redrawMessage(const Texts &texts) override;
     virtual void redrawQuestion(const Texts &texts) = 0;
     /// The question, and the game that was kept before.

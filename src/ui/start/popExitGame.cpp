@@ -2,6 +2,7 @@
 
 void popExitGame::redrawMessage(const Texts &texts)
 {
+    ExitIcon = texts[Text::start_menu];
     popTitle = texts[Text::MULTIPL92];
     popMessage = texts[Text::MULTIPL91];
     answerNo = texts[Text::MULTIPL94];

@@ -18,8 +18,4 @@ void popLoadGame::clickYes()
     open(To::popEnterGameMessage);
 }
 
-void popLoadGame::goBack()
-{
-    const bool isPlaying = opener != To::showGameStartSinglePlayerScreen;
-    open(isPlaying ? To::showGameMainScreen : opener);
-}
+void popLoadGame::goBack() { open(isPlaying() ? To::showGameMainScreen : opener); }

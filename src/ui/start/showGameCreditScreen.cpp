@@ -3,7 +3,8 @@
 #include "state/constants.h"
 
 static constexpr auto acknowledgements =
-    "Icons: game-icons.net, drawn by Lorc, Delapouite and many others (package @iconify-json/game-icons), licence CC BY "
+    "Icons: game-icons.net, drawn by Lorc, Delapouite and many others (package @iconify-json/game-icons), licence CC "
+    "BY "
     "3.0. Scenes and banners use them changed.\n"
     "Flags: iso-flags-svg, in the public domain\n"
     "Outlines of the countries: Natural Earth, in the public domain\n"
@@ -21,7 +22,7 @@ void showGameCreditScreen::activated()
     menuTitle = "Credits";
     subMenuTitle = "Fifty countries, one month at a time";
     creditsText = acknowledgements;
-    back_button = "Back";
+    back_button = "Start menu";
     back_button.speak("GO back");
     showDevice();
 }

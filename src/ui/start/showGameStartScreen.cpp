@@ -89,6 +89,7 @@ void showGameStartScreen::redraw(const Texts &texts)
     choices.setRows({singlePlayer, multiplayer, choice(Text::leader_language, "menu_languages", To::menuSelectLanguage),
                      choice(Text::sandbox_1, "menu_settings", To::showGameSettings),
                      choice(Text::credits, "game_credits", To::showGameCreditScreen)});
+    motto = texts[Text::game_instructions477];
     redrawPages(texts, 10);
 }
 
