@@ -35,7 +35,7 @@ struct Operation {
     Text name;
     std::string_view picture;
     Text effect = noText;
-    Text aftermath = noText; ///< whether the target declares war, and what else may follow
+    Text aftermath = noText; ///< whether the target declares war, if it isn't at war yet
 };
 
 /// All of them in the order of the menus.

@@ -27,7 +27,7 @@ std::vector<Sign> forceSigns(const Texts &texts, const LandForces &forces)
     return signs;
 }
 
-/// Units, money and rebels; a technology only shows while it is missing.
+/// Units, money, rebels and, where an order rests on it or it is missing, technology.
 static std::vector<Sign> needSigns(const Texts &texts, Vantor_Handler &h, const WarOrder &order, Units units)
 {
     const Country country = countryOf(h, order.country);
@@ -52,6 +52,8 @@ static std::vector<Sign> needSigns(const Texts &texts, Vantor_Handler &h, const 
         } else if (role == Role::Danger) {
             signs.push_back(
                 {.picture = "menu_technology", .spoken = textOfMessage(need.otherwise)->say(texts, h), .role = role});
+        } else if (units == Units::sent) {
+            add(Text::technology, texts[Text::level] + " " + std::to_string(owned), "menu_technology", role);
         }
     }
     return signs;

@@ -13,6 +13,7 @@
 #include "ui/war/operation_row.h"
 
 #include <ranges>
+#include <tuple>
 #include <utility>
 
 namespace {
@@ -114,8 +115,8 @@ std::vector<Row> showGameWarRoom::viewTabs(const Texts &texts)
     return tabs;
 }
 
-/// The enemies; a press makes one the target. Those that most troops face come first, those attacked this month last.
-/// Forces only move to neighbours.
+/// The enemies; a press makes one the target. Those attacked this month come last, and whoever is overseas after the
+/// fronts. Forces only move to neighbours.
 void showGameWarRoom::showWars(const Texts &texts)
 {
     const BorderRow borders = bordersOf(h, h.X.PlayerID);
@@ -126,13 +127,16 @@ void showGameWarRoom::showWars(const Texts &texts)
     const bool isAtPeace = enemies.empty();
     if (h.windowType == warWindow::movements)
         std::erase_if(enemies, [&](int country) { return borders.Country[country] != 1; });
-    std::ranges::stable_sort(enemies, std::less(),
-                             [&](int country) { return std::pair(h.warOP.ID[country] > 0, -borders.Troops[country]); });
+    std::ranges::stable_sort(enemies, std::less(), [&](int country) {
+        const int troops = borders.Troops[country];
+        const bool isFront = troops > 0 || borders.Country[country] == 1;
+        return std::tuple(h.warOP.ID[country] > 0, !isFront, -troops);
+    });
 
     constexpr std::size_t most = 4; // in a line; the list of targets has all
     std::vector<Row> rows;
     for (const int country : enemies | std::views::take(most))
-        rows.push_back(enemyTab(texts, country, borders.Troops[country]));
+        rows.push_back(enemyTab(texts, country, borders));
     if (enemies.size() > most)
         rows.push_back({.title = "+" + std::to_string(enemies.size() - most),
                         .press = [this] { choose(To::menuSelectCountry); },
@@ -144,13 +148,14 @@ void showGameWarRoom::showWars(const Texts &texts)
     toDiplomacy.show(isAtPeace && exists(To::showGameDiplomacy));
 }
 
-Row showGameWarRoom::enemyTab(const Texts &texts, int country, int troops)
+/// An enemy with the troops that face it. Where there are none at a common border, those at home have to defend it.
+Row showGameWarRoom::enemyTab(const Texts &texts, int country, const BorderRow &borders)
 {
     Row tab{.title = Map::CountryText(country),
             .pictures = {{.picture = Map::CountryImageSprite(country)}},
             .press = [this, country] { selectTarget(country); },
             .chosen = country == h.targetCountry};
-    if (troops > 0)
+    if (const int troops = borders.Troops[country]; troops > 0 || borders.Country[country] == 1)
         tab.signs = {forceSign(texts, force::troops, getFormatedAmount(troops))};
     if (h.warOP.ID[country] > 0)
         tab.cells = {{.value = "✓", .role = Role::Caption}};
@@ -249,10 +254,9 @@ std::string showGameWarRoom::prospects(const Texts &texts)
     if (operation.id == 0)
         return texts[Text::GAMEUPDATE2282];
     const bool isAtWar = h.relationsX.ID[h.targetCountry] == level::war;
-    const bool declaresNoWar = isAtWar && operation.window != warWindow::movements;
-    const Text next = !declaresNoWar && operation.aftermath != noText ? operation.aftermath
-                      : isInTheDark()                                 ? Text::forces_unknown
-                                                                      : noText;
+    const Text next = !isAtWar && operation.aftermath != noText ? operation.aftermath
+                      : isInTheDark()                           ? Text::forces_unknown
+                                                                : noText;
     return texts[operation.effect] + (next == noText ? "" : "\n" + texts[next]);
 }
 

@@ -37,7 +37,7 @@ private:
 
     std::vector<Row> viewTabs(const Texts &texts);
     void showWars(const Texts &texts);
-    Row enemyTab(const Texts &texts, int country, int troops);
+    Row enemyTab(const Texts &texts, int country, const BorderRow &borders);
     Row operationTile(const Texts &texts);
     Row targetTile(const Texts &texts);
     Row quantityTile(const Texts &texts);
