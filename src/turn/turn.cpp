@@ -41,6 +41,7 @@ bool passAmongHumans(Vantor_Handler &h)
     const bool worldMoves = checkRunAI(h) || h.initiateTurn == 1;
     h.playerTurn = getPlayingPlayer(h);
     h.initiateTurn = 0;
+    h.quantityTechnologyBuy = 1; // or the next player would buy as many levels as this one
     if (worldMoves) {
         h.actualTurnNumber = h.gameTurnNumber;
         h.db.readyPassTurnMultiplayer2(h.gameTurnNumber - 1);

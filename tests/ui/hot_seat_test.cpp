@@ -1,3 +1,5 @@
+#include "rules/diplomacy_orders.h"
+#include "ui/hub/popEnterGameMessage.h"
 #include "ui/machine.h"
 #include "ui/multiplayer/showGameMultiplayerLobby.h"
 
@@ -55,6 +57,9 @@ TEST_F(HotSeatGame, twoPeoplePlayThreeMonthsAndGoOnTheNextDay)
     EXPECT_EQ(first(), "Japan: Playing");
 
     player->press("Send message");
+    player->press("Messages"); // has India written?
+    player->pressEscape();
+    player->press("Send message");
     player->press("Choose a message");
     player->press("Do not attack");
     player->press("Send message"); // about which country?
@@ -103,10 +108,40 @@ TEST_F(HotSeatGame, nobodySeesWhatAnotherPlayerPrepared)
     player->press("To the map");
     player->press("Menu");
     player->press("War Room");
-    h().selectedMission = h().targetCountry = h().selectedQuantity = 5;
+    h().selectedMission = h().targetCountry = h().selectedQuantity = h().quantityTechnologyBuy = 5;
     player->pressEscape();
     player->press("Pass the month");
     EXPECT_EQ(h().selectedMission + h().targetCountry + h().selectedQuantity, 0);
+    EXPECT_EQ(h().quantityTechnologyBuy, 1);
+}
+
+TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
+{
+    setUpGame({"Japan", "India"});
+    const auto briefing = [this] {
+        player->press("Start turn");
+        const auto &page = game->screens.get<popEnterGameMessage>(To::popEnterGameMessage);
+        std::string text = page.popTitle.text();
+        for (const Row &row : page.situation.rows())
+            if (row.press && row.title != "Alliances")
+                text += "|" + row.title;
+        player->press("To the map");
+        return text;
+    };
+    EXPECT_EQ(briefing(), "Briefing: Japan");
+    h().getPlayerRelationDataX(h().X.PlayerID);
+    carryOut(h(), DiplomacyOrder{h().X.PlayerID, h().countrySelect[2], action::declareWar});
+    const int embargo = h().db.checkUNResolutionsTable() + 1;
+    h().db.addUNResolutionData({.resolutionID = embargo,
+                                .senderID = h().countrySelect[1],
+                                .targetID = h().countrySelect[2],
+                                .resolutionType = resolution::restrictArms,
+                                .resolutionStatus = 1,
+                                .resolutionYes = 30,
+                                .resolutionTurnsLeft = 6});
+    player->press("Pass the month");
+    player->wait();
+    EXPECT_EQ(briefing(), "Briefing: India|Japan proposes: Arms embargo: India|At war|Diplomatic news for you");
 }
 
 TEST_F(HotSeatGame, playersFallOneByOneUntilTheLobbyIsAtRest)

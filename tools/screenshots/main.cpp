@@ -1,9 +1,11 @@
 // Takes pictures of screens in a new game, without a display:
 //
-// screenshots [--size 1280x720] [--language 1] [--text 1] [--months 0] [--wait 1] [--to FOLDER] SCREEN...
+// screenshots [--size 1280x720] [--language 1] [--text 1] [--months 0] [--humans 1] [--wait 1]
+//             [--to FOLDER] SCREEN...
 //
 // --text 2 is a player's system font twice as large, --months how many have passed, --wait the seconds that a screen
 // runs before its picture is taken. Without the name of a screen it takes them all.
+// --humans 3 is a game of three at one device.
 //
 // What doesn't fit is named as well: words broken in the middle, texts that leave their place or the window.
 
@@ -24,13 +26,32 @@
 #include <QRegularExpression>
 #include <QTemporaryDir>
 
-static void startGame(Game &game, int months)
+/// The others have written to the first.
+static void seatOthers(Vantor_Handler &h, int humans)
+{
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    TblHotSeatPlayers seats{.hotSeatID = 1, .playersPlaying = humans, .playerTurn = 1, .gameTurnNumber = 1};
+    for (int slot = 1; slot <= humans; ++slot) {
+        seats.slots[slot].playerCountry = h.selectedCountryDone - slot + 1;
+        h.mSenderID = seats.slots[slot].playerCountry;
+        h.mReceiverID = h.selectedCountryDone;
+        h.mMessage = 9 * slot;
+        if (slot > 1)
+            h.addMultiplayerMessageData();
+    }
+    h.db.addHotSeatPlayersData(seats);
+    h.selectedCountryDone = nobodyAlone;
+}
+
+static void startGame(Game &game, int months, int humans)
 {
     constexpr int thailand = 43;
     game.handler.typeOfGamePlaying = 1;
     game.handler.selectedCountryDone = thailand;
     game.handler.selectedDifficultyDone = 2;
     game.handler.selectedModeDone = 1;
+    if (humans > 1)
+        seatOthers(game.handler, humans);
     prepareNewGame(game.handler);
     buildNewGame(game.handler);
     for (int month = 0; month < months; ++month) {
@@ -116,6 +137,7 @@ int main(int argc, char **argv)
                         {"language", "its id", "id", "1"},
                         {"text", "enlargement of the text", "factor", "1"},
                         {"months", "months that have passed", "number", "0"},
+                        {"humans", "players at this device", "number", "1"},
                         {"wait", "seconds before the picture", "seconds", "1"},
                         {"to", "folder of the pictures", "folder", "."}});
     options.process(application);
@@ -129,7 +151,7 @@ int main(int argc, char **argv)
     game.saves.PlayerSettings().langID = options.value("language").toInt();
     game.saves.PlayerSettings().sound = false;
     game.language.start();
-    startGame(game, options.value("months").toInt());
+    startGame(game, options.value("months").toInt(), options.value("humans").toInt());
 
     GameWindow window(game);
     const QStringList size = options.value("size").split('x');

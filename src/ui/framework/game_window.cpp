@@ -151,7 +151,8 @@ static bool hasLostFocus(const QQuickWindow &window)
     return focused && !(focused->activeFocusOnTab() && focused->isVisible());
 }
 
-/// It can be moved on the main screen. The briefing, too, has loaded the rows of the country whose turn it is.
+/// It can be moved on the main screen. The briefing, too, has loaded the rows of the country whose turn it is. Between
+/// two players at this device it doesn't show where the last one has been busy.
 void GameWindow::showMap(To screen)
 {
     if (screen == To::showGameMainScreen)
@@ -160,7 +161,7 @@ void GameWindow::showMap(To screen)
         map->close();
     if (screen == To::popEnterGameMessage)
         map->showGame();
-    if (screen == To::showGameStartScreen)
+    if (screen == To::showGameStartScreen || screen == To::showGameMultiplayerLobby)
         map->leaveGame();
 }
 

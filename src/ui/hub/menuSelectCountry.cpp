@@ -63,6 +63,9 @@ void menuSelectCountry::redrawOptions(const Texts &texts)
     ScrollIconAB.speak(texts[Text::select]);
     ExitIcon = texts[nameOfPlace(opener)];
     menuTitle = texts[Text::GAMEDETX209];
+    subtitle = opener == To::showGameMultiplayerCountriesSelect
+                   ? filled(texts[Text::player_number], {{"number", std::to_string(h.playerIDSelect)}})
+                   : "";
     std::vector<Row> rows;
     for (int country = 1; country <= countries; ++country)
         if (canChoose(country))

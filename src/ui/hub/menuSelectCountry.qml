@@ -8,6 +8,7 @@ ScreenPage {
     required property MenuSelectCountry screen
 
     title: screen.menuTitle
+    subtitle: screen.subtitle
     jump: screen.ScrollIconAB
     back: screen.ExitIcon
     fills: true

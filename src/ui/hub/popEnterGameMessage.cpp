@@ -55,14 +55,22 @@ static std::vector<Row> rowsOf(std::vector<std::string> sentences)
 
 void popEnterGameMessage::redraw(const Texts &texts)
 {
-    const bool isFirstMonth = h.X.TurnPass == 1;
+    const bool isFirstMonth = h.X.TurnPass == 1, hasNews = !isFirstMonth || othersWereFaster();
     menuIcon = selectedGameModeImage(h.X.Mode);
-    popTitle = title(texts);
+    popTitle = title(texts) + (h.severalHumans() ? ": " + Map::CountryText(h.X.PlayerID) : "");
     closeButton = texts[Text::to_the_map];
     sentences.setRows(rowsOf(isFirstMonth ? introduction(texts) : modeNews(texts)));
     heading = texts[Text::united_nations_74];
-    heading.show(!isFirstMonth);
-    situation.setRows(isFirstMonth ? std::vector<Row>() : situationRows(texts));
+    heading.show(hasNews);
+    situation.setRows(hasNews ? situationRows(texts) : std::vector<Row>());
+}
+
+/// Other humans, who play before this one, can have done something to him in the first month already.
+bool popEnterGameMessage::othersWereFaster() const
+{
+    const int player = h.X.PlayerID;
+    return h.severalHumans() &&
+           h.db.checkPlayerRelationsNews(player) + h.db.checkSpyNews(player) + h.db.countWarNewsPlayer(player) > 0;
 }
 
 std::string popEnterGameMessage::title(const Texts &texts) const
@@ -184,6 +192,10 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
                                 leadTo(To::showGameUnitedNationsVotes);
                             },
                         .titleRole = Role::Link});
+    if (h.severalHumans())
+        for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
+            if (countryAimedAt(resolution.targetID) == player && resolution.resolutionStatus == 1)
+                rows.push_back(resolutionInForce(texts, resolution));
     for (const int offer : offers)
         rows.push_back(offerRow(offer));
     for (const auto &[name, picture, count, list, isBad] : figures) {
@@ -196,6 +208,19 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
         rows.push_back(std::move(row));
     }
     return rows;
+}
+
+/// Another human has brought it about: the player has had no part in the vote.
+Row popEnterGameMessage::resolutionInForce(const Texts &texts, const TblUnitedNationsResolutions &resolution)
+{
+    const Role role = isFriendly(resolution.resolutionType) ? Role::Good : Role::Danger;
+    return {.title = proposerText(resolution) + " " + proposalText(resolution),
+            .pictures = {{.picture = "icon_united_nations"}},
+            .cells = {{.value = texts[Text::united_nations_63], .role = role}},
+            .press = [this, id = resolution.resolutionID] {
+                h.resolutionIDGet = id;
+                leadTo(To::showGameUnitedNationsResolutionView);
+            }};
 }
 
 /// It stays when it is answered, and says so.

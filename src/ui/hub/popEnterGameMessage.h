@@ -32,7 +32,9 @@ private:
     /// What only this mode has to tell. A new infection is told once.
     std::vector<std::string> modeNews(const Texts &texts);
     std::vector<std::string> zombieNews(const Texts &texts);
+    bool othersWereFaster() const;
     std::vector<Row> situationRows(const Texts &texts);
+    Row resolutionInForce(const Texts &texts, const TblUnitedNationsResolutions &resolution);
     Row offerRow(int newsID);
     void leadTo(To target);
 

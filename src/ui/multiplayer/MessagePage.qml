@@ -10,6 +10,7 @@ ScreenPage {
 
     title: screen.title
     subtitle: screen.subTitleTop
+    tools: [screen.checkMessages]
     back: screen.back
     fills: true
     list: list

@@ -12,9 +12,10 @@ class MessageComposer : public Screen {
     CONTROL(Label, subTitleTop)
     CONTROL(List, rows)
     BUTTON(Button, send, sendNewMessage())
+    BUTTON(Button, checkMessages, checkMessagesDone())
     BUTTON(Button, back, backKey())
 public:
-    using Screen::Screen;
+    explicit MessageComposer(Game &runningGame) : Screen(runningGame) { checkMessages.hide(); }
     const char *sharedPage() const override { return "MessagePage"; }
 
 protected:
@@ -24,6 +25,8 @@ protected:
     void choose(To target);
     /// Sends the message, which is complete.
     virtual void post() = 0;
+    /// What the writer has received, for composers that show the button.
+    virtual void checkMessagesDone() {}
 
 private:
     void sendNewMessage();

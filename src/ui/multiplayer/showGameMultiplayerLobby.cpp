@@ -1,9 +1,11 @@
 #include "ui/multiplayer/showGameMultiplayerLobby.h"
 
+#include "rules/game_end.h"
 #include "rules/player.h"
 #include "state/animations.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "state/rows.h"
 #include "ui/multiplayer/showGameMultiplayerMessages.h"
 
 void showGameMultiplayerLobby::activated()
@@ -56,9 +58,11 @@ Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
 {
     const int country = h.countrySelect[slot];
     Row row{.title = Map::CountryText(country),
+            .subject = filled(texts[Text::player_number], {{"number", std::to_string(slot)}}),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}}};
     if (h.playerStatus[slot] != 0) {
-        row.detail = texts[Text::spy_actionnews2_9];
+        const int fate = relation(h, country, country);
+        row.detail = texts[Text::spy_actionnews2_9] + (fate > level::itself ? "\n" + LostReasons(fate) : "");
         row.detailRole = Role::Danger;
         row.enabled = false;
     } else if (slot == h.playerTurn) {

@@ -16,6 +16,9 @@ void showGameMultiplayerMessages::redraw(const Texts &texts)
     back = texts[Text::MULTIPL129];
     const bool isWriting = h.mReceiverID >= 1;
     send.show(isWriting);
+    checkMessages = texts[Text::MULTIPL149];
+    checkMessages.setPicture("icon_envelope");
+    checkMessages.show(isWriting);
     if (isWriting)
         redrawMessage(texts, h.mReceiverID);
     else

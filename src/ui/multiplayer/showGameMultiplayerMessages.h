@@ -15,6 +15,7 @@ protected:
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::showGameMultiplayerLobby); }
     void post() override;
+    void checkMessagesDone() override { sendMessagePlayer(0); }
 
 private:
     void redrawInbox(const Texts &texts);

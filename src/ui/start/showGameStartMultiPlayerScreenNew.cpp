@@ -17,6 +17,7 @@ void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts)
     goBack_txt = texts[Text::start_menu];
     goBack_txt.show();
     choices.setRows({{.title = texts[Text::GAMEUPDATE1271],
+                      .detail = texts[Text::MULTIPL130],
                       .pictures = {{.picture = "game_hot_seat"}},
                       .press = [this] { loadGameStartNewMultiPlayerHotSeat(); },
                       .titleRole = Role::Next},
