@@ -287,8 +287,14 @@ Answer Online::askForList(std::string page, Form fields, std::vector<Row> GameSt
                         for (const Values &values : data.list) {
                             if (rows.size() == static_cast<std::size_t>(count))
                                 break;
-                            if (!values.empty() && !RowReader::read(rows.emplace_back(), values, keys))
+                            if (values.empty())
+                                continue;
+                            Row &row = rows.emplace_back();
+                            if (!RowReader::read(row, values, keys))
                                 return false;
+                            if constexpr (requires { isSound(row); })
+                                if (!isSound(row))
+                                    return false;
                         }
                         h.*total = count;
                         h.saves.game().*table = std::move(rows);
@@ -388,6 +394,8 @@ bool Online::takeGame(const Record &data, const Record &reply)
         return false;
     std::ranges::replace(*game, '+', '-');
     std::ranges::replace(*game, '/', '_');
+    if (aside && aside->isOf(match))
+        game = aside->game;
     if (!h.saves.LoadOnline(std::move(*game)))
         return false;
 
@@ -420,8 +428,15 @@ bool Online::takeGame(const Record &data, const Record &reply)
     return true;
 }
 
+void Online::setTurnAside()
+{
+    if (h.typeOfGamePlaying == gameKind::online)
+        aside = {h.world.worldID, h.playerTurn, h.gameTurnNumber, h.saves.SaveOnline()};
+}
+
 Answer Online::PostGameMultiplayerUpdateGameData()
 {
+    aside.reset();
     Form fields = {{"worldID", text(h.world.worldID)},
                    {"playerTurn", text(h.playerTurn)},
                    {"gameTurnNumber", text(h.gameTurnNumber)}};

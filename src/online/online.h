@@ -61,6 +61,8 @@ public:
     Answer PostGameMultiplayerUpdateGameData();
     /// The world whose turn the server has not confirmed yet, or 0. Until then its game isn't to be loaded.
     int worldOnItsWay() const { return turn ? turn->worldID : 0; }
+    /// Keeps the running turn of a player who leaves it: as long as it is his, the next download brings it back.
+    void setTurnAside();
     /// The answer to the turn on its way.
     Answer turnOnItsWay() const { return turn->answer; }
     Answer PostGameMultiplayerUpdatePlayerStatus(int worldID, int playerID, int status, int conquests);
@@ -85,6 +87,15 @@ private:
         bool isForAskerOnly = false;
         int lastSuccess = 1; ///< answers from 1 to this bring data
         bool endsWithExternalUser = true;
+    };
+    /// A turn that was left half-way.
+    struct TurnAside {
+        int worldID, playerTurn, gameTurnNumber;
+        std::string game;
+        bool isOf(const Match &match) const
+        {
+            return worldID == match.worldID && playerTurn == match.playerTurn && gameTurnNumber == match.gameTurnNumber;
+        }
     };
     struct Turn {
         int worldID;
@@ -113,5 +124,6 @@ private:
     std::map<std::string, long> newest; ///< question to each page
     long questions = 0;
     std::optional<Turn> turn;
+    std::optional<TurnAside> aside;
     bool knowsVersion = false;
 };

@@ -282,6 +282,21 @@ TEST_F(OnlineMatch, BelievesNoBrokenReply)
     EXPECT_EQ(SaveManager(ann.world.folder.path).SaveOnline(), std::get<std::string>(before));
 }
 
+/// Nor may an old match bring more players than there are places.
+TEST_F(OnlineMatch, BelievesNoBrokenHistory)
+{
+    startMatch();
+    const int world = ann.h.world.worldID;
+    ASSERT_EQ(ann.outcome(ann.online.PostGameMultiplayerUpdatePlayerStatus(world, ann.h.uID, fate::winner, 3)), 1);
+    for (const char *broken : {R"("playersTotal":200)", R"("playersTotal":-1)"}) {
+        ann.way = [&](const WebReply &reply) {
+            return WebReply{true, insteadOf(R"("playersTotal":2)", broken)(reply.text)};
+        };
+        EXPECT_EQ(ann.outcome(ann.online.PostGameMultiplayerWorldsHistory(1)), 0) << broken;
+        EXPECT_TRUE(ann.h.saves.game().tblMultiplayerHistory.empty());
+    }
+}
+
 TEST_F(OnlineMatch, TakesWhatIsOnlyUnusual)
 {
     startMatch();

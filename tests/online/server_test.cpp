@@ -248,6 +248,27 @@ TEST_F(GameServerTest, PassesOverPlayersWhoAreOut)
     EXPECT_THAT(turn(load("Bob")), ElementsAre(1, 2, 0)) << "when nobody is left the turn stays";
 }
 
+TEST_F(GameServerTest, WaitsForNobodyForEver)
+{
+    using namespace std::chrono_literals;
+    game_server::World world;
+    world.playersTotal = 2;
+    world.creator = 1;
+    world.turnTime = 1; // five minutes
+    world.slots[0] = {1, 10};
+    world.slots[1] = {2, 20};
+    ASSERT_TRUE(world.start(1, {{"gameData", "month 1"}}));
+    const auto now = std::chrono::steady_clock::now();
+    world.dropAbsent(2, now + 14min);
+    world.dropAbsent(1, now + 16min);
+    EXPECT_EQ(world.turn, 1) << "he is late, but he is there";
+    world.dropAbsent(2, now + 16min);
+    EXPECT_EQ(world.turn, 2);
+    EXPECT_EQ(world.slots[0].status, fate::outByServer);
+    world.dropAbsent(1, now + 24h);
+    EXPECT_EQ(world.turn, 2) << "the last one has time";
+}
+
 /// The game that a player has loaded with the turn is the one that counts: his work isn't lost to a straggler.
 TEST_F(GameServerTest, TakesNoGameFromWhoLostTheTurnToAnother)
 {

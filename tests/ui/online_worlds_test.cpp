@@ -153,6 +153,23 @@ struct OnlineWorlds : testing::Test {
         ann.now<Countries>().startGame.press();
         ann.tick(20);
     }
+    /// Who comes back to the match sees how it stands.
+    static void comeBack(Player &player)
+    {
+        player.open(To::showGameStartMultiPlayerOnlineScreen);
+        player.press(player.now<Entry>().choices, "Continue game");
+        player.press(player.now<Worlds>().DataList, "World 1");
+    }
+    static void startTurn(Player &player)
+    {
+        player.press(player.now<Lobby>().players, "Start turn");
+        ASSERT_EQ(player.openScreen(), "popEnterGameMessage");
+    }
+    static void endTurn(Player &player)
+    {
+        player.open(To::showGamePassTurn);
+        player.tick(200);
+    }
 };
 
 } // namespace
@@ -473,22 +490,90 @@ TEST_F(OnlineWorlds, TheGameOfOnesOwnOutlivesTheMatch)
     EXPECT_EQ(countryOf(afterRestart, thailand).IsPlayer, 1);
 }
 
+TEST_F(OnlineWorlds, WhoWaitsSeesWhatTheOthersDo)
+{
+    constexpr int aMoment = 11 * 60;
+    ann.createWorld();
+    bob.join();
+    bob.takeCountry("India");
+    ann.takeCountry("Japan");
+    ann.tick(aMoment);
+    ann.now<Countries>().startGame.press();
+    ann.tick(20);
+    bob.tick(aMoment);
+    ASSERT_EQ(bob.openScreen(), "showGameMultiplayerOnlineGameLobby");
+    EXPECT_EQ(bob.now<Lobby>().status.text(), "Waiting for Ann.");
+
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    endTurn(ann);
+    bob.isOffline = true;
+    bob.tick(aMoment);
+    EXPECT_THAT(bob.now<Lobby>().status.text(), HasSubstr("cannot be reached"));
+    bob.isOffline = false;
+    bob.tick(aMoment);
+    startTurn(bob);
+}
+
+TEST_F(OnlineWorlds, ATurnLeftHalfWayGoesOn)
+{
+    startMatch();
+    for (const To wayOut : {To::showGameMainScreen, To::showGameSettings}) {
+        ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+        change(ann.h, japan, [](Country &country) { country.Money += 7; });
+        const auto money = countryOf(ann.h, japan).Money;
+        ann.pressBackKey();
+        if (wayOut == To::showGameSettings) {
+            ann.open(To::menuSelectMain);
+            ann.choose("Settings");
+        }
+        ann.pressBackKey();
+        ASSERT_EQ(ann.openScreen(), "showGameStartScreen");
+        ann.open(To::showGameStartMultiPlayerScreenNew);
+        ann.press(ann.now<Entry>().choices, "Online");
+        comeBack(ann);
+        EXPECT_EQ(countryOf(ann.h, japan).Money, money);
+    }
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    endTurn(ann);
+    comeBack(bob);
+    startTurn(bob);
+}
+
+TEST_F(OnlineWorlds, WhoHasFallenPassesHisTurnToo)
+{
+    startMatch();
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    change(ann.h, japan, [](Country &country) { country.Civilians = 0; });
+    ann.pressBackKey();
+    ASSERT_EQ(ann.openScreen(), "showGameEnd");
+    ann.pressBackKey();
+    ann.tick(200);
+    EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby");
+    EXPECT_EQ(ann.h.playerStatus[2], fate::winner) << "Bob is the last one";
+}
+
+TEST_F(OnlineWorlds, ANicknameThatIsTakenCanBeChangedAtOnce)
+{
+    auto &name = bob.open<PopUp>(To::popMultiplayerUpdateNickname);
+    bob.type("Ann");
+    EXPECT_THAT(name.popMessage.text(), HasSubstr("taken"));
+    EXPECT_FALSE(name.answerYes.isEnabled()) << "the same again";
+    name.input.setValue("Bobby");
+    bob.tick();
+    bob.type("Bobby");
+    EXPECT_EQ(bob.h.profile.nickname, "Bobby");
+    bob.type("Bobo");
+    EXPECT_EQ(bob.h.profile.nickname, "Bobby") << "one a visit";
+}
+
 TEST_F(OnlineWorlds, AMatchIsPlayedToItsEnd)
 {
     startMatch();
-    // Who comes back to the match sees how it stands.
-    const auto comesBack = [](Player &player) {
-        player.open(To::showGameStartMultiPlayerOnlineScreen);
-        player.press(player.now<Entry>().choices, "Continue game");
-        player.press(player.now<Worlds>().DataList, "World 1");
-    };
     const auto passes = [&](Player &player, const char *month) {
         SCOPED_TRACE(player.h.profile.nickname + month);
-        comesBack(player);
-        player.press(player.now<Lobby>().players, "Start turn");
-        ASSERT_EQ(player.openScreen(), "popEnterGameMessage");
-        player.open(To::showGamePassTurn);
-        player.tick(200);
+        comeBack(player);
+        ASSERT_NO_FATAL_FAILURE(startTurn(player));
+        endTurn(player);
         ASSERT_EQ(player.openScreen(), "showGameMultiplayerOnlineGameLobby");
         EXPECT_EQ(player.game.online.worldOnItsWay(), 0);
     };
@@ -507,12 +592,9 @@ TEST_F(OnlineWorlds, AMatchIsPlayedToItsEnd)
     bob.tick(5);
     EXPECT_EQ(bob.openScreen(), "showGameStartMultiPlayerOnlineScreen");
 
-    ASSERT_NO_FATAL_FAILURE([&] {
-        comesBack(ann);
-        ann.press(ann.now<Lobby>().players, "Start turn");
-        ann.open(To::showGamePassTurn);
-        ann.tick(200);
-    }());
+    comeBack(ann);
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    endTurn(ann);
     EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby");
     for (Player *player : {&ann, &bob}) {
         player->open(To::showGameMultiplayerOnlineHistoryLobby);

@@ -145,13 +145,29 @@ void World::beginTurn()
     handOn();
 }
 
-std::chrono::seconds World::timeLeft() const
+std::chrono::minutes World::turnLimit() const
 {
     using namespace std::chrono_literals;
     static constexpr std::chrono::minutes limits[] = {0min, 5min, 10min, 15min, 20min, 30min, 45min, 60min, 3h,
                                                       6h,   12h,  24h,   48h,   72h,   96h,   120h,  144h,  168h};
-    const auto passed = std::chrono::steady_clock::now() - turnSince;
-    return std::max(0s, std::chrono::duration_cast<std::chrono::seconds>(limits[turnTime] - passed));
+    return limits[turnTime];
+}
+
+std::chrono::seconds World::timeLeft() const
+{
+    const auto left = turnSince + turnLimit() - std::chrono::steady_clock::now();
+    return std::max(std::chrono::seconds(0), std::chrono::duration_cast<std::chrono::seconds>(left));
+}
+
+void World::dropAbsent(int askedBy, std::chrono::steady_clock::time_point now)
+{
+    constexpr int mostTurnTimes = 3;
+    if (state != running || slots[turn - 1].player == askedBy || playing() < 2 ||
+        now - turnSince < mostTurnTimes * turnLimit())
+        return;
+    slots[turn - 1].status = fate::outByServer;
+    loadedBy = 0;
+    handOn();
 }
 
 } // namespace game_server

@@ -64,8 +64,11 @@ public:
     /// What the device of a member tells of a player: out, winner, or a draw. False when it can't be so.
     bool report(int player, int status, int conquests);
     std::chrono::seconds timeLeft() const;
+    /// Who has not played for three turn times is out as soon as another player asks: nobody waits for ever.
+    void dropAbsent(int askedBy, std::chrono::steady_clock::time_point now);
 
 private:
+    std::chrono::minutes turnLimit() const;
     int playing() const;
     void end(State how, int winner, int conquests);
     void handOn();

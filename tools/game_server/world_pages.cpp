@@ -256,6 +256,7 @@ Reply loadGame(const Request &request)
     const World &world = *request.world;
     if (world.state == World::open)
         return {Page::refused};
+    request.world->dropAbsent(request.player.id, request.player.seen);
     Json header = settingKeys(world).add(slotKeys(request, world));
     for (int place = 1; place <= 8; ++place)
         header.add("playerStatus" + std::to_string(place), world.slots[place - 1].status)

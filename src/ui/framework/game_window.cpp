@@ -173,16 +173,26 @@ static void giveBackMemory()
 #endif
 }
 
+/// A list gets its rows after its page has opened, and a next step can appear at any time. The keyboard follows there
+/// as long as the player has not moved it.
+bool GameWindow::isTimeToFollow()
+{
+    constexpr int framesToFill = 3, betweenLooks = 20;
+    ++framesShown;
+    return framesShown == framesToFill || (keyboardInUse && framesShown % betweenLooks == 0);
+}
+
 void GameWindow::showActivePage()
 {
     Screen *screen = game.screens.active();
     QQuickItem *page = screen ? pageOf(*screen) : nullptr;
     const auto focusFirst = [&] {
-        if (QQuickItem *control = firstControl(*page, game.platform.isScreenReaderOn()))
-            control->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+        firstFocus = firstControl(*page, game.platform.isScreenReaderOn());
+        if (firstFocus)
+            firstFocus->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
     };
     if (page == shownPage) {
-        if (page && hasLostFocus(window))
+        if (page && (hasLostFocus(window) || (isTimeToFollow() && window.activeFocusItem() == firstFocus)))
             focusFirst();
         return;
     }
@@ -200,6 +210,7 @@ void GameWindow::showActivePage()
     page->setVisible(true);
     focusFirst();
     shownPage = page;
+    framesShown = 0;
 }
 
 /// What a page leaves free of the map; all of it where too little would be left to see anything.

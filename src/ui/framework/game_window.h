@@ -33,6 +33,7 @@ protected:
 
 private:
     void showActivePage();
+    bool isTimeToFollow();
     void showMap(To screen);
     QRectF freePartBeside(const QQuickItem *page) const;
     void showPlace();
@@ -47,6 +48,8 @@ private:
     QElapsedTimer sinceLastFrame;
     std::vector<std::pair<const Screen *, QQuickItem *>> pages; ///< the last ones shown; the newest at the end
     QPointer<QQuickItem> shownPage;
+    QPointer<QQuickItem> firstFocus; ///< where the keyboard began on it
+    int framesShown = 0;
     QRectF freePartOfMap;
     int shownPlace = 0;
     bool keyboardInUse = false;

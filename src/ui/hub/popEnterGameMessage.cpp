@@ -1,6 +1,7 @@
 #include "ui/hub/popEnterGameMessage.h"
 
 #include "news/news.h"
+#include "online/titles.h"
 #include "rules/game_end.h"
 #include "rules/game_modes.h"
 #include "rules/offers.h"
@@ -132,8 +133,12 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
                     passMonth};
         [[fallthrough]];
     default:
-        return {texts[Text::game_instructions477], texts[Text::MAINPAGE102], texts[Text::MAINPAGE103], openMenu,
-                passMonth};
+        return {texts[Text::game_instructions477],
+                h.typeOfGamePlaying == gameKind::online
+                    ? texts[Text::GAMEUPDATE1284] + ": " +
+                          Multiplayer::selectedWinConditions(h.world.worldWinConditions)
+                    : texts[Text::MAINPAGE102],
+                texts[Text::MAINPAGE103], openMenu, passMonth};
     }
 }
 

@@ -62,7 +62,7 @@ void showGameEnd::redraw(const Texts &texts)
     achievement.setPicture("menu_achievements");
     achievement.show(
         std::ranges::any_of(achievementsToEarn, [&](int number) { return activateAchievementCheck(h, number); }));
-    NewGame_txt = texts[Text::start_menu];
+    NewGame_txt = texts[h.severalHumans() ? Text::GAMEBUTTON8 : Text::start_menu];
     showPlace(everyCountry);
 }
 

@@ -20,7 +20,8 @@ public:
 protected:
     void activated() override;
     void redraw(const Texts &texts) override;
-    void goBack() override { open(To::showGameStartScreen); }
+    /// Other players go on, and wait for this one to pass.
+    void goBack() override { open(h.severalHumans() ? To::showGamePassTurn : To::showGameStartScreen); }
 
 private:
     /// What the player held; a lost game counts nothing.

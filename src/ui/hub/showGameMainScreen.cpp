@@ -100,6 +100,12 @@ void showGameMainScreen::showFigures(const Texts &texts)
         texts[Text::rpland] + parting + getFormatedAmount(Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID)) + " km²";
 }
 
+void showGameMainScreen::goBack()
+{
+    game.online.setTurnAside();
+    open(To::showGameStartScreen);
+}
+
 void showGameMainScreen::redirectToGameMenu()
 {
     StopSound();

@@ -26,7 +26,7 @@ protected:
     void created() override;
     void activated() override;
     void redraw(const Texts &texts) override;
-    void goBack() override { open(To::showGameStartScreen); }
+    void goBack() override;
 
 private:
     void redirectToGameMenu();

@@ -31,28 +31,34 @@ Rectangle {
             size: Theme.target * 1.06
             opacity: player.row.enabled ? 1 : 0.35
         }
-        RowWords {
-            row: player.row
-            titleSize: Theme.largeText
-            Layout.fillWidth: true
-        }
-        Pressable {
-            control: player.person
-            visible: text !== ""
-            role: Role.Link
-            isLive: player.person.acts
-            horizontalPadding: Theme.gap
-            Layout.preferredWidth: (player.isNarrow ? 92 : 170) * Theme.textUnit
-            contentItem: RowLayout {
-                spacing: Theme.gap
-                GamePicture {
-                    name: player.isNarrow ? "" : player.person.picture
-                    size: Theme.icon * 0.75
-                }
-                GameLabel {
-                    text: player.person.text
-                    color: player.person.acts ? Theme.link : Theme.text
-                    Layout.fillWidth: true
+        GridLayout {
+            columns: player.isNarrow ? 1 : 2
+            columnSpacing: inside.spacing
+            rowSpacing: 0
+
+            RowWords {
+                row: player.row
+                titleSize: Theme.largeText
+                Layout.fillWidth: true
+            }
+            Pressable {
+                control: player.person
+                visible: text !== ""
+                role: Role.Link
+                isLive: player.person.acts
+                horizontalPadding: player.isNarrow ? 0 : Theme.gap
+                Layout.preferredWidth: 170 * Theme.textUnit
+                contentItem: RowLayout {
+                    spacing: Theme.gap
+                    GamePicture {
+                        name: player.person.picture
+                        size: Theme.icon * 0.75
+                    }
+                    GameLabel {
+                        text: player.person.text
+                        color: player.person.acts ? Theme.link : Theme.text
+                        Layout.fillWidth: true
+                    }
                 }
             }
         }

@@ -28,6 +28,7 @@ void PagedList::play()
 
 Task PagedList::load(View view)
 {
+    const bool wasEmpty = isEmpty();
     isLoading = true;
     redrawNow();
     int answer = co_await request(view.filter, view.page);
@@ -41,7 +42,6 @@ Task PagedList::load(View view)
                     shown ? name() : kind.home); // without rows there is nothing to come back to
         co_return;
     }
-    const bool wasEmpty = isEmpty();
     shown = view;
     if (isEmpty() != wasEmpty)
         play();

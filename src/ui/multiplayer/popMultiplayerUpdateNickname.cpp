@@ -5,6 +5,7 @@
 void popMultiplayerUpdateNickname::activated()
 {
     input.setValue("");
+    refusedName.reset();
     answerYes.enable();
     message = textOf(Text::GAMEUPDATE1276);
     updateScreenLanguage();
@@ -30,12 +31,22 @@ static std::string readable(const std::string &typed)
     return name;
 }
 
-/// The server answers once a visit; whoever it did not reach can try again.
+/// The server changes one name a visit. Whoever it did not reach can try again, and so can he whose name it refused, as
+/// soon as he has typed another.
+void popMultiplayerUpdateNickname::check()
+{
+    if (refusedName && *refusedName != input.value()) {
+        refusedName.reset();
+        answerYes.enable();
+    }
+}
+
 Task popMultiplayerUpdateNickname::UpdateData()
 {
+    constexpr int isTaken = 2, isNotAllowed = 3;
     static const std::map<int, Phrase> outcomes = {{1, Text::GAMEUPDATE1277},
-                                                   {2, Text::GAMEUPDATE1278},
-                                                   {3, Text::GAMEUPDATE1279},
+                                                   {isTaken, Text::GAMEUPDATE1278},
+                                                   {isNotAllowed, Text::GAMEUPDATE1279},
                                                    {4, {Text::GAMEUPDATE1280, " (1)"}},
                                                    {5, {Text::GAMEUPDATE1280, " (2)"}},
                                                    {7, Text::MULTIPL100},
@@ -46,6 +57,8 @@ Task popMultiplayerUpdateNickname::UpdateData()
     if (answer == 1)
         co_await game.online.PostGameMultiplayerConnect(); // the name as the server has it
     answerYes.enable(answer == 0);
+    if (answer == isTaken || answer == isNotAllowed)
+        refusedName = input.value();
     message = outcomeText(answer, outcomes, currentTexts(), h);
     redrawNow();
 }

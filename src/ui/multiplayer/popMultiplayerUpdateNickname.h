@@ -16,10 +16,12 @@ protected:
     void activated() override;
     void redrawMessage(const Texts &texts) override;
     void clickYes() override { start(UpdateData()); }
+    void check() override;
     void goBack() override { open(To::showGameMultiplayerOnlineSettings); }
 
 private:
     Task UpdateData();
 
     std::string message;
+    std::optional<std::string> refusedName;
 };

@@ -47,7 +47,11 @@ int showGameMultiplayerOnlineCountriesSelect::ownSlot() const { return Multiplay
 void showGameMultiplayerOnlineCountriesSelect::redraw(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1272] + ": " + texts[Text::MULTIPL84];
-    subTitleTop = texts[Text::MULTIPL50];
+    const bool isReady = Multiplayer::checkIfAllSelectedCountries(h.world);
+    const int creator = Multiplayer::slotOfPlayer(h.world, h.world.creatorUID);
+    subTitleTop = isReady && creator >= 1 && !isCreator()
+                      ? filled(texts[Text::waiting_for], {{"nickname", h.world.slots[creator].nickname}})
+                      : texts[Text::MULTIPL50];
     back = texts[Text::GAMEUPDATE1272];
     reload = texts[Text::MULTIPL173];
     reload.enable(reloads < mostReloads);
@@ -55,7 +59,7 @@ void showGameMultiplayerOnlineCountriesSelect::redraw(const Texts &texts)
     worldOptions.setRole(Role::Danger);
     startGame = texts[Text::start_game];
     startGame.setRole(Role::Next);
-    startGame.show(isCreator() && Multiplayer::checkIfAllSelectedCountries(h.world));
+    startGame.show(isCreator() && isReady);
 
     std::vector<Row> facts = worldFacts(h.world);
     const auto figure = [&](Text name, int number) {
@@ -144,6 +148,22 @@ void showGameMultiplayerOnlineCountriesSelect::reloadWorldData()
 Task showGameMultiplayerOnlineCountriesSelect::reloadWorld()
 {
     const int answer = co_await game.online.PostGameMultiplayerReloadWorld(h.world.worldID);
+    takeAnswer(answer);
+}
+
+Task showGameMultiplayerOnlineCountriesSelect::watchOthers()
+{
+    constexpr double betweenLooks = 10;
+    int answer = 0;
+    while (answer == 0) { // whoever didn't ask isn't told that the server is out of reach
+        co_await seconds(betweenLooks);
+        answer = co_await game.online.PostGameMultiplayerReloadWorld(h.world.worldID);
+    }
+    takeAnswer(answer);
+}
+
+void showGameMultiplayerOnlineCountriesSelect::takeAnswer(int answer)
+{
     if (answer <= 1)
         answer == 1 ? takeWorld() : openRefusal(answer);
     else
@@ -198,7 +218,8 @@ void showGameMultiplayerOnlineCountriesSelect::takeWorld()
     if (slot == 0 && h.world.worldID > 0)
         return openMessage(message::removedFromWorld, To::showGameStartMultiPlayerOnlineScreen);
     if (wasRepaired && slot > 0 && h.countrySelect[slot] >= 1 && !std::exchange(hasRepeatedChoice, true))
-        ask(selectCountry(h.countrySelect[slot]));
+        return ask(selectCountry(h.countrySelect[slot]));
+    start(watchOthers());
 }
 
 /// The rules of the world go before those of the creator's last game.

@@ -39,6 +39,10 @@ private:
     void ask(Task question);
     void reloadWorldData();
     Task reloadWorld();
+    /// Others join, choose and start at any time.
+    Task watchOthers();
+    /// Goes on with the answer to a reload.
+    void takeAnswer(int answer);
     Task selectCountry(int country);
     Task kickPlayer(int playerID);
     /// Goes on with a world record that has just come.

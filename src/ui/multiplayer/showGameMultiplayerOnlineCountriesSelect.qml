@@ -12,6 +12,7 @@ ScreenPage {
     subtitle: screen.subTitleTop
     tools: [screen.reload]
     back: screen.back
+    mainPart: null // or it would be the button that deletes the world
     actions: GameButton {
         control: page.screen.startGame
         font.pixelSize: Theme.largeText

@@ -7,7 +7,7 @@
 void showGameMultiplayerOnlineCreateWorld::activated()
 {
     constexpr int drawingBoard = 36;
-    if (opener == To::showGameStartMultiPlayerOnlineScreen)
+    if (opener == To::showGameStartMultiPlayerOnlineScreen || opener == To::showGameMultiplayerOnlineWorldsLobby)
         forgetChoices();
     startGame.enable();
     Q_EMIT fastScrollUp();

@@ -45,6 +45,7 @@ void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
     if (!rows.empty())
         for (const Cell &cell : rows.front().cells)
             names.push_back({.title = cell.label});
+    names.emplace_back(); // of the buttons
     columns.setRows(std::move(names));
     players.setRows(std::move(rows));
 }
@@ -59,7 +60,7 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
                       getFormatedAmount(player.playerRank),
             .subject = Map::CountryText(h.countrySelect[slot]),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(h.countrySelect[slot]), .kind = Picture::Portrait}},
-            .cells = {{texts[Text::united_nations_62], Multiplayer::getFinalGameStatusText(status),
+            .cells = {{texts[Text::new_window5], Multiplayer::getFinalGameStatusText(status),
                        status == fate::winner ? Role::Good
                        : status == fate::draw ? Role::Text
                                               : Role::Danger}},
@@ -72,8 +73,8 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
             .chosen = player.playerID == h.uID};
     const auto figure = [&](Text name, const std::string &value) { row.cells.push_back({texts[name], value}); };
     if (isFromHistory()) {
-        figure(Text::MULTIPL170,
-               player.playerID == h.world.worldWinner ? getFormatedAmount(h.world.winnerConquests) : "");
+        if (std::ranges::count(h.playerStatus.values, fate::winner) > 0)
+            figure(Text::MULTIPL170, status == fate::winner ? getFormatedAmount(h.world.winnerConquests) : "–");
         return row;
     }
     const Multiplayer::EndStanding &standing = standings[slot];

@@ -18,11 +18,19 @@ void showGameMultiplayerOnlineGameLobby::activated()
     h.messageScreenReturn = writtenFrom::onlineLobby;
     state = State::waiting;
     failure = message::none;
-    secondsLeft = static_cast<float>(h.gamePlayTime);
+    restartClock();
     PlaySound(std::string(GetOthersSoundByOP(harbour)), true);
     updateScreenLanguage();
     if (game.online.worldOnItsWay() != 0 || secondsLeft <= 0)
-        start(update());
+        lookNow();
+    else
+        start(watchOthers());
+}
+
+void showGameMultiplayerOnlineGameLobby::lookNow()
+{
+    stopTasks();
+    start(update());
 }
 
 Task showGameMultiplayerOnlineGameLobby::update()
@@ -36,9 +44,31 @@ Task showGameMultiplayerOnlineGameLobby::update()
     redrawNow();
     const int answer = co_await game.online.PostGameMultiplayerGetGameData(h.world.worldID);
     state = State::waiting;
+    takeAnswer(answer);
+    start(watchOthers());
+}
+
+Task showGameMultiplayerOnlineGameLobby::watchOthers()
+{
+    constexpr double betweenLooks = 10;
+    while (failure != message::none || !isOwn(slotToMove())) {
+        co_await seconds(betweenLooks);
+        const int answer = co_await game.online.PostGameMultiplayerGetGameData(h.world.worldID);
+        takeAnswer(answer);
+    }
+}
+
+void showGameMultiplayerOnlineGameLobby::takeAnswer(int answer)
+{
     failure = answer == 1 ? message::none : refusalMessage(answer);
-    secondsLeft = static_cast<float>(h.gamePlayTime);
+    restartClock();
     redrawNow();
+}
+
+int showGameMultiplayerOnlineGameLobby::slotToMove() const
+{
+    const int slot = h.playerTurn;
+    return slot >= 1 && slot <= h.playersPlaying && h.playerStatus[slot] == fate::playing ? slot : 0;
 }
 
 void showGameMultiplayerOnlineGameLobby::check()
@@ -50,6 +80,12 @@ void showGameMultiplayerOnlineGameLobby::check()
         return; // it would never stop talking
     secondsLeft = std::max(0.f, secondsLeft - static_cast<float>(game.frames.frameTime() * 1.1));
     showTimeLeft();
+}
+
+void showGameMultiplayerOnlineGameLobby::restartClock()
+{
+    constexpr i64 longestTurn = 7 * 24 * 60 * 60;
+    secondsLeft = static_cast<float>(std::clamp<i64>(h.gamePlayTime, 0, longestTurn));
 }
 
 void showGameMultiplayerOnlineGameLobby::showTimeLeft()
@@ -94,15 +130,17 @@ std::string showGameMultiplayerOnlineGameLobby::statusText(const Texts &texts) c
 {
     if (const Phrase *why = textOfMessage(failure))
         return why->say(texts, h);
-    return state == State::sending   ? texts[Text::turn_on_its_way]
-           : state == State::loading ? texts[Text::pass_turn12]
-                                     : "";
+    const int slot = slotToMove();
+    return state == State::sending    ? texts[Text::turn_on_its_way]
+           : state == State::loading  ? texts[Text::pass_turn12]
+           : slot == 0 || isOwn(slot) ? ""
+                                      : filled(texts[Text::waiting_for], {{"nickname", h.world.slots[slot].nickname}});
 }
 
 Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
 {
     const HistorySlot &player = h.world.slots[slot];
-    const bool isIn = h.playerStatus[slot] == fate::playing, hasTurn = isIn && h.playerTurn == slot;
+    const bool isIn = h.playerStatus[slot] == fate::playing, hasTurn = slot == slotToMove();
     const int skips = h.playerSkips[slot], country = h.countrySelect[slot];
     Row row{.title = Map::CountryText(country),
             .detail = texts[!isIn     ? Text::spy_actionnews2_9

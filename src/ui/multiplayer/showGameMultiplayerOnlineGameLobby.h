@@ -14,7 +14,7 @@ class showGameMultiplayerOnlineGameLobby : public Screen {
     CONTROL(List, world)
     CONTROL(Label, turnTime)
     CONTROL(Label, status)
-    BUTTON(Button, reload, start(update()))
+    BUTTON(Button, reload, lookNow())
     BUTTON(Button, newMessages, leaveTo(To::showGameMultiplayerOnlineMessagesLobby))
     BUTTON(Button, ending, callForAnEnd())
     BUTTON(Button, back, backKey())
@@ -29,10 +29,17 @@ protected:
 
 private:
     enum class State { sending, loading, waiting };
+    void lookNow();
     /// The turn on its way first, then the game as the server has it.
     Task update();
+    /// While others play, looks every few seconds whether they are done.
+    Task watchOthers();
+    void takeAnswer(int answer);
+    /// The slot of the player who is to move; 0 when nobody is.
+    int slotToMove() const;
     std::string statusText(const Texts &texts) const;
     bool isOwn(int slot) const { return h.world.slots[slot].playerID >= 1 && h.world.slots[slot].playerID == h.uID; }
+    void restartClock();
     void showTimeLeft();
 
     Row rowOf(int slot, const Texts &texts);

@@ -1,5 +1,8 @@
 #include "ui/multiplayer/showGameMultiplayerOnlinePlayersLobby.h"
 
+#include "localisation/language.h"
+#include "state/functions.h"
+
 showGameMultiplayerOnlinePlayersLobby::showGameMultiplayerOnlinePlayersLobby(Game &runningGame)
     : PeopleList(runningGame, {.home = To::showGameStartMultiPlayerOnlineScreen,
                                .wayHome = Text::GAMEUPDATE1272,
@@ -19,6 +22,10 @@ std::vector<Row> showGameMultiplayerOnlinePlayersLobby::pageRows(const Texts &te
         const HistorySlot profile = profileOf(player);
         Row row = rowOf(profile, texts);
         row.chosen = profile.playerID == h.uID;
+        row.detail += " · " + getLanguageText(profile.playerLanguage) + " · " + texts[Text::MULTIPL187] + ": " +
+                      getFormatedAmount(profile.playerNumFriends);
+        if (profile.playerAreFriends >= 1)
+            row.detail += " · " + texts[profile.playerAreFriends == 1 ? Text::GAMEUPDATE1348 : Text::GAMEUPDATE1349];
         row.buttons = {{.text = texts[Text::MULTIPL206], .press = [this, profile] { showCard(profile); }}};
         rows.push_back(std::move(row));
     }

@@ -11,7 +11,10 @@ void showGameMultiplayerOnlineWorldsLobby::activated()
 {
     constexpr int camp = 38;
     game.message = {};
-    PlaySound(std::string(GetOthersSoundByOP(camp)), true);
+    const bool isEmpty = h.saves.game().tblMultiplayerWorlds.empty();
+    if (!isEmpty)
+        PlaySound(std::string(GetOthersSoundByOP(camp)), true);
+    showEmptiness(isEmpty);
     subtitle = "";
     ListScreen::activated();
     if (const auto typed = std::exchange(password, std::nullopt))
@@ -29,13 +32,17 @@ void showGameMultiplayerOnlineWorldsLobby::redraw(const Texts &texts)
                       : h.worldsListed == 0        ? Text::MULTIPL87
                       : h.worldsListed == byNumber ? Text::MULTIPL99
                                                    : Text::GAMEUPDATE1327];
-    emptyText.show(h.saves.game().tblMultiplayerWorlds.empty());
-    columns.setRows({{.title = texts[Text::GAMEUPDATE1307]},
-                     {.title = texts[Text::MULTIPL214]},
-                     {.title = texts[Text::MULTIPL11]},
-                     {.title = texts[Text::sandbox_7]},
-                     {.title = texts[Text::GAMEUPDATE1284]},
-                     {}});
+    const bool isEmpty = h.saves.game().tblMultiplayerWorlds.empty();
+    emptyText.show(isEmpty);
+    create = texts[Text::MULTIPL3];
+    create.setRole(Role::Next);
+    create.show(isEmpty);
+    std::vector<Row> names;
+    if (!isEmpty)
+        for (const Text name :
+             {Text::GAMEUPDATE1307, Text::MULTIPL214, Text::MULTIPL11, Text::sandbox_7, Text::GAMEUPDATE1284, noText})
+            names.push_back({.title = texts[name]});
+    columns.setRows(std::move(names));
 }
 
 void showGameMultiplayerOnlineWorldsLobby::UpdatePanel()

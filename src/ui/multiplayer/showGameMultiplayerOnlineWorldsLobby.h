@@ -11,6 +11,7 @@ class showGameMultiplayerOnlineWorldsLobby : public ListScreen {
     QML_UNCREATABLE("made by the game")
     CONTROL(List, columns)
     BUTTON(Button, search, showSearchWorldMenu())
+    BUTTON(Button, create, open(To::showGameMultiplayerOnlineCreateWorld))
 public:
     using ListScreen::ListScreen;
 

@@ -14,13 +14,22 @@ ScreenPage {
     back: screen.backButton
     fills: true
     list: table
+    actions: GameButton {
+        control: page.screen.create
+        Layout.fillWidth: true
+    }
 
+    GameScene {
+        control: page.screen.gifPlayer
+        implicitWidth: Math.min(page.contentWidth, 400 * Theme.unit)
+        implicitHeight: implicitWidth * 0.625
+        Layout.alignment: Qt.AlignHCenter
+    }
     GameLabel {
         control: page.screen.emptyText
         color: Theme.caption
         horizontalAlignment: Text.AlignHCenter
         Layout.fillWidth: true
-        Layout.topMargin: Theme.wideSpace
     }
     GameTable {
         id: table

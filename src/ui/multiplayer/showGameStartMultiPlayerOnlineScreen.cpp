@@ -31,14 +31,17 @@ void showGameStartMultiPlayerOnlineScreen::redraw(const Texts &texts)
     goBack_txt = texts[Text::start_menu];
     goBack_txt.show();
     Online &server = game.online;
+    const bool comesFromWorld =
+        opener == To::showGameMultiplayerOnlineGameLobby || opener == To::showGameMultiplayerOnlineCountriesSelect;
+    Row goOn = way(texts[Text::CHOOSECOUNTY5], "game_continue", To::showGameMultiplayerOnlineWorldsLobby,
+                   [&server] { return server.PostGameMultiplayerContinuePlayWorlds(); });
     Row join = way(texts[Text::MULTIPL4], "menu_people", To::showGameMultiplayerOnlineWorldsLobby, [this, &server] {
         static_cast<WorldSearch &>(h) = {};
         return server.PostGameMultiplayerSearchWorld();
     });
-    join.titleRole = Role::Next;
-    choices.setRows({way(texts[Text::CHOOSECOUNTY5], "game_continue", To::showGameMultiplayerOnlineWorldsLobby,
-                         [&server] { return server.PostGameMultiplayerContinuePlayWorlds(); }),
-                     std::move(join), way(texts[Text::MULTIPL3], "game_new", To::showGameMultiplayerOnlineCreateWorld),
+    (comesFromWorld ? goOn : join).titleRole = Role::Next;
+    choices.setRows({std::move(goOn), std::move(join),
+                     way(texts[Text::MULTIPL3], "game_new", To::showGameMultiplayerOnlineCreateWorld),
                      way(texts[Text::achievements5], "menu_ranks", To::showGameMultiplayerOnlinePlayersLobby),
                      way(texts[Text::MULTIPL7], "menu_date", To::showGameMultiplayerOnlineHistoryLobby),
                      way(texts[Text::sandbox_1], "menu_settings", To::showGameMultiplayerOnlineSettings)});

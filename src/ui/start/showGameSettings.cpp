@@ -2,6 +2,8 @@
 
 void showGameSettings::activated()
 {
+    if (opener == To::menuSelectMain)
+        game.online.setTurnAside();
     Q_EMIT fastScrollUp();
     updateScreenLanguage();
 }
