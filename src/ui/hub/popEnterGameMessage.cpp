@@ -204,6 +204,8 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
     for (const int offer : offers)
         rows.push_back(offerRow(offer));
     for (const auto &[name, picture, count, list, isBad] : figures) {
+        if (count == 0 && h.X.TurnPass == 1)
+            continue; // the introduction takes the room
         const Role role = count == 0 ? Role::Caption : isBad ? Role::Danger : Role::Text;
         Row row{.title = texts[name],
                 .pictures = {{.picture = picture}},
