@@ -111,6 +111,8 @@ TEST_F(WarRoom, forcesThatMoveAreSeenAtTheirBorder)
     const auto &borders = game.screens.get<showGameWarRoomBorders>(To::showGameWarRoomBorders);
     EXPECT_EQ(row(borders.DataList, "Malaysia").cells[0].value, "25,000");
     EXPECT_EQ(row(borders.DataList, "Laos").cells[0].value, "0");
+    EXPECT_EQ(row(borders.DataList, "Malaysia").detail, "At war");
+    EXPECT_EQ(row(borders.DataList, "Laos").detail, "");
     pressBackKey();
     EXPECT_EQ(row(room.wars, "Malaysia").signs[0].text, "25,000");
     EXPECT_EQ(room.wars.rows().size(), 1u) << "no army marches to an island";

@@ -5,13 +5,16 @@
 #include "state/forces.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "state/rows.h"
 
 static constexpr int columnKinds[] = {force::troops, force::APCs, force::tanks, force::artillery, force::robots};
 
-static Row frontRow(const Texts &texts, const Front &front)
+static Row frontRow(const Texts &texts, const Front &front, bool isAtWar)
 {
     Row row{.title = Map::CountryText(front.country),
-            .pictures = {{.picture = Map::CountryImageSprite(front.country)}}};
+            .detail = isAtWar ? texts[Text::GAMEUPDATE1539] : "",
+            .pictures = {{.picture = Map::CountryImageSprite(front.country)}},
+            .detailRole = Role::Danger};
     Country army;
     setLandForces(army, front.forces);
     for (const int kind : columnKinds) {
@@ -33,7 +36,7 @@ void BorderView::redraw(const Texts &texts)
     for (const int kind : columnKinds)
         names.push_back({.title = texts[forceOf(kind).name]});
     for (const Front &front : frontsOf(h, shownCountry()))
-        rows.push_back(frontRow(texts, front));
+        rows.push_back(frontRow(texts, front, relation(h, shownCountry(), front.country) == level::war));
     columns.setRows(std::move(names));
     DataList.setRows(std::move(rows));
     showPlace(shownCountry() > 0 ? shownCountry() : h.X.PlayerID);

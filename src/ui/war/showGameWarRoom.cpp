@@ -158,7 +158,7 @@ Row showGameWarRoom::enemyTab(const Texts &texts, int country, const BorderRow &
     if (const int troops = borders.Troops[country]; troops > 0 || borders.Country[country] == 1)
         tab.signs = {forceSign(texts, force::troops, getFormatedAmount(troops))};
     if (h.warOP.ID[country] > 0)
-        tab.cells = {{.value = "✓", .role = Role::Caption}};
+        tab.signs.push_back({.text = "✓", .spoken = texts[Text::GAMEDETX232]});
     return tab;
 }
 
