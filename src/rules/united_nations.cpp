@@ -51,7 +51,7 @@ int levelAfter(int resolutionType, int level)
 std::string requestTypeText1(int resolutionType) { return text(entryOf(resolutionType).text); }
 std::string proposalText(const TblUnitedNationsResolutions &resolution)
 {
-    return requestTypeText1(resolution.resolutionType) + ": " + Map::CountryText(countryAimedAt(resolution.targetID));
+    return requestTypeText1(resolution.resolutionType) + " – " + Map::CountryText(countryAimedAt(resolution.targetID));
 }
 std::string proposerText(const TblUnitedNationsResolutions &resolution)
 {
@@ -76,12 +76,18 @@ int monthsOf(int resolutionType) { return entryOf(resolutionType).months; }
 bool isFriendly(int resolutionType) { return entryOf(resolutionType).isFriendly; }
 int countryAimedAt(int target) { return target > 1000 ? Map::ReverseOwnership(target) : target; }
 
-bool canBeTarget(Vantor_Handler &h, int country, int target, int resolutionType)
+/// Whether the sender stands to that country as the type asks.
+static bool suits(Vantor_Handler &h, int country, int target, int resolutionType)
 {
     const ResolutionType &type = entryOf(resolutionType);
     const int relation = ::relation(h, country, target);
+    return relation >= type.lowest && relation <= type.highest;
+}
+
+bool canBeTarget(Vantor_Handler &h, int country, int target, int resolutionType)
+{
     const int storedAs = resolutionType == resolution::giveIndependence ? Map::ConquerCountry(target) : target;
-    return relation >= type.lowest && relation <= type.highest && h.db.checkTargetUNResolutions(storedAs) == 0;
+    return suits(h, country, target, resolutionType) && h.db.checkTargetUNResolutions(storedAs) == 0;
 }
 
 Bribe drawBribe(const Country &country, int mostPercent)
@@ -114,7 +120,7 @@ int whyNot(Vantor_Handler &h, const ResolutionRequest &request)
 {
     if (request.type < 1)
         return message::chooseResolution;
-    if (request.target < 1)
+    if (!suits(h, request.country, countryAimedAt(request.target), request.type))
         return message::chooseMissionTarget;
     if (priceOf(request) > countryOf(h, request.country).Money)
         return message::notEnoughMoney;

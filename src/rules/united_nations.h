@@ -7,7 +7,7 @@
 
 /// What a resolution asks for.
 std::string requestTypeText1(int resolutionType);
-/// "Arms embargo: India"
+/// "Arms embargo – India"
 std::string proposalText(const TblUnitedNationsResolutions &resolution);
 /// "Japan proposes:"
 std::string proposerText(const TblUnitedNationsResolutions &resolution);

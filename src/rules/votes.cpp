@@ -21,7 +21,7 @@ struct Pool {
     int &money;
     int rate;
 
-    i64 priceOf(const Country &voter) const { return voter.Civilians * rate / 1'000'000; }
+    i64 priceOf(const Country &voter) const { return std::max<i64>(voter.Civilians * rate / 1'000'000, 0); }
 };
 
 struct Pools {
@@ -326,6 +326,10 @@ Forecast forecastFor(Vantor_Handler &h, int player, const Resolution &resolution
 
 int votesToBuy(Vantor_Handler &h, int player, const Resolution &resolution, const Bribe &bribe)
 {
+    const int rival =
+        player == resolution.targetID && resolution.resolutionSenderBribe > 0 ? resolution.resolutionSenderBribeCiv : 0;
+    if (bribe.perMillionCivilians < rival)
+        return 0;
     double votes = 0, money = bribe.money, isLeft = 1;
     for (const Leaning &other : leaningsOf(h, player, resolution)) {
         const i64 price = countryOf(h, other.country).Civilians * bribe.perMillionCivilians / 1'000'000;
@@ -374,6 +378,8 @@ int whyNot(Vantor_Handler &h, const Vote &order)
 ResolutionReport carryOut(Vantor_Handler &h, const Vote &order)
 {
     ResolutionReport report{.resolution = resolutionOf(h, order.resolution)};
+    report.senderBribe = report.resolution.resolutionSenderBribe;
+    report.targetBribe = report.resolution.resolutionTargetBribe;
     count(h, report.resolution, order.country, castBy(h, report.resolution, order));
     letWorldVote(h, report.resolution, order.country);
     const int concerned = countryAimedAt(report.resolution.targetID);
@@ -397,10 +403,15 @@ ResolutionReport reportOn(Vantor_Handler &h, int id)
     return report;
 }
 
-Outcome outcomeFor(int country, const Resolution &resolution)
+int voteWished(int country, const Resolution &resolution)
 {
     if (!isParty(country, resolution))
-        return Outcome::noConcern;
-    const bool wishes = country == resolution.senderID || isFriendly(resolution.resolutionType);
-    return wishes == hasPassed(resolution) ? Outcome::won : Outcome::lost;
+        return 0;
+    return country == resolution.senderID || isFriendly(resolution.resolutionType) ? vote::yes : vote::no;
+}
+
+Outcome outcomeFor(int country, const Resolution &resolution)
+{
+    const int wish = voteWished(country, resolution);
+    return wish == 0 ? Outcome::noConcern : (wish == vote::yes) == hasPassed(resolution) ? Outcome::won : Outcome::lost;
 }

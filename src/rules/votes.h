@@ -26,15 +26,16 @@ struct ResolutionReport {
     TblUnitedNationsResolutions resolution;
     std::vector<TblUnitedNationsVotes> votes; ///< in the order in which they were cast
     std::vector<Consequence> consequences;
-    Country before, after; ///< the country it was about
-    i64 total = 0;         ///< money given, or civilians who joined the rebels
+    Country before, after;                ///< the country it was about
+    i64 total = 0;                        ///< money given, or civilians who joined the rebels
+    int senderBribe = 0, targetBribe = 0; ///< set aside before the first vote
 };
 
 /// The resolutions that nobody has voted on: they wait for a human.
 std::vector<TblUnitedNationsResolutions> waitingForVote(Vantor_Handler &h);
 int whyNot(Vantor_Handler &h, const Vote &order);
 ResolutionReport carryOut(Vantor_Handler &h, const Vote &order);
-/// The same for a resolution that was decided before: without consequences and countries.
+/// The same for a resolution that was decided before: without consequences, countries and what was set aside.
 ResolutionReport reportOn(Vantor_Handler &h, int resolution);
 
 /// How the others are likely to vote when nobody pays. The undecided sell their votes; on a country's freedom, where
@@ -44,7 +45,8 @@ struct Forecast {
 };
 /// Only sender, target and type of the resolution matter; it needn't be stored.
 Forecast forecastFor(Vantor_Handler &h, int player, const TblUnitedNationsResolutions &resolution);
-/// How many votes the money is likely to buy if the other side pays nothing.
+/// How many votes the money is likely to buy. The target knows what its opponent pays; the sender hopes for no
+/// resistance.
 int votesToBuy(Vantor_Handler &h, int player, const TblUnitedNationsResolutions &resolution, const Bribe &bribe);
 
 /// What a country would get for a yes or a no.
@@ -54,6 +56,8 @@ inline bool hasPassed(const TblUnitedNationsResolutions &resolution)
 {
     return resolution.resolutionYes > resolution.resolutionNo;
 }
+/// What its sender and its target vote for; 0 for all others.
+int voteWished(int country, const TblUnitedNationsResolutions &resolution);
 /// How a decided resolution suits a country: the number of its scene and sound.
 enum class Outcome { won = 1, lost = 2, noConcern = 5 };
 Outcome outcomeFor(int country, const TblUnitedNationsResolutions &resolution);

@@ -54,10 +54,12 @@ bool passAmongHumans(Vantor_Handler &h)
     return worldMoves;
 }
 
-/// Neither the month nor the next player at this device shall find what one prepared and did not order.
+/// Neither the month nor the next player at this device shall find what one prepared and did not order; nor does a
+/// player find the plans of the computers.
 void forgetPlans(Vantor_Handler &h)
 {
     static_cast<Espionage &>(h) = {};
+    static_cast<UnitedNations &>(h) = {};
     h.selectedMission = h.targetCountry = h.selectedQuantity = h.attackerID = h.defenderID = 0;
     h.BudgetDefense = h.BudgetEconomy = h.BudgetResearch = h.BudgetRelations = h.BudgetSpies = 0;
     h.RelationsOP = h.RelationsImprove = h.CeaseFireData = h.ThreatenData = h.MoneySent = h.RelationLevel = 0;
@@ -124,4 +126,5 @@ void moveWorld(Vantor_Handler &h)
     forAll(h, PassTurnTotalWarsStart);
     h.updateMapUI = true;
     forAll(h, UpdatePower);
+    forgetPlans(h);
 }

@@ -12,10 +12,12 @@ namespace {
 void ageResolutions(Vantor_Handler &h)
 {
     for (TblUnitedNationsResolutions resolution : h.db.getAllUNResolutionsData()) {
+        if (resolution.resolutionTurnsLeft <= 1) {
+            h.db.deleteRequestFromUN(resolution.resolutionID);
+            continue;
+        }
         --resolution.resolutionTurnsLeft;
         h.db.updateUNResolutionData(resolution);
-        if (resolution.resolutionTurnsLeft < 1)
-            h.db.deleteRequestFromUN(resolution.resolutionID);
     }
 }
 

@@ -6,6 +6,8 @@
 #include "state/names.h"
 #include "support/world.h"
 
+#include <limits>
+
 namespace {
 
 constexpr int we = 3, they = 7, other = 20, held = 30;
@@ -51,6 +53,8 @@ TEST_F(VotesTest, ARequestIsPaidAndItsTargetDefendsItself)
 
     EXPECT_EQ(whyNot(h, ResolutionRequest{we, 0, they}), message::chooseResolution);
     EXPECT_EQ(whyNot(h, ResolutionRequest{we, 1, 0}), message::chooseMissionTarget);
+    EXPECT_EQ(whyNot(h, ResolutionRequest{we, resolution::giveIndependence, other}), message::chooseMissionTarget)
+        << "it is free; a target left from other orders";
     EXPECT_EQ(whyNot(h, ResolutionRequest{we, 1, other, {9400, 10}}), message::notEnoughMoney);
     EXPECT_EQ(whyNot(h, ResolutionRequest{we, 1, other}), message::resolutionWaitsForVote);
     EXPECT_EQ(whyNot(h, ResolutionRequest{other, 1, they}), message::targetHasResolution);
@@ -74,6 +78,7 @@ TEST_F(VotesTest, TheTargetMustFitTheResolution)
 
 TEST_F(VotesTest, AHumanTargetSaysWhetherItBribes)
 {
+    relate(we, they, level::cold);
     const int id = propose(resolution::attack, they);
     EXPECT_TRUE(mustOfferCounterBribe(they, stored(id)));
     EXPECT_EQ(whyNot(h, CounterBribe{they, id, {901, 20}}), message::notEnoughMoney);
@@ -239,6 +244,45 @@ TEST_F(VotesTest, ForecastsAgreeWithWhatTheWorldDoes)
     EXPECT_NEAR(forecast.yes, yes / rounds, 1);
     EXPECT_NEAR(forecast.no, no / rounds, 1);
     EXPECT_NEAR(votesToBuy(h, we, resolution, bribe), bought / rounds, 1);
+}
+
+TEST_F(VotesTest, ACounterBribeMustBeDearer)
+{
+    const TblUnitedNationsResolutions resolution{.senderID = other,
+                                                 .targetID = we,
+                                                 .resolutionType = 1,
+                                                 .resolutionSenderBribe = 5000,
+                                                 .resolutionSenderBribeCiv = 30};
+    EXPECT_EQ(votesToBuy(h, we, resolution, {5000, 25}), 0);
+    EXPECT_GT(votesToBuy(h, we, resolution, {5000, 35}), 10);
+}
+
+TEST_F(VotesTest, RowsOfADamagedFileAreVotedOnAndVanish)
+{
+    constexpr int odd[] = {std::numeric_limits<int>::min(), -1, 0, 51, 777, 1000, 1051,
+                           std::numeric_limits<int>::max()};
+    for (const int country : odd)
+        for (int type = 0; type <= 11; ++type) {
+            SCOPED_TRACE(std::to_string(country) + " in a resolution of type " + std::to_string(type));
+            h.db.deleteAllFromUN();
+            const TblUnitedNationsResolutions row{.resolutionID = 5,
+                                                  .senderID = -country / 2,
+                                                  .targetID = country,
+                                                  .resolutionType = type,
+                                                  .resolutionSenderBribe = country,
+                                                  .resolutionSenderBribeCiv = country,
+                                                  .resolutionTargetBribe = -(country / 2),
+                                                  .resolutionTargetBribeCiv = country,
+                                                  .resolutionTurnsLeft = country};
+            h.db.addUNResolutionData(row);
+            forecastFor(h, we, row);
+            votesToBuy(h, we, row, {1000, 10});
+            const int money = countryOf(h, we).Money;
+            ASSERT_EQ(whyNot(h, Vote{we, 5, vote::yes}), message::none);
+            carryOut(h, Vote{we, 5, vote::yes});
+            EXPECT_GE(countryOf(h, we).Money, money);
+            EXPECT_TRUE(waitingForVote(h).empty());
+        }
 }
 
 TEST_F(VotesTest, NobodyEarnsMoneyThatNobodyPaid)

@@ -2,6 +2,7 @@
 #include "rules/votes.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "turn/turn.h"
 #include "ui/diplomacy/menuSelectImproveRelations.h"
 #include "ui/diplomacy/showGameUnitedNations.h"
 #include "ui/diplomacy/showGameUnitedNationsList.h"
@@ -85,7 +86,7 @@ TEST_F(Assembly, everyKindOfResolutionIsRequestedVotedAndViewed)
         request.sendButton.press();
         EXPECT_EQ(countryOf(h, thailand).Money, money - price);
         auto &votes = shown<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
-        EXPECT_THAT(votes.ResultsText.text(), HasSubstr(requestTypeText1(type) + ": " + Map::CountryText(india)));
+        EXPECT_THAT(votes.ResultsText.text(), HasSubstr(requestTypeText1(type) + " – " + Map::CountryText(india)));
         votes.votes.press(0);
         auto &view = shown<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);
         view.skipButton.press();
@@ -154,7 +155,9 @@ TEST_F(Assembly, theTargetOffersABribeOfItsOwnOrNoneAndThenVotes)
         choose(bribes ? "$1,000 million" : "None");
         if (bribes)
             choose("$25");
-        EXPECT_EQ(openScreen(), "showGameUnitedNationsVotes");
+        EXPECT_EQ(shown<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes).votes.rows()[2].titleRole,
+                  Role::Next)
+            << "nobody in haste votes against himself";
         EXPECT_EQ(countryOf(h, thailand).Money, money - (bribes ? 1000 : 0));
         EXPECT_EQ(h.db.getUNResolutionData(5)->resolutionTargetBribeCiv, bribes ? 25 : 1);
     }
@@ -178,7 +181,7 @@ TEST_F(Assembly, whatThePlayersCountryFeelsIsNamed)
         pressBackKey();
         const auto &view = shown<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);
         ASSERT_FALSE(view.findings.rows().empty());
-        EXPECT_EQ(view.findings.rows()[0].title, Map::CountryText(thailand));
+        EXPECT_THAT(view.findings.rows()[0].title, testing::StartsWith(Map::CountryText(thailand)));
         EXPECT_THAT(view.findings.rows()[0].cells[0].value, HasSubstr(c.felt));
     }
 }
@@ -190,6 +193,22 @@ TEST_F(Assembly, aVoteOnNothingClearsTheListAndSaysSo)
     open(To::showGameUnitedNationsVotes);
     EXPECT_EQ(openScreen(), "popErrorShow");
     EXPECT_EQ(h.db.checkUNResolutionsTable(), 0);
+}
+
+TEST_F(Assembly, whatOthersPlanIsNotInTheForm)
+{
+    auto &request = game.screens.get<showGameUnitedNations>(To::showGameUnitedNations);
+    h.selectedUNType = resolution::attack;
+    h.targetCountry = laos; // for the war room; relations are too good for a joint attack
+    open(To::showGameUnitedNations);
+    EXPECT_EQ(request.choices.rows()[1].titleRole, Role::Next);
+    h.selectedBribePool = 5000;
+    beginPass(h);
+    moveWorld(h);
+    h.db.deleteAllFromUN();
+    open(To::showGameUnitedNations);
+    EXPECT_EQ(request.choices.rows()[0].titleRole, Role::Next);
+    EXPECT_THAT(request.cost.text(), HasSubstr("$100 "));
 }
 
 TEST_F(Assembly, anotherKindOfResolutionForgetsTheTarget)

@@ -5,7 +5,7 @@ import Quorvant.Framework
 // The lights read the id of the board.
 // qmllint disable unqualified
 
-/// All who vote, by their flags. Each lights up with its vote.
+/// All who vote, by their flags. Each lights up with its vote; a bought one stands on a lighter ground.
 Flow {
     id: board
 
@@ -29,7 +29,7 @@ Flow {
             width: Math.floor((board.width + board.spacing) / board.columns) - board.spacing
             height: 36 * Theme.unit
             radius: Theme.radius / 2
-            color: Theme.tile
+            color: row.chosen ? Theme.tileUnderPointer : Theme.tile
             border.color: sign ? Theme.roles[sign.role] : "transparent"
             Accessible.role: Accessible.StaticText
             Accessible.name: row.spoken

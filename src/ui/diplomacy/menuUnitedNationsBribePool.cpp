@@ -5,6 +5,16 @@
 
 static constexpr int noBribe = 1;
 
+/// What a vote costs if the player chooses no other price: the least, or more than an opponent pays.
+static int usualRate(Vantor_Handler &h)
+{
+    const TblUnitedNationsResolutions *against =
+        h.addBribe == 1 ? h.db.getUNResolutionData(h.resolutionIDGet) : nullptr;
+    const int rival = against && against->resolutionSenderBribe > 0 ? against->resolutionSenderBribeCiv : 0;
+    const auto dearer = std::ranges::upper_bound(bribeRates, rival);
+    return std::max(h.selectedBribePoolPerCiv, dearer == bribeRates.end() ? bribeRates.back() : *dearer);
+}
+
 void menuUnitedNationsBribePool::activated()
 {
     game.message = {};
@@ -21,7 +31,7 @@ void menuUnitedNationsBribePool::redrawOptions(const Texts &texts)
                           : texts[Text::money] + ": " + millions(texts, h.X.Money);
     ExitIcon = texts[isTarget ? Text::united_nations_60 : Text::united_nations_1];
 
-    const int rate = std::max(h.selectedBribePoolPerCiv, bribeRates.front());
+    const int rate = usualRate(h);
     const int most = isTarget ? h.X.Money : mostBribe(h.X);
     std::vector<Row> rows{{.title = texts[Text::none],
                            .press = [this] { selectNoBribe(); },
@@ -42,8 +52,7 @@ void menuUnitedNationsBribePool::redrawOptions(const Texts &texts)
 void menuUnitedNationsBribePool::selectUNBribePool(int money)
 {
     h.selectedBribePool = money;
-    // Who leaves the next menu without a choice offers the least.
-    h.selectedBribePoolPerCiv = std::max(h.selectedBribePoolPerCiv, bribeRates.front());
+    h.selectedBribePoolPerCiv = usualRate(h); // also for who leaves the next menu without a choice
     open(To::menuUnitedNationsBribeCiv);
 }
 

@@ -27,8 +27,9 @@ void showGameUnitedNations::redraw(const Texts &texts)
     listButton = texts[Text::united_nations_60];
 
     ResolutionRequest request = chosenRequest(h);
-    if (h.db.checkTargetUNResolutions(request.target) > 0)
-        request.target = 0; // the last one was about it: another is next
+    // The last one was about it, or it was chosen for something else: another is next.
+    if (!canBeTarget(h, request.country, countryAimedAt(request.target), request.type))
+        request.target = 0;
     choices.setRows({typeTile(texts, request), targetTile(texts, request), bribeTile(texts, request)});
     cost = texts[Text::GAMEDETX49] + ": " + millions(texts, priceOf(request));
     sendButton = texts[Text::united_nations_31];

@@ -116,8 +116,9 @@ void showGameUnitedNationsResolutionView::showOutcome(const Texts &texts)
 std::vector<Row> showGameUnitedNationsResolutionView::bribes(const Texts &texts) const
 {
     std::vector<Row> rows;
-    for (const int payer : {report.resolution.senderID, report.resolution.targetID}) {
-        const auto isSold = [payer](const TblUnitedNationsVotes &vote) {
+    for (const auto &[payer, pool] : {std::pair(report.resolution.senderID, report.senderBribe),
+                                      std::pair(report.resolution.targetID, report.targetBribe)}) {
+        const auto isSold = [payer = payer](const TblUnitedNationsVotes &vote) {
             return vote.bribeFromCountryID == payer && vote.bribeGot > 0;
         };
         int bought = 0;
@@ -126,15 +127,17 @@ std::vector<Row> showGameUnitedNationsResolutionView::bribes(const Texts &texts)
             bought += isSold(vote);
             paid += isSold(vote) ? vote.bribeGot : 0;
         }
-        rows.push_back({.title = texts[Text::votes_bought] + ": " + Map::CountryText(payer),
-                        .pictures = {{.picture = "relations_give"}},
-                        .cells = {{.value = std::to_string(bought) + " - " + millions(texts, paid)}},
-                        .visible = std::ranges::any_of(report.votes, isSold)});
+        const std::string spent = pool > 0 ? "$" + getFormatedAmount(paid) + " / " : "";
+        rows.push_back(
+            {.title = texts[Text::votes_bought] + ": " + Map::CountryText(payer),
+             .pictures = {{.picture = "relations_give"}},
+             .cells = {{.value = std::to_string(bought) + " - " + spent + millions(texts, pool > 0 ? pool : paid)}},
+             .visible = pool > 0 || std::ranges::any_of(report.votes, isSold)});
     }
     return rows;
 }
 
-/// What the player's own country feels of it, and who is at war now.
+/// What the player's own country feels of it, how many others do, and who is at war now.
 std::vector<Row> showGameUnitedNationsResolutionView::followed(const Texts &texts) const
 {
     const bool isAboutMoney = report.resolution.resolutionType == resolution::sendAid;
@@ -145,13 +148,18 @@ std::vector<Row> showGameUnitedNationsResolutionView::followed(const Texts &text
     for (const auto &[country, before, after] : report.consequences) {
         if (country == h.X.PlayerID)
             rows.push_back(
-                {.title = Map::CountryText(country),
+                {.title = Map::CountryText(country) +
+                          (isAboutMoney ? "" : " – " + Map::CountryText(report.resolution.targetID)),
                  .pictures = {{.picture = isAboutMoney ? "m_money" : "icon_diplomacy"}},
                  .cells = {{.value = isAboutMoney ? "-" + millions(texts, before - after) : DiplomacyLevelText(after),
                             .role = after < before ? Role::Danger : Role::Good}}});
         if (!isAboutMoney && after == level::war)
             names += (enemies++ > 0 ? ", " : "") + Map::CountryText(country);
     }
+    rows.push_back({.title = texts[Text::GAMEUPDATE1561],
+                    .pictures = {{.picture = "icon_diplomacy"}},
+                    .cells = {{.value = std::to_string(report.consequences.size())}},
+                    .visible = !report.consequences.empty()});
     rows.push_back({.title = texts[Text::GAMEDETX153],
                     .pictures = {{.picture = "relations_war"}},
                     .cells = {{.value = enemies > mostNames ? std::to_string(enemies) : names, .role = Role::Danger}},
@@ -162,7 +170,8 @@ std::vector<Row> showGameUnitedNationsResolutionView::followed(const Texts &text
 static Row lightOf(const TblUnitedNationsVotes &vote, bool isCast)
 {
     Row light{.title = Map::CountryText(vote.countryID),
-              .pictures = {{.picture = Map::CountryImageSprite(vote.countryID)}}};
+              .pictures = {{.picture = Map::CountryImageSprite(vote.countryID)}},
+              .chosen = isCast && vote.bribeGot > 0};
     if (isCast)
         light.signs = {{.picture = requestVoteTypeImage(vote.voteType),
                         .spoken = requestTypeText3(vote.voteType),

@@ -1,9 +1,11 @@
 #include "ui/diplomacy/showGameUnitedNationsVotes.h"
 
+#include "rules/diplomacy.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/animations.h"
 #include "state/map.h"
+#include "state/rows.h"
 #include "ui/diplomacy/resolution_texts.h"
 #include "ui/diplomacy/showGameUnitedNationsResolutionView.h"
 #include "ui/framework/amounts.h"
@@ -55,13 +57,21 @@ void showGameUnitedNationsVotes::redraw(const Texts &texts)
     votes.setRows({choice(texts, vote::yes), choice(texts, vote::abstain), choice(texts, vote::no)});
 }
 
+/// Its name, and how the player's country stands to it: that is what a vote can cost.
+std::string showGameUnitedNationsVotes::sideText(int country)
+{
+    const int player = h.X.PlayerID;
+    return (country == player ? "" : DiplomacyLevelText(relation(h, player, country)) + "\n") +
+           Map::CountryText(country);
+}
+
 void showGameUnitedNationsVotes::showProposal(const Texts &texts, const TblUnitedNationsResolutions &resolution)
 {
     const int target = countryAimedAt(resolution.targetID);
     SenderImage.setPicture(Map::CountryLeaderImageSprite(resolution.senderID), Picture::Portrait);
-    SenderText = Map::CountryText(resolution.senderID);
+    SenderText = sideText(resolution.senderID);
     TargetImage.setPicture(Map::CountryLeaderImageSprite(target), Picture::Portrait);
-    TargetText = Map::CountryText(target);
+    TargetText = sideText(target);
     UNTypeImage = requestTypeImage(resolution.resolutionType);
     ResultsText = proposerText(resolution) + "\n" + proposalText(resolution);
     effect = effectText(texts, h, resolution.resolutionType);
@@ -72,9 +82,11 @@ Row showGameUnitedNationsVotes::choice(const Texts &texts, int vote)
     const Text name = vote == vote::yes  ? Text::MULTIPL93
                       : vote == vote::no ? Text::MULTIPL94
                                          : Text::united_nations_41;
-    Row row{.title = texts[name], .pictures = {{.picture = requestVoteTypeImage(vote)}}, .press = [this, vote] {
-                sendVote(vote);
-            }};
+    const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(h.resolutionIDGet);
+    Row row{.title = texts[name],
+            .pictures = {{.picture = requestVoteTypeImage(vote)}},
+            .press = [this, vote] { sendVote(vote); },
+            .titleRole = vote == voteWished(h.X.PlayerID, *resolution) ? Role::Next : Role::Text};
     if (const int bribe = bribeFor(h, {h.X.PlayerID, h.resolutionIDGet, vote}); bribe > 0)
         row.cells = {{.label = texts[Text::united_nations_51], .value = millions(texts, bribe), .role = Role::Good}};
     return row;

@@ -33,6 +33,7 @@ protected:
 
 private:
     void forgetResolutions();
+    std::string sideText(int country);
     void showProposal(const Texts &texts, const TblUnitedNationsResolutions &resolution);
     Row choice(const Texts &texts, int vote);
     void sendVote(int voteGet);

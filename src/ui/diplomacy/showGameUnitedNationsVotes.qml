@@ -11,16 +11,21 @@ ScreenPage {
     subtitle: screen.subTitle
     icon: screen.menuIcon
     back: screen.un_list_img
-    mainPart: choices
+    // Who has no part in it, and presses on in haste, abstains.
+    mainPart: choices.middle ?? choices
     // In sight from the start, also on a phone.
     actions: ColumnGrid {
         id: choices
+        property Item middle: null
         wanted: halves.isNarrow ? 1 : 3
         rowSpacing: Theme.gap
         Repeater {
             model: page.screen.votes
             GameCard {
+                required property int index
                 titleSize: Theme.largeText
+                Component.onCompleted: if (index === 1)
+                    choices.middle = this
             }
         }
     }
