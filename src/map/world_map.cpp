@@ -10,6 +10,8 @@
 
 namespace {
 
+constexpr QRectF heart(355, 235, 155, 130); ///< of the map, between the Gulf and Japan
+
 /// Pixels across and down for a unit of the map, so that the map fills the window. A high window stretches it by up to
 /// a third, which suits these latitudes; what still doesn't fit lies outside.
 QSizeF unitFor(QSizeF window)
@@ -55,7 +57,6 @@ void WorldMap::open()
 
 void WorldMap::leaveGame()
 {
-    constexpr QRectF heart(355, 235, 155, 130); // of the map, between the Gulf and Japan
     isInGame = false;
     ownCountry = 0;
     show(heart);
@@ -111,6 +112,8 @@ void WorldMap::setFreePart(const QRectF &part)
 {
     const QPointF corner = fromMiddle(part.topLeft());
     control.setFreePart({corner, fromMiddle(part.bottomRight())});
+    if (!isInGame && part.size() != size())
+        show(heart);
     if (!hasMotion)
         control.arrive();
 }
