@@ -238,8 +238,10 @@ Row popEnterGameMessage::offerRow(int newsID)
               other = offer.PrimaryRPlayerID == player ? offer.TargetRPlayerID : offer.PrimaryRPlayerID;
     Row row{.title = News::GetDiplomacyNews(offer, player),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(other), .kind = Picture::Portrait}}};
-    if (whyNot(h, OfferAnswer{player, newsID}) == message::none)
+    if (whyNot(h, OfferAnswer{player, newsID}) == message::none) {
         addAnswers(row, game, offer, [this] { situation.setRows(situationRows(currentTexts())); });
+        row.buttons[0].role = Role::Text; // whoever presses Enter through the month agrees to nothing
+    }
     return row;
 }
 

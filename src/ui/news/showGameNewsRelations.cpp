@@ -37,6 +37,7 @@ Row showGameNewsRelations::newsRow(const GameNewsRelationsData &news)
     if (news.answerable) {
         row.press = [this, id = news.RelationsID] { openOffer(id); };
         addAnswers(row, game, *h.db.getRelationsNewsID(news.RelationsID), [this] { updateData = true; });
+        row.buttons[0].role = Role::Text; // the next step is the page's own
     }
     return row;
 }
