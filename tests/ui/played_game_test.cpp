@@ -102,3 +102,12 @@ INSTANTIATE_TEST_SUITE_P(Modes, PlayedGame,
                              std::erase(name, ' ');
                              return name;
                          });
+
+TEST(FirstStart, showsTheChosenLanguageAtOnce)
+{
+    Machine machine;
+    machine.startProgram();
+    machine.player->press("العربية");
+    machine.player->press("لاعب واحد");
+    EXPECT_EQ(machine.player->screen(), "showGameStartSinglePlayerScreen");
+}

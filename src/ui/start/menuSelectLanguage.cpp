@@ -1,9 +1,8 @@
 #include "ui/start/menuSelectLanguage.h"
 
 // In the order in which they are shown.
-static constexpr int languages[] = {1,  5,  2,  4,  8,  14, 40, 12, 10, 6,  17, 15, 7,
-                                    18, 16, 11, 20, 24, 19,         9,         25, 28, 21, 30, 27, 26,
-                                    13, 31, 29, 33, 32, 22,         23,        35, 36, 37, 3};
+static constexpr int languages[] = {1, 5,  2,  4,  8,  14, 40, 12, 10, 6,  17, 15, 7,  18, 16, 11, 20, 24, 19,
+                                    9, 25, 28, 21, 30, 27, 26, 13, 31, 29, 33, 32, 22, 23, 35, 36, 37, 3};
 
 void menuSelectLanguage::redrawOptions(const Texts &texts)
 {
@@ -24,4 +23,7 @@ void menuSelectLanguage::selectedLanguage(int language)
 {
     game.language.SetLangugae(language);
     goBack();
+    // The start screen has opened before the choice was kept, in the language of before.
+    game.language.setGlobalLanguageVariable(language);
+    updateScreenLanguage();
 }
