@@ -31,23 +31,29 @@ Rectangle {
             size: Theme.target * 1.06
             opacity: player.row.enabled ? 1 : 0.35
         }
-        GridLayout {
+        Grid {
+            id: names
+
+            readonly property bool isShared: !player.isNarrow && nickname.text !== ""
+
             columns: player.isNarrow ? 1 : 2
             columnSpacing: inside.spacing
-            rowSpacing: 0
+            verticalItemAlignment: Grid.AlignVCenter
+            Layout.fillWidth: true
 
             RowWords {
                 row: player.row
                 titleSize: Theme.largeText
-                Layout.fillWidth: true
+                width: names.width - (names.isShared ? nickname.width + names.columnSpacing : 0)
             }
             Pressable {
+                id: nickname
                 control: player.person
                 visible: text !== ""
                 role: Role.Link
                 isLive: player.person.acts
                 horizontalPadding: player.isNarrow ? 0 : Theme.gap
-                Layout.preferredWidth: 170 * Theme.textUnit
+                width: Math.min(170 * Theme.textUnit, names.width)
                 contentItem: RowLayout {
                     spacing: Theme.gap
                     GamePicture {
