@@ -44,7 +44,7 @@ constexpr Sentence sentences[] = {
     {giveIndependence, always, 0, Text::GAMEUPDATE2310},
     {rebuild, always, 0, Text::GAMEUPDATE2311},
     {sourWithAllies, always, 0, Text::GAMEUPDATE2312},
-    {alliesDeclareWar, always, 0, Text::GAMEUPDATE2313},
+    {alliesDeclareWar, always, 0, Text::allies_called_to_war},
     {imposeCeaseFire, 1, 1, Text::GAMEUPDATE2314}, {imposeCeaseFire, always, 0, Text::GAMEUPDATE2315},
     {militaryAssistance, always, 0, Text::GAMEUPDATE2316},
     {exchangePrisoners, 1, 109, Text::GAMEUPDATE2376},
@@ -56,7 +56,8 @@ constexpr Sentence sentences[] = {
 };
 // clang-format on
 constexpr Sentence exchanged{exchangePrisoners, always, 0, Text::GAMEUPDATE2376},
-    paidByThePlayer{ransomPrisoners, always, 0, Text::GAMEUPDATE2355, 2};
+    paidByThePlayer{ransomPrisoners, always, 0, Text::GAMEUPDATE2355, 2},
+    proposedForThePlayer{exchangePrisoners, always, 0, Text::officers_propose_deal};
 
 /// An exchange is stored as 100 and the numbers freed; a release of 100 prisoners names no others.
 bool isExchange(const News::DiplomaticAction &event)
@@ -64,10 +65,19 @@ bool isExchange(const News::DiplomaticAction &event)
     return event.action == exchangePrisoners && event.values[0] == 100 && (event.values[2] > 0 || event.values[3] > 0);
 }
 
+/// The month makes such offers for all holders alike; a player wonders who spoke in his name.
+bool isProposedFor(int player, const News::DiplomaticAction &event)
+{
+    const bool isAboutPrisoners = event.action == exchangePrisoners || event.action == ransomPrisoners;
+    return event.sender == player && isAboutPrisoners && (event.values[1] == 1 || event.values[1] == 2);
+}
+
 Sentence sentenceOf(const News::DiplomaticAction &event, int player)
 {
     if (isExchange(event))
         return exchanged;
+    if (isProposedFor(player, event))
+        return proposedForThePlayer;
     const auto fits = [&](const Sentence &sentence) {
         return sentence.action == event.action &&
                (sentence.place == always || event.values[sentence.place] == sentence.number);
@@ -134,8 +144,6 @@ std::string News::GetDiplomacyNews(const DiplomaticAction &event, int player)
                    {"amount", getFormatedAmount(values[sentence.amount])},
                    {"money", getFormatedAmount(values[2])},
                    {"count", std::to_string(values[2])},
-                   {"count1", std::to_string(values[2])},
-                   {"count2", std::to_string(values[3])},
                    {"prisonerCount", getFormatedAmount(values[0])},
                    {"prisonerCount1", getFormatedAmount(values[2])},
                    {"prisonerCount2", getFormatedAmount(values[3])},

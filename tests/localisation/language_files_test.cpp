@@ -152,7 +152,9 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
     std::map<Text, std::set<std::string>> filled = {{Text::player_number, {"number"}},
                                                     {Text::waiting_for, {"nickname"}},
                                                     {Text::wars_declared, {"count", "countryName"}},
-                                                    {Text::offer_declined, {"countryName2"}}};
+                                                    {Text::offer_declined, {"countryName2"}},
+                                                    {Text::allies_called_to_war, {"countryName1", "countryName2", "count"}},
+                                                    {Text::officers_propose_deal, {"countryName2", "numberPrisoners"}}};
     for (const auto &[placeholders, numbers] : filledSentences) {
         std::istringstream names(placeholders), ranges(numbers);
         const std::set<std::string> all(std::istream_iterator<std::string>(names), {});

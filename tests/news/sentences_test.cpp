@@ -38,18 +38,19 @@ TEST(DiplomacyNews, ActionAndValuesChooseTheSentence)
     for (const auto &[action, values, text] : cases)
         EXPECT_EQ(News::GetDiplomacyNews({action, 3, 5, values}, 9), text) << action;
     EXPECT_EQ(News::GetDiplomacyNews({42, 3, 5, {30, 0, 30, 0}}, 5), "_GAMEUPDATE2355") << "the player paid";
+    EXPECT_EQ(News::GetDiplomacyNews({42, 3, 5, {30, 1, 30, 0}}, 3), "_officers_propose_deal") << "not the player";
 }
 
 TEST(DiplomacyNews, AmountsStandInTheirPlaces)
 {
     NamedTexts texts;
     texts.set(Text::GAMEUPDATE2301, "{countryName1}>{countryName2}\\n{amount}");
-    texts.set(Text::GAMEUPDATE2313, "{count1}/{count2}");
+    texts.set(Text::allies_called_to_war, "{count}");
     texts.set(Text::GAMEUPDATE2376, "{prisonerCount1}/{prisonerCount2}");
     texts.set(Text::GAMEUPDATE2355, "{prisonerCount} for {amount}");
     texts.set(Text::GAMEUPDATE2316, "[{unitList}]");
     EXPECT_EQ(News::GetDiplomacyNews({10, 3, 51, {0, 0, 0, 12345}}, 9), "_COUNTYID3>_GAMEDETX88\n12,345");
-    EXPECT_EQ(News::GetDiplomacyNews({32, 3, 5, {0, 0, 12345, 6000}}, 9), "12345/6000");
+    EXPECT_EQ(News::GetDiplomacyNews({32, 3, 5, {0, 0, 3, 0}}, 9), "3");
     EXPECT_EQ(News::GetDiplomacyNews({41, 3, 5, {1, 109, 2000, 30}}, 9), "2,000/30");
     EXPECT_EQ(News::GetDiplomacyNews({42, 3, 5, {1500, 111, 20, 0}}, 9), "1,500 for 20");
     EXPECT_EQ(News::GetDiplomacyNews({34, 3, 5, {3, 5, 0, 0, 0, 0, 0, 0, 1200}}, 9), "[_apcs: 5, _GAMEDETX61: 1,200]");
