@@ -229,8 +229,11 @@ std::vector<int> actionsOnOtherTerms(Vantor_Handler &h, int country, int target)
     if (now < level::war || now > level::alliance || !canTalk(h, target))
         return closed;
     for (const DiplomacyAction &entry : actions)
-        if (entry.highest >= level::war && entry.highest <= level::alliance && !isOffered(h, country, target, entry.action))
+        if (entry.highest >= level::war && entry.highest <= level::alliance &&
+            !isOffered(h, country, target, entry.action))
             closed.push_back(entry.action);
+    if (!isOffered(h, country, target, gifts.front()))
+        closed.push_back(gifts.front()); // stands for all of them
     return closed;
 }
 

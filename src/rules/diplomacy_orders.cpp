@@ -107,7 +107,10 @@ void callToWar(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &
 }
 
 /// One chance in three that a weaker country ends all its wars.
-int chanceToImpose(const Country &country, const Country &target) { return powerOf(country) > powerOf(target) ? 33 : 0; }
+int chanceToImpose(const Country &country, const Country &target)
+{
+    return powerOf(country) > powerOf(target) ? 33 : 0;
+}
 
 void imposeCeaseFire(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
 {
@@ -138,8 +141,7 @@ bool isConcerned(Vantor_Handler &h, const DiplomacyOrder &order, int other)
     const int ours = relation(h, order.country, other), theirs = relation(h, other, order.target);
     const bool canBeAttacked = ours > level::war && ours <= level::alliance;
     switch (order.action) {
-    case action::sourWithAllies:
-        return ours == level::alliance && theirs >= level::cold && theirs <= level::friendly;
+    case action::sourWithAllies: return ours == level::alliance && theirs >= level::cold && theirs <= level::friendly;
     case action::alliesDeclareWar:
         return ours == level::alliance && theirs >= level::ceaseFire && theirs <= level::neutral;
     case action::imposeCeaseFire: return relation(h, order.target, other) == level::war;
@@ -218,6 +220,8 @@ DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order)
     case action::askForHelp: {
         const Help help = askForHelp(h, order.country, order.target, mostWarsOfAFriend);
         report.values = {0, help.enemy, help.kind, help.amount};
+        if (help.enemy > 0)
+            report.others = {help.enemy};
         break;
     }
     case action::giveIndependence:

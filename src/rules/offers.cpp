@@ -108,12 +108,13 @@ int whyNot(Vantor_Handler &h, const OfferAnswer &answer)
     const bool stands = country.Mode != mode::spectator && country.Civilians >= 1 &&
                         countryOf(h, row.PrimaryRPlayerID).PlayerID > 0 &&
                         relation(h, answer.country, row.PrimaryRPlayerID) <= level::alliance;
-    if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands)
+    const bool isEmpty = isAboutPrisoners(row) && ransomNow(h, row) < 1; // another deal has freed them
+    if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands || isEmpty)
         return message::nothingToDo;
     if (!answer.accepts || row.RelationsOP != action::ransomPrisoners)
         return message::none;
     const int price = ransomNow(h, row);
-    return price < 1 ? message::nothingToDo : price > country.Money ? message::priceTooHigh : message::none;
+    return price > country.Money ? message::priceTooHigh : message::none;
 }
 
 DiplomacyReport carryOut(Vantor_Handler &h, const OfferAnswer &answer)

@@ -73,6 +73,7 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered)
     };
     NewsWorld world;
     world.relate(9, 5, 1009);
+    world.h.db.UpdatePoW(3, 9, 50);
     for (const auto &[what, sender, target, action, values, answerable] : cases) {
         world.saves.game().tblRelationsNews.clear();
         world.h.addDiplomacyNews(sender, target, action, 0, values.clone());

@@ -88,4 +88,7 @@ TEST_F(OffersTest, PrisonersComeHomeOrTheNewsTellWhoRefused)
     EXPECT_EQ(report.after.sender.Troops, 120);
     EXPECT_EQ(report.after.target.Troops, 130);
     EXPECT_EQ(relation(we, they), 8);
+
+    const int late = offer(action::exchangePrisoners, 2, {30, 2, 0, 0});
+    EXPECT_EQ(whyNot(h, OfferAnswer{we, late, true}), message::nothingToDo) << "friends are not made with nobody";
 }

@@ -103,3 +103,25 @@ TEST_F(Keyboard, whatHasTheFocusIsScrolledIntoView)
     const QRectF area = focused->mapRectToScene({0, 0, focused->width(), focused->height()});
     EXPECT_TRUE(QRectF(0, 0, 960, 540).contains(area)) << area.top();
 }
+
+TEST_F(Keyboard, arrowsGoFromCountryToCountryAndTheWayBackLeadsToTheSameOne)
+{
+    startGame(12);
+    const auto show = [this] {
+        for (int frame = 0; frame < 3; ++frame)
+            window.tick(0);
+        window.view().grabWindow();
+    };
+    open(To::showGameDiplomacy);
+    show();
+    press(Qt::Key_Right);
+    press(Qt::Key_Return);
+    EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction") << "not the portrait, which leads elsewhere";
+    const int armenia = std::exchange(h.DCountryID, 0);
+    show();
+    press(Qt::Key_Escape);
+    show();
+    press(Qt::Key_Return);
+    EXPECT_EQ(h.DCountryID, armenia);
+    EXPECT_EQ(armenia, 2);
+}

@@ -7,21 +7,26 @@ Flow {
 
     required property ButtonControl control
     property int size: Theme.bodyText
+    /// What it takes to stand in one line.
+    readonly property real oneLine: Math.ceil(before.implicitWidth + arrow.implicitWidth + now.implicitWidth + 2 * spacing)
 
     spacing: Theme.gap * 0.75
     Accessible.role: Accessible.StaticText
     Accessible.name: control.spoken
 
     Words {
+        id: before
         text: change.control.caption
         color: Theme.caption
     }
     Words {
+        id: arrow
         text: LayoutMirroring.enabled ? "←" : "→"
-        visible: change.control.caption !== ""
+        visible: before.implicitWidth > 0 // there may be marks of direction around nothing
         color: Theme.caption
     }
     Words {
+        id: now
         text: change.control.figure
         color: Theme.roles[change.control.role]
         font.bold: true

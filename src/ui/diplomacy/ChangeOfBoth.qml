@@ -34,8 +34,7 @@ Column {
         Change {
             id: target
             control: line.row.cells[1]
-            layoutDirection: Qt.RightToLeft
-            width: parent.width / 2
+            width: Math.min(oneLine, parent.width / 2)
             anchors.right: parent.right
         }
     }

@@ -27,7 +27,7 @@ Flow {
         }
         GameProgress {
             value: standing.row.share
-            visible: value >= 0
+            visible: standing.row.share >= 0
             ink: Theme.roles[standing.row.titleRole]
             width: parent.width
         }

@@ -30,7 +30,8 @@ std::string leaderPicture(Vantor_Handler &h, int country)
 /// The first lines of its help, without its name.
 static std::string effectOf(const Texts &texts, const Vantor_Handler &h, int action)
 {
-    std::size_t wanted = action == action::giveIndependence || action == action::rebuild ? 2 : 1;
+    constexpr int inTwoLines[] = {action::giveIndependence, action::rebuild, action::lendForces};
+    std::size_t wanted = std::ranges::find(inTwoLines, action) == std::end(inTwoLines) ? 1 : 2;
     std::string effect;
     for (const Phrase &line : optionHelp(subject::diplomacy, action)) {
         const std::string words = line.say(texts, h);
@@ -46,8 +47,11 @@ std::string expectationText(const Texts &texts, Vantor_Handler &h, const Diploma
 {
     std::string told = effectOf(texts, h, order.action);
     const auto add = [&](Text name, const std::string &figure) { told += " " + texts[name] + ": " + figure + "."; };
-    if (const int chance = chanceOf(h, order); chance < 100)
+    const int chance = chanceOf(h, order);
+    if (chance < 100)
         add(Text::chance_of_success, std::to_string(chance) + "%");
+    if (chance == 0) // who always refuses
+        told += " " + texts[order.action == action::askForHelp ? Text::GAMEUPDATE1143 : Text::GAMEUPDATE1155];
     if (order.action == action::sourWithAllies || order.action == action::alliesDeclareWar)
         add(Text::allies_taking_part, std::to_string(alsoConcerned(h, order).size()));
     if (const int approval = diplomacyAction(order.action).approval; approval != 0 && h.X.Mode == mode::president)

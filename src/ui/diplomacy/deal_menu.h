@@ -14,10 +14,10 @@ public:
     const char *sharedPage() const override { return "DealPage"; }
 
 protected:
-    static Row sideOf(int country, Cell figure)
+    static Row sideOf(int country, std::string about)
     {
         return {.title = Map::CountryText(country),
-                .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}},
-                .cells = {std::move(figure)}};
+                .detail = std::move(about),
+                .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}}};
     }
 };

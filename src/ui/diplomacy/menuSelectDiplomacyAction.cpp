@@ -51,11 +51,13 @@ Row menuSelectDiplomacyAction::optionRow(const Texts &texts, int action)
 {
     const DiplomacyOrder order{h.X.PlayerID, h.DCountryID, action};
     const int refusal = whyNot(h, order), price = selectedDiplomacyCost(action, h.X.Money);
+    const bool isHopeless = refusal == message::none && chanceOf(h, order) == 0;
     Row row{.title = selectedDiplomacyText(action),
             .detail = refusal ? textOfMessage(refusal)->say(texts, h) : expectationText(texts, h, order),
             .pictures = {{.picture = selectedDiplomacyImage(action)}},
             .press = [this, action] { selectedRelations(action); },
             .titleRole = startsWar(action) ? Role::Danger : Role::Text,
+            .detailRole = isHopeless ? Role::Danger : Role::Caption,
             .enabled = refusal == message::none};
     if (price > 0)
         row.cells = {{.label = texts[Text::GAMEDETX49],
@@ -76,8 +78,11 @@ Row menuSelectDiplomacyAction::giftRow(int action)
 /// A country's own relations; the list leads back from them.
 Row menuSelectDiplomacyAction::viewRow(int action)
 {
+    const Cells<int> &theirs = h.db.getRelationsDataID(h.DCountryID)->RelationsCountryData;
+    const int count = action == action::showAlliances ? Map::CountriesAllies(theirs) : Map::CountriesAtWar(theirs);
     return {.title = selectedDiplomacyText(action),
             .pictures = {{.picture = selectedDiplomacyImage(action)}},
+            .cells = {{.value = action == action::showStatus ? "" : std::to_string(count)}},
             .press = [this, action] { selectedRelations(action); },
             .titleRole = Role::Link};
 }
@@ -87,7 +92,7 @@ void menuSelectDiplomacyAction::showClosed(const Texts &texts)
     const int now = relation(h, h.X.PlayerID, h.DCountryID);
     std::vector<Row> rows;
     for (const int action : actionsOnOtherTerms(h, h.X.PlayerID, h.DCountryID))
-        rows.push_back({.title = selectedDiplomacyText(action),
+        rows.push_back({.title = isGift(action) ? texts[Text::send_money] : selectedDiplomacyText(action),
                         .detail = termsText(texts, action, now),
                         .pictures = {{.picture = selectedDiplomacyImage(action)}},
                         .enabled = false});

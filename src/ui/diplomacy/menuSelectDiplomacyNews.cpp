@@ -16,9 +16,8 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
         return;
     menuTitle = News::GetDiplomacyNews(*offer, h.X.PlayerID);
     const auto side = [&](int country) {
-        return sideOf(country,
-                      {texts[Text::GAMEDETX153],
-                       std::to_string(Map::CountriesAtWar(h.db.getRelationsDataID(country)->RelationsCountryData))});
+        const int wars = Map::CountriesAtWar(h.db.getRelationsDataID(country)->RelationsCountryData);
+        return sideOf(country, texts[Text::GAMEDETX153] + ": " + std::to_string(wars));
     };
     sides.setRows({side(offer->TargetRPlayerID), side(offer->PrimaryRPlayerID)});
 

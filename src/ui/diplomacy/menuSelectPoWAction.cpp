@@ -26,11 +26,10 @@ void menuSelectPoWAction::redrawOptions(const Texts &texts)
     const bool isHolder = h.HolderCountryID == player;
     const int other = isHolder ? h.OriginCountryID : h.HolderCountryID;
     const int weHold = h.db.GetPoWCount(player, other), theyHold = h.db.GetPoWCount(other, player);
-    menuTitle = isHolder ? aboutPrisoners(texts, Text::GAMEUPDATE2363, other, weHold)
-                         : aboutPrisoners(texts, Text::GAMEUPDATE2364, other, theyHold);
+    menuTitle = texts[Text::GAMEUPDATE2356] + ": " + Map::CountryText(other);
     ExitIcon = texts[Text::GAMEUPDATE2356];
-    sides.setRows({sideOf(player, {texts[Text::GAMEUPDATE2362], getFormatedAmount(weHold)}),
-                   sideOf(other, {texts[Text::GAMEUPDATE2359], getFormatedAmount(theyHold)})});
+    sides.setRows({sideOf(player, aboutPrisoners(texts, Text::GAMEUPDATE2363, other, weHold)),
+                   sideOf(other, aboutPrisoners(texts, Text::GAMEUPDATE2364, other, theyHold))});
     std::vector<Row> rows{optionOf(texts, PrisonerOrder::exchange), optionOf(texts, PrisonerOrder::ransom)};
     if (isHolder)
         rows.push_back(optionOf(texts, PrisonerOrder::release));

@@ -33,6 +33,7 @@ void popMilitaryAssistance::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     title = texts[Text::GAMEUPDATE1260] + ": " + Map::CountryText(h.DCountryID);
+    subtitle = texts[Text::GAMEUPDATE1262];
     backButton = texts[Text::relations];
     sendButton = texts[Text::send];
     sendButton.setRole(Role::Next);

@@ -9,6 +9,7 @@ class popMilitaryAssistance : public Screen {
     QML_NAMED_ELEMENT(MilitaryAssistance)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
+    CONTROL(Label, subtitle)
     CONTROL(Label, sentText) // that it was sent, or why not
     CONTROL(List, changes)   // a cell for each side: before and after
     BUTTON(Button, backButton, backKey())

@@ -12,6 +12,7 @@ ScreenPage {
     required property MilitaryAssistance screen
 
     title: screen.title
+    subtitle: screen.subtitle
     back: screen.backButton
     panelWidth: 860
     actions: [

@@ -48,8 +48,15 @@ void showGameDiplomacy::activated()
 void showGameDiplomacy::check()
 {
     if (std::exchange(hasNewRows, updateData))
-        Q_EMIT returned(view.place);
+        Q_EMIT returned(view.place, chosenRow());
     ListScreen::check();
+}
+
+int showGameDiplomacy::chosenRow()
+{
+    const std::vector<int> list = countriesIn(view.filter);
+    const auto row = std::ranges::find(list, view.chosen);
+    return row == list.end() ? -1 : static_cast<int>(row - list.begin());
 }
 
 void showGameDiplomacy::show(View newView)
@@ -152,18 +159,18 @@ Row showGameDiplomacy::rowOf(int country)
     const int status = relation(h, view.country, country);
     const bool isFree = status >= level::war && status <= level::alliance;
     const std::string name = Map::CountryText(country);
-    const std::function<void()> showTheirs = [this, country] { show({country, everybody}); };
+    const std::function<void()> lookAtTheirs = [this, country] { showTheirs(country); };
     Row row{.title = name,
             .detail = relationText(h, view.country, country),
             .pictures = {{.picture = leaderPicture(h, country), .kind = Picture::Portrait}},
-            .press = showTheirs,
+            .press = lookAtTheirs,
             .detailRole = roleOfRelation(status),
             .share = isFree ? status / 10. : -1,
             .enabled = isFree};
     if (isOwn()) {
         row.press = [this, country] { loadDiplomacyOptions(country); };
         row.enabled = !actionsToward(h, view.country, country).empty();
-        row.pictures[0].press = isFree ? showTheirs : nullptr;
+        row.pictures[0].press = isFree ? lookAtTheirs : nullptr;
         row.pictures[0].spoken = currentTexts()[Text::GAMEBUTTON4] + ": " + name;
     }
     return row;
@@ -175,8 +182,15 @@ void showGameDiplomacy::leaveFor(To target)
     open(target);
 }
 
+void showGameDiplomacy::showTheirs(int country)
+{
+    view.chosen = country;
+    show({country, everybody});
+}
+
 void showGameDiplomacy::loadDiplomacyOptions(int country)
 {
+    view.chosen = country;
     h.DCountryID = country;
     leaveFor(To::menuSelectDiplomacyAction);
 }

@@ -14,8 +14,8 @@ public:
     using ListScreen::ListScreen;
 
 Q_SIGNALS:
-    /// Scrolls the list to where it was.
-    void returned(double place);
+    /// Scrolls the list to where it was, and goes on at the row that led away; -1 for none.
+    void returned(double place, int row);
 
 protected:
     void activated() override;
@@ -29,6 +29,7 @@ private:
     struct View {
         int country = 0, filter = 0;
         double place = 0;
+        int chosen = 0; ///< the country whose row was pressed
     };
 
     bool isOwn() const { return view.country == h.X.PlayerID; }
@@ -37,6 +38,8 @@ private:
     void change(View newView);
     void leaveFor(To target);
     void loadDiplomacyOptions(int country);
+    void showTheirs(int country);
+    int chosenRow();
     std::vector<int> countriesIn(int filter);
     std::vector<Row> views(const Texts &texts);
     Row rowOf(int country);

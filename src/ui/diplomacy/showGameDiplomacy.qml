@@ -14,6 +14,7 @@ ScreenPage {
     back: screen.backButton
     fills: true
     list: cards
+    mainPart: cards
 
     GameTabs {
         rows: page.screen.tools
@@ -30,8 +31,10 @@ ScreenPage {
     }
     Connections {
         target: page.screen
-        function onReturned(place: real) {
+        function onReturned(place: real, row: int) {
+            cards.forceLayout();
             cards.contentY = place;
+            cards.itemAtIndex(row)?.forceActiveFocus(Qt.OtherFocusReason);
         }
     }
 }

@@ -20,7 +20,7 @@ void showGameDiplomacyResults::activated()
 void showGameDiplomacyResults::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(report.sender), Picture::Portrait);
+    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = filled(texts[Text::GAMEUPDATE2288], {{"countryName", Map::CountryText(h.X.PlayerID)}});
     imageViewTop = texts[Text::menu];
     resultText = news(texts);
@@ -32,7 +32,7 @@ void showGameDiplomacyResults::redraw(const Texts &texts)
         side->show(report.target > 0);
     showRelations(texts);
     changes.setRows(changedFigures(texts, report));
-    showOthers();
+    showOthers(texts);
     const To back = origin();
     backButton = texts[back == To::showGamePoW             ? Text::GAMEUPDATE2356
                        : back == To::showGameNewsRelations ? Text::news
@@ -53,15 +53,21 @@ std::string showGameDiplomacyResults::news(const Texts &texts) const
 void showGameDiplomacyResults::showRelations(const Texts &texts)
 {
     const int before = report.before.relation, now = report.after.relation;
+    const bool wasFreed = before > level::alliance, isBetter = now <= level::alliance && (wasFreed || now > before);
     relations.setRows({{.title = texts[Text::GAMEBUTTON4],
                         .cells = {{.label = DiplomacyLevelText(before),
                                    .value = DiplomacyLevelText(now),
-                                   .role = now > before && now <= level::alliance ? Role::Good : Role::Danger}},
+                                   .role = isBetter ? Role::Good : Role::Danger}},
                         .visible = before != now}});
 }
 
-void showGameDiplomacyResults::showOthers()
+void showGameDiplomacyResults::showOthers(const Texts &texts)
 {
+    const bool areAllies = report.action == action::sourWithAllies || report.action == action::alliesDeclareWar;
+    othersText = areAllies
+                     ? texts[Text::allies_taking_part]
+                     : DiplomacyLevelText(report.action == action::imposeCeaseFire ? level::ceaseFire : level::war);
+    othersText.show(!report.others.empty());
     std::vector<Row> rows;
     for (const int country : report.others)
         rows.push_back(

@@ -22,7 +22,8 @@ class showGameDiplomacyResults : public Screen {
     CONTROL(Label, TargetText)
     CONTROL(List, relations) // before and after
     CONTROL(List, changes)   // a cell for each side: before and after
-    CONTROL(List, others)    // countries that took part or were concerned, too
+    CONTROL(Label, othersText)
+    CONTROL(List, others) // countries that took part or were concerned, too
     BUTTON(Button, backButton, leave())
     BUTTON(Button, agreeAction, loadDiplomacyOptions())
     BUTTON(Button, imageViewTop, backKey())
@@ -38,7 +39,7 @@ protected:
 private:
     std::string news(const Texts &texts) const;
     void showRelations(const Texts &texts);
-    void showOthers();
+    void showOthers(const Texts &texts);
     /// The screen that such orders are given on.
     To origin() const;
     void leave();

@@ -40,7 +40,8 @@ ScreenPage {
             GameScene {
                 control: page.screen.gifPlayer
                 width: parent.width
-                height: Math.min(width * 0.625, 290 * Theme.unit)
+                // The news below it stay in sight.
+                height: Math.min(width * 0.625, halves.isNarrow ? page.height / 4 : 290 * Theme.unit)
             }
             GameLabel {
                 control: page.screen.resultText
@@ -84,6 +85,12 @@ ScreenPage {
                 ChangeOfBoth {
                     width: halves.half
                 }
+            }
+            GameLabel {
+                control: page.screen.othersText
+                color: Theme.caption
+                font.pixelSize: Theme.smallText
+                width: parent.width
             }
             GameFigures {
                 rows: page.screen.others

@@ -73,7 +73,8 @@ static QQuickItem *nearestControl(QQuickItem &stage, const QQuickItem &from, con
     qreal least = std::numeric_limits<qreal>::infinity();
     QQuickItem *nearest = nullptr;
     for (QQuickItem *control : controlsOf(stage))
-        if (const qreal away = distance(sceneArea(from), sceneArea(*control), direction); away < least) {
+        if (const qreal away = distance(sceneArea(from), sceneArea(*control), direction);
+            away < least && !control->property("isAside").toBool()) {
             least = away;
             nearest = control;
         }

@@ -119,9 +119,10 @@ void popActionInformation::showOption(const Texts &texts)
     showLines(lines);
 
     showTarget(texts);
-    sendActionShow = texts[Text::select];
+    const bool isWar = kind == subject::diplomacy && startsWar(option);
+    sendActionShow = isWar ? description : texts[Text::select];
     sendActionShow.show(kind <= subject::diplomacy || kind == subject::mode);
-    sendActionShow.setRole(kind == subject::diplomacy && startsWar(option) ? Role::Danger : Role::Next);
+    sendActionShow.setRole(isWar ? Role::Danger : Role::Next);
     cancelActionShow.show();
     ExitIconShow.show();
     if (kind == subject::alliances)
