@@ -63,9 +63,10 @@ void decideOn(Vantor_Handler &h, int holder, int origin, int count)
     if (relation(h, holder, origin) == level::war)
         return;
     count = loseSome(h, holder, origin, count);
-    if (verifyHumanPlayer(h, holder) || verifyHumanPlayer(h, origin))
+    // Humans decide about their prisoners themselves; nobody else could answer an offer made in their name.
+    if (verifyHumanPlayer(h, origin))
         offerDeal(h, holder, origin, count);
-    else
+    else if (!verifyHumanPlayer(h, holder))
         makeDeal(h, holder, origin);
 }
 

@@ -90,7 +90,8 @@ TEST_F(PrisonersTest, AHolderDecidesByRelationAndDraws)
     } cases[] = {
         {"friends release", 7, 50, 0, {}, 0, 9, {holder, origin, 41, 1000, 0, 0, 0}},
         {"enemies keep", 1, 50, 0, {}, 1000, 1, {}},
-        {"losses, then a notice", 4, holder, 0, {25, 0.02, 20}, 980, 3, {holder, origin, 41, 980, 2, 0, 0}},
+        {"losses, and no offer in a human's name", 4, holder, 0, {25, 0.02}, 980, 3, {holder, origin, 43, 20, 0, 0, 0}},
+        {"a notice", 4, origin, 0, {26, 20}, 1000, 4, {holder, origin, 41, 1000, 2, 0, 0}},
         {"an exchange is offered", 4, origin, 5, {26, 45}, 1000, 4, {holder, origin, 41, 1000, 1, 0, 0}},
         {"a ransom is asked", 4, origin, 0, {26, 35}, 1000, 4, {holder, origin, 42, 1000, 1, 1000, 0}},
         {"nothing is offered", 4, origin, 0, {26, 36}, 1000, 4, {}},

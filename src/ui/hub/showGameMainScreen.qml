@@ -8,6 +8,8 @@ FocusScope {
 
     required property GameMainScreen screen
     readonly property bool isNarrow: width < 940 * Theme.textUnit
+    /// Large text on a low window: the bar leaves room for the map.
+    readonly property bool isLow: isNarrow && height < width
 
     anchors.fill: parent
 
@@ -47,7 +49,7 @@ FocusScope {
                 }
             }
             GridLayout {
-                columns: page.width < 700 * Theme.textUnit ? 2 : 4
+                columns: page.width < 700 * Theme.textUnit && !page.isLow ? 2 : 4
                 columnSpacing: Theme.space
                 rowSpacing: Theme.gap
                 Layout.fillWidth: true
@@ -60,6 +62,7 @@ FocusScope {
                     GameFigure {
                         required property ScreenControl modelData
                         control: modelData
+                        valueSize: page.isLow ? Theme.smallText : Theme.largeText
                         Layout.fillWidth: true
                     }
                 }
@@ -86,7 +89,7 @@ FocusScope {
                 control: modelData
                 font.pixelSize: Theme.largeText
                 width: Math.min(implicitWidth, page.width - 2 * Theme.space)
-                anchors.right: parent.right
+                anchors.right: parent?.right
             }
         }
     }
