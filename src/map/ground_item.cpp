@@ -22,6 +22,15 @@ void GroundItem::follow(const MapPlacement &place)
     choosePicture();
 }
 
+void GroundItem::begin()
+{
+    choosePicture();
+    if (!nextImage.valid())
+        return;
+    nextImage.wait();
+    collect();
+}
+
 void GroundItem::finish()
 {
     for (choosePicture(); nextImage.valid(); choosePicture()) {

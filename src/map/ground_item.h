@@ -19,6 +19,8 @@ public:
     /// Once a frame.
     void follow(const MapPlacement &place);
     bool hasPicture() const { return !whole.image.isNull(); }
+    /// Waits for the picture of the whole map only: the window opens with it.
+    void begin();
     /// Waits until everything is painted that the window shows.
     void finish();
 
