@@ -140,8 +140,8 @@ bool cyberAttack(SpyReport &report)
     int &level = *levels[report.kind - 1];
     if (level <= 1)
         return false;
-    report.amount = std::min(fall, level);
-    level = std::max(level - fall, 1);
+    report.amount = std::min(fall, level - 1);
+    level -= report.amount;
     return true;
 }
 

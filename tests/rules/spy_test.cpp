@@ -167,7 +167,7 @@ TEST(Spy, WhatAMissionDoes)
          {1, 6, 2},
          36,
          115,
-         2,
+         1,
          [](const SpyReport &r) { return i64(r.Y.TechCounterEspionage); },
          1},
         {"nothing to attack",
