@@ -22,21 +22,20 @@ void GroundItem::follow(const MapPlacement &place)
     choosePicture();
 }
 
-void GroundItem::begin()
+bool GroundItem::paintNext()
 {
     choosePicture();
     if (!nextImage.valid())
-        return;
+        return false;
     nextImage.wait();
     collect();
+    return true;
 }
 
 void GroundItem::finish()
 {
-    for (choosePicture(); nextImage.valid(); choosePicture()) {
-        nextImage.wait();
-        collect();
-    }
+    while (paintNext())
+        ;
 }
 
 void GroundItem::collect()

@@ -19,8 +19,8 @@ public:
     /// Once a frame.
     void follow(const MapPlacement &place);
     bool hasPicture() const { return !whole.image.isNull(); }
-    /// Waits for the picture of the whole map only: the window opens with it.
-    void begin();
+    /// Waits for one picture that the window lacks; the whole map is the first. False when it lacks none.
+    bool paintNext();
     /// Waits until everything is painted that the window shows.
     void finish();
 

@@ -127,6 +127,10 @@ private:
     const Tone glowing = "#ffc869";
     const Tone beyond = "#10212d"; ///< what the window shows where the map ends
 
+    /// Where a pixel lies on the map.
+    double eastOf(int x) const { return view.area.left() + view.area.width() * x / view.pixels.width(); }
+    double southOf(int y) const { return view.area.top() + view.area.height() * y / view.pixels.height(); }
+
     const Tone &toneOf(uchar realm, quint16 far) const { return (*palettes[realm])[far]; }
 
     static Tone lit(const Tone &tone, uchar light)
@@ -138,8 +142,8 @@ private:
     /// The map is brightest a little above its middle.
     float lamp(int x, int y, bool onSea) const
     {
-        const float across = float((view.area.left() + view.area.width() * x / view.pixels.width()) / 960 - 0.45);
-        const float down = float((view.area.top() + view.area.height() * y / view.pixels.height()) / 540 - 0.46);
+        const float across = float(eastOf(x) / 960 - 0.45);
+        const float down = float(southOf(y) / 540 - 0.46);
         return 1.06f - std::min(0.5f, (across * across * 1.7f + down * down * 1.9f) * (onSea ? 1.5f : 0.6f));
     }
 
@@ -147,8 +151,7 @@ private:
     float haze(int x, int y) const
     {
         constexpr float width = 14;
-        const double across = view.area.left() + view.area.width() * x / view.pixels.width();
-        const double down = view.area.top() + view.area.height() * y / view.pixels.height();
+        const double across = eastOf(x), down = southOf(y);
         const double inside = std::min({across, 960 - across, down, 540 - down});
         const float clear = std::clamp(float(inside) / width, 0.f, 1.f);
         return (1 - clear) * (1 - clear);

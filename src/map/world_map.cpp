@@ -75,7 +75,7 @@ void WorldMap::frame()
     ground.follow(now);
     names.follow(now);
     if (!ground.hasPicture())
-        ground.begin();
+        ground.paintNext();
 }
 
 void WorldMap::showGame()

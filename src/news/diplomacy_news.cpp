@@ -65,7 +65,7 @@ bool isExchange(const News::DiplomaticAction &event)
     return event.action == exchangePrisoners && event.values[0] == 100 && (event.values[2] > 0 || event.values[3] > 0);
 }
 
-/// The month makes such offers for all holders alike; a player wonders who spoke in his name.
+/// Between two humans the month makes the offer; the holder wonders who spoke in his name.
 bool isProposedFor(int player, const News::DiplomaticAction &event)
 {
     const bool isAboutPrisoners = event.action == exchangePrisoners || event.action == ransomPrisoners;

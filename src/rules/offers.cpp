@@ -113,8 +113,7 @@ int whyNot(Vantor_Handler &h, const OfferAnswer &answer)
         return message::nothingToDo;
     if (!answer.accepts || row.RelationsOP != action::ransomPrisoners)
         return message::none;
-    const int price = ransomNow(h, row);
-    return price > country.Money ? message::priceTooHigh : message::none;
+    return ransomNow(h, row) > country.Money ? message::priceTooHigh : message::none;
 }
 
 DiplomacyReport carryOut(Vantor_Handler &h, const OfferAnswer &answer)

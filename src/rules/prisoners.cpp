@@ -63,7 +63,7 @@ void decideOn(Vantor_Handler &h, int holder, int origin, int count)
     if (relation(h, holder, origin) == level::war)
         return;
     count = loseSome(h, holder, origin, count);
-    // Humans decide about their prisoners themselves; nobody else could answer an offer made in their name.
+    // An offer needs a human to answer it. With a computer, humans deal themselves.
     if (verifyHumanPlayer(h, origin))
         offerDeal(h, holder, origin, count);
     else if (!verifyHumanPlayer(h, holder))

@@ -22,7 +22,7 @@ Flow {
     Words {
         id: arrow
         text: LayoutMirroring.enabled ? "←" : "→"
-        visible: before.implicitWidth > 0 // there may be marks of direction around nothing
+        visible: change.control.caption !== ""
         color: Theme.caption
     }
     Words {

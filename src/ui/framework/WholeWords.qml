@@ -9,7 +9,7 @@ GameLabel {
     /// What the longest word takes in that size.
     readonly property real leastWidth: longest.advanceWidth
     /// What it takes in one line of that size. Right to left a text needs a little more than its letters.
-    readonly property real wishedWidth: Math.ceil(whole.advanceWidth) + 1
+    readonly property real wishedWidth: Math.ceil(whole.advanceWidth) + 2
 
     font.pixelSize: width > 0 ? Math.max(size * 0.5, Math.min(size, Math.floor(size * width / longest.advanceWidth))) : size
 

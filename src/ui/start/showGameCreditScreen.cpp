@@ -3,9 +3,8 @@
 #include "state/constants.h"
 
 static constexpr auto acknowledgements =
-    "Icons: game-icons.net, drawn by Lorc, Delapouite and many others (package @iconify-json/game-icons), licence CC "
-    "BY "
-    "3.0. Scenes and banners use them changed.\n"
+    "Icons: game-icons.net, drawn by Lorc, Delapouite and many others (package @iconify-json/game-icons), "
+    "licence CC BY 3.0. Scenes and banners use them changed.\n"
     "Flags: iso-flags-svg, in the public domain\n"
     "Outlines of the countries: Natural Earth, in the public domain\n"
     "Names of countries and languages: Unicode CLDR (cldr-localenames-full, cldr-dates-full), Unicode License\n"
