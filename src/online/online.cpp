@@ -2,6 +2,7 @@
 
 #include "online/cipher.h"
 #include "online/match.h"
+#include "platform/files.h"
 #include "platform/log.h"
 #include "state/compress_string.h"
 #include "state/constants.h"
@@ -389,15 +390,16 @@ bool Online::takeGame(const Record &data, const Record &reply)
     Match match;
     if (!RowReader::read(match, data.values) || !isSound(match))
         return false;
-    auto game = Decompress(reply.text("data"));
+    const std::string packed = reply.text("data");
+    auto game = Decompress(packed);
     if (!game)
         return false;
     std::ranges::replace(*game, '+', '-');
     std::ranges::replace(*game, '/', '_');
-    if (aside && aside->isOf(match))
-        game = aside->game;
-    if (!h.saves.LoadOnline(std::move(*game)))
+    const std::string own = turnAside(packed);
+    if ((own.empty() || !h.saves.LoadOnline(own)) && !h.saves.LoadOnline(std::move(*game)))
         return false;
+    playedGame = packed;
 
     h.world = {.worldID = match.worldID,
                .creatorUID = h.world.worldID == match.worldID ? h.world.creatorUID : 0,
@@ -428,15 +430,26 @@ bool Online::takeGame(const Record &data, const Record &reply)
     return true;
 }
 
+// The file has the server's game first, in a line: the orders are worth nothing with any other.
+
 void Online::setTurnAside()
 {
-    if (h.typeOfGamePlaying == gameKind::online)
-        aside = {h.world.worldID, h.playerTurn, h.gameTurnNumber, h.saves.SaveOnline()};
+    const std::string begun = std::exchange(playedGame, {});
+    std::string reason;
+    if (h.typeOfGamePlaying == gameKind::online && !begun.empty() &&
+        !replaceFile(asideFile(), begun + '\n' + h.saves.SaveOnline(), reason))
+        logLine("Cannot write " + asideFile().string() + ": " + reason);
+}
+
+std::string Online::turnAside(const std::string &serversGame) const
+{
+    std::string reason; // mostly there is none
+    const std::string stored = readFile(asideFile(), reason).value_or("");
+    return stored.starts_with(serversGame + '\n') ? stored.substr(serversGame.size() + 1) : "";
 }
 
 Answer Online::PostGameMultiplayerUpdateGameData()
 {
-    aside.reset();
     Form fields = {{"worldID", text(h.world.worldID)},
                    {"playerTurn", text(h.playerTurn)},
                    {"gameTurnNumber", text(h.gameTurnNumber)}};

@@ -61,7 +61,8 @@ public:
     Answer PostGameMultiplayerUpdateGameData();
     /// The world whose turn the server has not confirmed yet, or 0. Until then its game isn't to be loaded.
     int worldOnItsWay() const { return turn ? turn->worldID : 0; }
-    /// Keeps the running turn of a player who leaves it: as long as it is his, the next download brings it back.
+    /// Keeps the orders of a player who leaves his turn, on the disk: until somebody has played on, a download of his
+    /// match brings them back.
     void setTurnAside();
     /// The answer to the turn on its way.
     Answer turnOnItsWay() const { return turn->answer; }
@@ -88,15 +89,6 @@ private:
         int lastSuccess = 1; ///< answers from 1 to this bring data
         bool endsWithExternalUser = true;
     };
-    /// A turn that was left half-way.
-    struct TurnAside {
-        int worldID, playerTurn, gameTurnNumber;
-        std::string game;
-        bool isOf(const Match &match) const
-        {
-            return worldID == match.worldID && playerTurn == match.playerTurn && gameTurnNumber == match.gameTurnNumber;
-        }
-    };
     struct Turn {
         int worldID;
         std::vector<Question> questions; ///< the turn, and the victory that it brought
@@ -116,6 +108,8 @@ private:
     bool takeProfile(const Record &data);
     void keepUserID(int fromServer);
     bool takeGame(const Record &data, const Record &reply);
+    std::filesystem::path asideFile() const { return h.saves.fileBeside("OnlineTurn"); }
+    std::string turnAside(const std::string &serversGame) const;
     void askForVersion();
     Task handOnTurn();
 
@@ -124,6 +118,6 @@ private:
     std::map<std::string, long> newest; ///< question to each page
     long questions = 0;
     std::optional<Turn> turn;
-    std::optional<TurnAside> aside;
+    std::string playedGame; ///< the turn that is being played, as it came from the server
     bool knowsVersion = false;
 };

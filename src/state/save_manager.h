@@ -18,6 +18,8 @@ public:
     /// Writes the file. On a fault the old file stays and false comes back.
     bool Save();
     void ClearBackup();
+    /// A file that lies beside the saved game.
+    std::filesystem::path fileBeside(const std::string &name) const { return path.parent_path() / name; }
 
     /// The running game as text for the other players of a world; lists of friends, messages and worlds stay here.
     std::string SaveOnline();

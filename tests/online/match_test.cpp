@@ -157,6 +157,31 @@ TEST_F(OnlineMatch, LosesNoTurnWhenAnAnswerGetsLost)
     EXPECT_TRUE(bob.hasTurn());
 }
 
+/// The window was closed in the middle of a turn, or before the server had it.
+TEST_F(OnlineMatch, KeepsTheOrdersOfAnUnfinishedTurn)
+{
+    startMatch();
+    const std::string begun = ann.h.saves.SaveOnline();
+    ann.world.country(10, [](Country &country) { country.Money += 77; });
+    const std::string orders = ann.h.saves.SaveOnline();
+    ann.online.setTurnAside();
+    ann.online.setTurnAside(); // as it is left, and as the window closes
+
+    Client restarted(server, "Ann");
+    restarted.h.world.worldID = 1;
+    const auto kept = restarted.world.folder.path / "OnlineTurn";
+    std::filesystem::copy(ann.world.folder.path / "OnlineTurn", kept);
+    ASSERT_EQ(restarted.load(), 1);
+    EXPECT_EQ(restarted.h.saves.SaveOnline(), orders);
+
+    std::filesystem::resize_file(kept, std::filesystem::file_size(kept) - 9);
+    ASSERT_EQ(restarted.load(), 1) << "a damaged file keeps nobody out of his match";
+    EXPECT_EQ(restarted.h.saves.SaveOnline(), begun);
+
+    ASSERT_EQ(ann.load(), 1);
+    ASSERT_NO_FATAL_FAILURE(pass()); // both see the same game: nobody's old orders
+}
+
 TEST_F(OnlineMatch, GoesOnWithoutAPlayerWhoFallsInHisOwnTurn)
 {
     constexpr int everyOtherCountry = 6;

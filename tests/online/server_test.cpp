@@ -2,9 +2,11 @@
 
 #include "online/records.h"
 #include "platform/assets.h"
+#include "support/world.h"
 
 #include <gmock/gmock.h>
 
+#include <fstream>
 #include <random>
 
 using game_server::Fields;
@@ -278,6 +280,40 @@ TEST_F(GameServerTest, TakesNoGameFromWhoLostTheTurnToAnother)
     load("Bob");
     EXPECT_EQ(send("Ann", 2, 1), 2);
     EXPECT_EQ(send("Bob", 3, 1), 1);
+}
+
+/// A match outlives the server: the player who had the game sends his turn to the next one.
+TEST_F(GameServerTest, GoesOnWhereItStopped)
+{
+    const TestFolder folder;
+    const auto restart = [&] { server = game_server::GameServer(settings, {}, folder.path); };
+    restart();
+    startMatch();
+    createWorld({{"worldPassword", "two words"}});
+    createWorld();
+    EXPECT_EQ(outcome("Ann", "world_delete", {{"worldID", "3"}}), 1);
+    ask("Ann", "android_account_connect_torvane", {{"email", "ann@home"}, {"password", "\xC3\xA9 5\n"}});
+    ask("Ann", "friend_send_invite", {{"invitePlayerID", "1002"}});
+    ask("Ann", "message_sent", {{"worldID", "1"}, {"mReceiverID", "1002"}, {"mMessage", "1001"}});
+    load("Ann");
+
+    restart();
+    EXPECT_EQ(send("Ann", 2, 1), 1);
+    restart();
+    EXPECT_EQ(send("Ann", 2, 1), 1) << "the first answer got lost";
+    const Answer match = load("Bob");
+    EXPECT_EQ(match.data, "same");
+    EXPECT_THAT(turn(match), ElementsAre(2, 1, 0));
+    EXPECT_EQ(match["totalMessages"], 1);
+    EXPECT_EQ(ask("Bob", "friend_list_get")["totalFriends"], 1);
+    EXPECT_EQ(outcome("Bob", "world_join", {{"worldID", "2"}, {"worldPassword", "two"}}), 4);
+    EXPECT_EQ(outcome("Bob", "world_join", {{"worldID", "2"}, {"worldPassword", "two words"}}), 1);
+    EXPECT_EQ(createWorld()["worldID"], 4) << "no world has the number of one before";
+    EXPECT_EQ(outcome("new", "android_account_load_torvane", {{"email", "ann@home"}, {"password", "\xC3\xA9 5\n"}}), 1);
+    EXPECT_EQ(ask("new", "connect")["uID"], 1001);
+
+    std::ofstream(folder.path / "world-1", std::ios::app) << "7";
+    EXPECT_THROW(restart(), std::runtime_error) << "a new world 1 would take the place of the damaged one";
 }
 
 TEST_F(GameServerTest, EndsAMatchOnce)

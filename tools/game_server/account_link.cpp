@@ -30,15 +30,15 @@ std::string hashed(const std::string &password, const std::string &salt)
 
 } // namespace
 
-void AccountLink::setPassword(const std::string &password)
+void Password::set(const std::string &password)
 {
     salt = randomBytes(16);
     hash = hashed(password, salt);
 }
 
-bool AccountLink::hasPassword(const std::string &password) const
+bool Password::is(const std::string &typed) const
 {
-    return !hash.empty() && CRYPTO_memcmp(hashed(password, salt).data(), hash.data(), hash.size()) == 0;
+    return isSet() && CRYPTO_memcmp(hashed(typed, salt).data(), hash.data(), hash.size()) == 0;
 }
 
 const std::string &AccountLink::makeResetCode()

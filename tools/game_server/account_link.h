@@ -4,21 +4,34 @@
 
 namespace game_server {
 
-/// What a player needs to load his profile on another device. Of the password only a salted hash is kept.
+/// Only a salted hash of it is kept.
+class Password {
+public:
+    void set(const std::string &password);
+    bool isSet() const { return !hash.empty(); }
+    bool is(const std::string &typed) const;
+
+    static void fields(auto &self, auto &&visit) { visit(self.salt, self.hash); }
+
+private:
+    std::string salt, hash;
+};
+
+/// What a player needs to load his profile on another device.
 class AccountLink {
 public:
     std::string email;
-
-    void setPassword(const std::string &password);
-    bool hasPassword(const std::string &password) const;
+    Password password;
 
     /// A new code with which the owner of the address can have a new password. It replaces the one before.
     const std::string &makeResetCode();
     /// A code serves once, and is void after five wrong ones.
     bool takeResetCode(const std::string &code);
 
+    static void fields(auto &self, auto &&visit) { visit(self.email, self.password); }
+
 private:
-    std::string salt, hash, resetCode;
+    std::string resetCode;
     int triesLeft = 0;
 };
 

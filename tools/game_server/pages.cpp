@@ -3,6 +3,7 @@
 #include "state/constants.h"
 
 #include <cctype>
+#include <stdexcept>
 
 namespace game_server {
 
@@ -91,9 +92,39 @@ std::string written(const Reply &reply, const OnlineSettings &settings)
 
 } // namespace
 
-GameServer::GameServer(OnlineSettings onlineSettings, Letters letters) : settings(std::move(onlineSettings))
+static constexpr char playersName[] = "players";
+static std::string worldName(int id) { return "world-" + std::to_string(id); }
+
+GameServer::GameServer(OnlineSettings onlineSettings, Letters letters, const std::filesystem::path &folder)
+    : settings(std::move(onlineSettings)), storage(folder)
 {
     records.writeTo = std::move(letters);
+    for (const auto &[name, text] : storage.texts()) {
+        Reader read(text);
+        World world;
+        if (name == playersName)
+            read(records);
+        else
+            read(world);
+        if (!read.isDone())
+            throw std::runtime_error((folder / name).string() + " is damaged.");
+        if (name != playersName)
+            records.worlds[world.id] = std::move(world);
+    }
+}
+
+void GameServer::store(int world)
+{
+    const auto keep = [this](const std::string &name, const auto &value) {
+        Writer write;
+        write(value);
+        storage.keep(name, write.text);
+    };
+    keep(playersName, records);
+    if (const auto found = records.worlds.find(world); found != records.worlds.end())
+        keep(worldName(world), found->second);
+    else
+        storage.remove(worldName(world));
 }
 
 std::string GameServer::answer(std::string_view name, const Fields &form)
@@ -103,9 +134,12 @@ std::string GameServer::answer(std::string_view name, const Fields &form)
     const Page *page = findPage(name);
     if (!page)
         return "";
-    const bool isOurs =
-        text(form, "cSecretKey") == MCrypt::cSecretKey(settings) && !text(form, "deviceUniqueID").empty();
-    return written(isOurs ? reply(*page, records, form) : Reply{Page::refused}, settings);
+    if (text(form, "cSecretKey") != MCrypt::cSecretKey(settings) || text(form, "deviceUniqueID").empty())
+        return written({Page::refused}, settings);
+    const int lastWorld = records.lastWorld;
+    const Reply answer = reply(*page, records, form);
+    store(records.lastWorld == lastWorld ? number(form, "worldID") : records.lastWorld);
+    return written(answer, settings);
 }
 
 } // namespace game_server

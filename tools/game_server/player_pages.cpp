@@ -147,7 +147,7 @@ Reply linkAccount(const Request &request)
     const std::string &email = text(request.form, "email"), &password = text(request.form, "password");
     AccountLink &account = request.player.account;
     if (!account.email.empty())
-        return {account.email == email && account.hasPassword(password) ? 1 : linkedAlready};
+        return {account.email == email && account.password.is(password) ? 1 : linkedAlready};
     if (!isAddress(email))
         return {checkAddress};
     if (password.empty())
@@ -155,14 +155,14 @@ Reply linkAccount(const Request &request)
     if (withAddress(request))
         return {addressTaken};
     account.email = email;
-    account.setPassword(password);
+    account.password.set(password);
     return {};
 }
 
 Reply loadAccount(const Request &request)
 {
     const Player *owner = withAddress(request);
-    if (!owner || !owner->account.hasPassword(text(request.form, "password")))
+    if (!owner || !owner->account.password.is(text(request.form, "password")))
         return {3};
     request.records.players.giveDevice(text(request.form, "deviceUniqueID"), *owner);
     return {};
@@ -185,7 +185,7 @@ Reply sendNewPassword(const Request &request)
     if (!owner->account.takeResetCode(text(request.form, "generatedCode")))
         return {4};
     const std::string password = randomDigits(12);
-    owner->account.setPassword(password);
+    owner->account.password.set(password);
     request.records.writeTo(owner->account.email, "Your new password: " + password);
     return {};
 }

@@ -5,14 +5,8 @@ namespace game_server {
 Player &Players::of(const std::string &device)
 {
     constexpr int firstID = 1001; // 4 as the winner of a world stands for a draw
-    const auto [known, isNew] = devices.try_emplace(device, firstID + count());
-    Player &player = players[known->second];
-    if (isNew) {
-        player.id = known->second;
-        player.language = 1;
-        player.connected = std::chrono::steady_clock::now();
-    }
-    return player;
+    const int id = devices.try_emplace(device, firstID + count()).first->second;
+    return players.try_emplace(id, Player{.id = id, .language = 1}).first->second;
 }
 
 Player *Players::find(int id)

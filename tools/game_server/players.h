@@ -20,7 +20,13 @@ struct Player {
     std::string contactAddress;
     int contactAllow = 0; ///< 0 no address, 7 an address that waits for the next connect, 1 to 4 what to write about
     AccountLink account;
-    Moment connected, seen;
+    Moment connected = std::chrono::steady_clock::now(), seen = connected; ///< or the start of the server
+
+    static void fields(auto &self, auto &&visit)
+    {
+        visit(self.id, self.nickname, self.wins, self.losts, self.draws, self.score, self.language, self.contactAddress,
+              self.contactAllow, self.account);
+    }
 };
 
 /// How a player stands to another one, in the numbers of the list of friends.
@@ -47,6 +53,8 @@ public:
     void part(int player, int other);
     Friendship between(int player, int other) const;
     int friendsOf(int player) const;
+
+    static void fields(auto &self, auto &&visit) { visit(self.players, self.devices, self.requests); }
 
 private:
     std::map<int, Player> players;

@@ -4,6 +4,14 @@
 
 namespace game_server {
 
+static std::size_t hashOf(const Fields &form)
+{
+    std::string all;
+    for (const auto &[field, value] : form)
+        all += field + '=' + value + '&';
+    return std::hash<std::string>()(all);
+}
+
 int World::joined() const { return static_cast<int>(slots.size() - std::ranges::count(slots, 0, &Slot::player)); }
 
 Slot *World::slotOf(int player)
@@ -23,7 +31,7 @@ int World::join(int player, const std::string &typedPassword)
         return started;
     if (joined() == playersTotal)
         return full;
-    if (typedPassword != password)
+    if (password.isSet() && !password.is(typedPassword))
         return wrongPassword;
     std::ranges::find(slots, 0, &Slot::player)->player = player;
     return 0;
@@ -50,11 +58,12 @@ bool World::isReady() const
 bool World::start(int player, const Fields &form)
 {
     Slot &slot = *slotOf(player);
-    if (form == slot.lastGame)
+    const std::size_t hash = hashOf(form);
+    if (hash == slot.lastGame)
         return true;
     if (player != creator || !isReady() || text(form, "gameData").empty())
         return false;
-    slot.lastGame = form;
+    slot.lastGame = hash;
     game = text(form, "gameData");
     state = running;
     turn = month = 1;
@@ -74,13 +83,14 @@ const std::string &World::load(int player)
 bool World::takeGame(int player, const Fields &form)
 {
     Slot &slot = *slotOf(player);
-    if (form == slot.lastGame)
+    const std::size_t hash = hashOf(form);
+    if (hash == slot.lastGame)
         return true;
     const int nextTurn = number(form, "playerTurn"), nextMonth = number(form, "gameTurnNumber");
     if (state != running || player != loadedBy || nextTurn < 1 || nextTurn > playersTotal || nextMonth < month ||
         nextMonth > month + 1 || text(form, "gameData").empty())
         return false;
-    slot.lastGame = form;
+    slot.lastGame = hash;
     game = text(form, "gameData");
     turn = nextTurn;
     month = nextMonth;

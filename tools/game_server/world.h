@@ -1,5 +1,6 @@
 #pragma once
 
+#include "account_link.h"
 #include "form.h"
 
 #include "state/names.h"
@@ -14,11 +15,18 @@ namespace game_server {
 /// A place for a player of a world.
 struct Slot {
     int player = 0, country = 0, status = fate::playing;
-    Fields lastGame; ///< the form with which he sent his last game
+    std::size_t lastGame = 0; ///< a hash of the form with which he sent his last game
+
+    static void fields(auto &self, auto &&visit) { visit(self.player, self.country, self.status, self.lastGame); }
 };
 
 struct Message {
     int id = 0, sender = 0, receiver = 0, message = 0, country = 0;
+
+    static void fields(auto &self, auto &&visit)
+    {
+        visit(self.id, self.sender, self.receiver, self.message, self.country);
+    }
 };
 
 /// A world of several players: who plays in it, whose turn it is and how it ends. The game itself is a text that only
@@ -30,7 +38,7 @@ public:
     int id = 0, creator = 0;
     int playersTotal = 0, computers = 0, AIAggressiveness = 0, turnTime = 0, scenario = 0, winConditions = 0,
         removeWMD = 0, removeUnitedNations = 0;
-    std::string password;
+    Password password; ///< not set when everybody may come
 
     State state = open;
     std::array<Slot, 8> slots;
@@ -67,6 +75,14 @@ public:
     /// Who has not played for three turn times is out as soon as another player asks: nobody waits for ever.
     void dropAbsent(int askedBy, std::chrono::steady_clock::time_point now);
 
+    static void fields(auto &self, auto &&visit)
+    {
+        visit(self.id, self.creator, self.playersTotal, self.computers, self.AIAggressiveness, self.turnTime,
+              self.scenario, self.winConditions, self.removeWMD, self.removeUnitedNations, self.password, self.state,
+              self.slots, self.removed, self.messages, self.turn, self.month, self.worldMoves, self.winner,
+              self.winnerConquests, self.game, self.loadedBy);
+    }
+
 private:
     std::chrono::minutes turnLimit() const;
     int playing() const;
@@ -75,7 +91,8 @@ private:
     void beginTurn();
 
     int loadedBy = 0; ///< the player whose turn it was when he loaded the game last
-    std::chrono::steady_clock::time_point turnSince;
+    /// Or since the server started: nobody could play while it was off.
+    std::chrono::steady_clock::time_point turnSince = std::chrono::steady_clock::now();
 };
 
 } // namespace game_server

@@ -17,7 +17,7 @@ Json settingKeys(const World &world)
         .add("worldWinConditions", world.winConditions)
         .add("worldRemoveWMD", world.removeWMD)
         .add("worldRemoveUnitedNations", world.removeUnitedNations)
-        .add("worldPassword", world.password.empty() ? 0 : 1)
+        .add("worldPassword", world.password.isSet() ? 1 : 0)
         .add("playersTotal", world.playersTotal)
         .add("playersJoined", world.joined());
 }
@@ -81,7 +81,8 @@ Reply create(const Request &request)
         return {outOfRange};
     world.id = ++request.records.lastWorld;
     world.creator = world.slots[0].player = request.player.id;
-    world.password = text(request.form, "worldPassword");
+    if (const std::string &password = text(request.form, "worldPassword"); !password.empty())
+        world.password.set(password);
     return {.user = record(request, request.records.worlds[world.id] = world)};
 }
 

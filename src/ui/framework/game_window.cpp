@@ -253,9 +253,10 @@ static Key keyOf(const QKeyEvent &event)
 
 bool GameWindow::eventFilter(QObject *object, QEvent *event)
 {
-    if (event->type() == QEvent::Close)
-        game.saves.Save(); // this month's orders have been in memory only
-    else if (event->type() == QEvent::MouseMove)
+    if (event->type() == QEvent::Close) { // this month's orders have been in memory only
+        game.online.setTurnAside();
+        game.saves.Save();
+    } else if (event->type() == QEvent::MouseMove)
         window.rootObject()->setProperty("pointerRests", false);
     else if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin) {
         keyboardInUse = false;

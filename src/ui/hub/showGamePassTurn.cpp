@@ -11,6 +11,7 @@ void showGamePassTurn::activated()
 {
     constexpr int search = 13;
     PlaySound(std::string(GetOthersSoundByOP(search)), true);
+    game.online.setTurnAside(); // until the server has the next game
     h.updateMapUI = h.hasPurchasedWeaponsThisTurn = h.sawRewardScreen = false;
     h.briefingIsDue = true;
     h.newlyInfectedCountryID = 0;
