@@ -1,9 +1,10 @@
 import QtQuick
+import QtQuick.Layouts
 import QtQuick.Templates as T
 import Quorvant.Framework
 
 /// A line to type, with its prompt above it.
-Column {
+ColumnLayout {
     id: input
 
     required property InputControl control
@@ -17,7 +18,7 @@ Column {
         visible: text !== ""
         color: Theme.caption
         font.pixelSize: Theme.smallText
-        width: parent.width
+        Layout.fillWidth: true
         Accessible.ignored: true
     }
     T.TextField {
@@ -38,7 +39,7 @@ Column {
         padding: Theme.space * 0.75
         verticalAlignment: Text.AlignVCenter
         implicitHeight: Math.max(Theme.target, contentHeight + topPadding + bottomPadding)
-        width: parent.width
+        Layout.fillWidth: true
         Accessible.name: input.control.spoken
         onTextEdited: input.control.value = text
         onAccepted: input.accepted()

@@ -15,13 +15,17 @@ void menuSelectMultiplayerFriendsOptions::redrawOptions(const Texts &texts)
 {
     const TblMultiplayerFriends *person = chosenFriend();
     const int status = person ? person->friendStatus : 0;
+    const Text ending = status == friendship::sent       ? Text::GAMEUPDATE1352
+                        : status == friendship::received ? Text::relation_decline
+                                                         : Text::MULTIPL217;
+    subtitle = "";
     menuTitle = person ? person->friendNickname : texts[Text::MULTIPL187];
     ExitIcon = texts[Text::MULTIPL187];
     options.setRows({{.title = texts[Text::MULTIPL220],
                       .press = [this] { start(answerFriend(&Online::PostGameMultiplayerFriendApproved, 0)); },
                       .titleRole = Role::Next,
                       .visible = status == friendship::received},
-                     {.title = texts[status == friendship::sent ? Text::GAMEUPDATE1352 : Text::MULTIPL217],
+                     {.title = texts[ending],
                       .press = [this] { start(answerFriend(&Online::PostGameMultiplayerFriendRemove, 1)); },
                       .titleRole = Role::Danger,
                       .visible = status >= friendship::sent && status <= friendship::received}});
@@ -33,7 +37,6 @@ Task menuSelectMultiplayerFriendsOptions::answerFriend(Answer (Online::*request)
     options.setRows({});
     const int answer = co_await (game.online.*request)(h.card.playerID);
     if (answer != 1) {
-        subtitle = "";
         openRefusal(answer);
         co_return;
     }

@@ -19,11 +19,13 @@ void menuSelectMultiplayerNotifications::activated()
 void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
 {
     const int allowed = h.profile.playerContactAllow;
-    const bool canSetAddress = (allowed == noAddress || allowed == unconfirmed) && !hasAskedAgain && !hasReloaded;
+    const bool canSetAddress = (allowed == noAddress || allowed == unconfirmed) && !hasAskedAgain;
+    const std::string address = texts[Text::GAMEUPDATE1368] + " " + h.profile.playerContactOption;
     menuTitle = texts[Text::MULTIPL175];
-    subtitle = isWaiting              ? texts[Text::pass_turn12]
-               : allowed == noAddress ? texts[Text::GAMEUPDATE1367]
-                                      : texts[Text::GAMEUPDATE1368] + " " + h.profile.playerContactOption;
+    subtitle = isWaiting                ? texts[Text::pass_turn12]
+               : allowed == noAddress   ? texts[Text::GAMEUPDATE1367]
+               : allowed == unconfirmed ? address + "\r\n" + texts[Text::GAMEUPDATE1380]
+                                        : address;
     ExitIcon = texts[Text::sandbox_1];
 
     std::vector<Row> rows;
@@ -51,7 +53,8 @@ void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
          .visible = canSetAddress && allowed == unconfirmed});
     rows.push_back({.title = texts[Text::MULTIPL173],
                     .press = [this] { start(ask(game.online.PostGameMultiplayerConnect(), &hasReloaded, 3)); },
-                    .visible = !canSetAddress && !hasReloaded});
+                    .titleRole = allowed == unconfirmed ? Role::Next : Role::Text,
+                    .visible = allowed == unconfirmed || (!canSetAddress && !hasReloaded)});
     rows.push_back({.title = texts[Text::information],
                     .pictures = {{.picture = "icon_question"}},
                     .press = [this] { describe(subject::onlineMessage, 0); },

@@ -9,7 +9,7 @@ void PeopleList::redraw(const Texts &texts)
     PagedList::redraw(texts);
     std::vector<Row> names;
     for (const Text name : {Text::MULTIPL193, Text::MULTIPL194, Text::GAMEUPDATE1347, Text::GAMEUPDATE1332,
-                            Text::MULTIPL191, Text::MULTIPL192, Text::GAMEUPDATE1273})
+                            Text::MULTIPL191, Text::MULTIPL192, Text::GAMEUPDATE1273, noText})
         names.push_back({.title = texts[name]});
     columns.setRows(isEmpty() ? std::vector<Row>() : std::move(names));
 }

@@ -23,11 +23,20 @@ ScreenPage {
         Layout.fillWidth: true
     }
     Repeater {
+        id: lines
         model: [page.screen.email, page.screen.password, page.screen.code]
         GameInput {
             required property InputControl modelData
+            required property int index
             control: modelData
-            onAccepted: page.screen.connect.press()
+            /// Enter goes on to the next line; in the last one it sends the form.
+            onAccepted: {
+                const next = lines.itemAt(index + 1);
+                if (next && next.visible)
+                    next.nextItemInFocusChain().forceActiveFocus(Qt.TabFocusReason);
+                else
+                    page.screen.connect.press();
+            }
             Layout.fillWidth: true
         }
     }

@@ -7,6 +7,8 @@ void popMultiplayerUpdateNickname::activated()
     input.setValue("");
     refusedName.reset();
     answerYes.enable();
+    input.show();
+    answerYes.show();
     message = textOf(Text::GAMEUPDATE1276);
     updateScreenLanguage();
 }
@@ -35,6 +37,7 @@ static std::string readable(const std::string &typed)
 /// soon as he has typed another.
 void popMultiplayerUpdateNickname::check()
 {
+    input.setValue(readable(input.value()));
     if (refusedName && *refusedName != input.value()) {
         refusedName.reset();
         answerYes.enable();
@@ -53,10 +56,12 @@ Task popMultiplayerUpdateNickname::UpdateData()
                                                    {8, Text::GAMEUPDATE1276}};
     answerYes.disable();
     popMessage = textOf(Text::pass_turn12);
-    const int answer = co_await game.online.PostGameMultiplayerUpdateNickname(readable(input.value()));
+    const int answer = co_await game.online.PostGameMultiplayerUpdateNickname(input.value());
     if (answer == 1)
         co_await game.online.PostGameMultiplayerConnect(); // the name as the server has it
     answerYes.enable(answer == 0);
+    answerYes.show(answer != 1);
+    input.show(answer != 1);
     if (answer == isTaken || answer == isNotAllowed)
         refusedName = input.value();
     message = outcomeText(answer, outcomes, currentTexts(), h);
