@@ -41,6 +41,13 @@ struct Pages : ScreenTest, testing::WithParamInterface<int> {
         game.saves.PlayerSettings().langID = GetParam();
         game.language.start();
         startGame();
+        h.saves.game().tblMultiplayerWorlds = {{.worldID = 1, .worldWinConditions = 1}};
+    }
+    /// As when an answer of the game server leads on: the first frame has no rows yet.
+    Task openAfterFrame(To name)
+    {
+        co_await nextFrame();
+        open(name);
     }
     ~Pages() override { QGuiApplication::setLayoutDirection(Qt::LeftToRight); }
 };
@@ -57,10 +64,11 @@ TEST_P(Pages, openWithoutWarningsAndWithAWordForEveryControl)
         SCOPED_TRACE(nameOf(name));
         warnings.clear();
         const auto before = qInstallMessageHandler(listen);
-        open(name);
-        window.tick(1 / 60.);
-        window.tick(1 / 60.);
-        window.view().grabWindow();
+        game.background.start(openAfterFrame(name));
+        for (int frame = 0; frame < 2; ++frame) {
+            window.tick(1 / 60.);
+            window.view().grabWindow();
+        }
         qInstallMessageHandler(before);
         EXPECT_EQ(warnings.join('\n').toStdString(), "");
         QStringList nameless;
