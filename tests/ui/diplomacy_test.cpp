@@ -125,6 +125,7 @@ TEST_F(Embassy, aWarTakesTwoPresses)
     tick();
     const auto &results = shown<showGameDiplomacyResults>(To::showGameDiplomacyResults);
     EXPECT_EQ(results.others.rows().size(), 49u);
+    EXPECT_EQ(results.gifPlayer.picture(), "nrstateofwar_l");
     EXPECT_EQ(relation(h, japan, thailand), level::war);
 }
 

@@ -1,19 +1,27 @@
 #include "ui/diplomacy/showGameDiplomacyResults.h"
 
 #include "news/news.h"
-#include "rules/diplomacy.h"
+#include "rules/diplomacy_orders.h"
 #include "state/animations.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/names.h"
 #include "ui/diplomacy/changes.h"
 
+/// What is done to many at once looks and sounds as when it is done to one.
+static int toOne(int action)
+{
+    return isForEverybody(action)              ? action::declareWar
+           : action == action::imposeCeaseFire ? action::offerCeaseFire
+                                               : action;
+}
+
 void showGameDiplomacyResults::activated()
 {
     Q_EMIT fastScrollUp();
-    const int answer = report.values[1], kind = report.values[2];
-    PlaySound(std::string(GetRelationsSoundByOP(GetDiplomacySound(report.action, answer, kind))), false);
-    gifPlayer.setPicture(GetDiplomacyOP_Large(report.action, answer, kind), Picture::Scene);
+    const int action = toOne(report.action), answer = report.values[1], kind = report.values[2];
+    PlaySound(std::string(GetRelationsSoundByOP(GetDiplomacySound(action, answer, kind))), false);
+    gifPlayer.setPicture(GetDiplomacyOP_Large(action, answer, kind), Picture::Scene);
     updateScreenLanguage();
 }
 
