@@ -49,7 +49,7 @@ void showGameMultiplayerOnlineCreateWorld::redraw(const Texts &texts)
          To::menuSelectMultiplayerWinConditions, h.selectedWinConditions == 0},
         {texts[Text::GAMEUPDATE1213],
          chosen(h.custom[setting::massDestruction], Text::GAMEUPDATE1213, Text::GAMEUPDATE1214, Text::GAMEUPDATE1215),
-         "war10", To::menuSelectRemoveWMD},
+         "war9", To::menuSelectRemoveWMD},
         {texts[Text::united_nations_1],
          chosen(h.custom[setting::unitedNations], Text::united_nations_1, Text::GAMEUPDATE1217, Text::GAMEUPDATE1218),
          "icon_united_nations", To::menuSelectRemoveUnitedNations},

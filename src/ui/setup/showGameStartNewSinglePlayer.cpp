@@ -107,7 +107,7 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const
         {texts[Text::GAMEUPDATE1213],
          chosen(h.custom[setting::massDestruction], texts[Text::GAMEUPDATE1212], Text::GAMEUPDATE1214,
                 Text::GAMEUPDATE1215),
-         "war10", To::menuSelectRemoveWMD, false, isSandbox || h.selectedModeDone == mode::spectator},
+         "war9", To::menuSelectRemoveWMD, false, isSandbox || h.selectedModeDone == mode::spectator},
         {texts[Text::united_nations_1],
          chosen(h.custom[setting::unitedNations], texts[Text::GAMEUPDATE1216] + " " + texts[Text::united_nations_1],
                 Text::GAMEUPDATE1217, Text::GAMEUPDATE1218),
