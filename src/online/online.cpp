@@ -122,6 +122,7 @@ bool Online::takeProfile(const Record &data)
     if (!RowReader::read(profile, data.values, profileKeys))
         return false;
     h.profile = profile;
+    hasProfile = true;
     h.totalPlayersInGame = data.number("totalPlayers");
     h.totalActiveGames = data.number("totalActiveGames");
     keepUserID(profile.playerID);
@@ -193,7 +194,7 @@ Answer Online::PostGameLoadAccountData(const std::string &email, const std::stri
     return ask(
         {.page = "android_account_load_torvane", .fields = {{"email", email}, {"password", password}}, .done = [this] {
              rememberAccount();
-             PostGameMultiplayerConnect(); // this device is another player now
+             hasProfile = false; // this device is another player now
          }});
 }
 void Online::rememberAccount()

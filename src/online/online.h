@@ -28,12 +28,15 @@ public:
 
     // The player. Connecting brings the profile; the first time, the server also tells which version is current.
     Answer PostGameMultiplayerConnect();
+    /// The profile is that of the player whom the server sees behind this device.
+    bool knowsPlayer() const { return hasProfile; }
     Answer PostGameMultiplayerUpdateNickname(const std::string &nickname);
     /// An e-mail address for messages of the server, which asks there for a confirmation.
     Answer PostGameMultiplayerNotificationsContactAllowStep1(const std::string &address);
     Answer PostGameMultiplayerNotificationsContactAllowStep2(int contactAllow);
 
-    // The account: an e-mail address with a password, by which the profile can be had on another device.
+    // The account: an e-mail address with a password, by which the profile can be had on another device. Once it is
+    // loaded there, that device has to connect again.
     Answer PostGameConnectData(const std::string &email, const std::string &password);
     Answer PostGameLoadAccountData(const std::string &email, const std::string &password);
     Answer PostGameForgotDataStep1(const std::string &email);
@@ -119,5 +122,5 @@ private:
     long questions = 0;
     std::optional<Turn> turn;
     std::string playedGame; ///< the turn that is being played, as it came from the server
-    bool knowsVersion = false;
+    bool hasProfile = false, knowsVersion = false;
 };

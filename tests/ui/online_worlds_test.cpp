@@ -1,5 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineWorldsLobby.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineCountriesSelect.h"
+#include "ui/multiplayer/popConnectUser.h"
 #include "ui/multiplayer/popMultiplayerCheckPlayerInfo.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineGameLobby.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineHistoryLobby.h"
@@ -602,5 +603,31 @@ TEST_F(OnlineWorlds, AMatchIsPlayedToItsEnd)
         const auto &worlds = player->now<showGameMultiplayerOnlineHistoryLobby>().DataList;
         ASSERT_EQ(worlds.rowCount(), 1);
         EXPECT_EQ(worlds.rows()[0].cells[0].value, player == &ann ? "Won" : "Lost");
+        worlds.press(0);
+        ASSERT_EQ(player->openScreen(), "showGameMultiplayerOnlineEndLobby");
+        player->pressBackKey();
+        EXPECT_EQ(player->openScreen(), "showGameMultiplayerOnlineHistoryLobby");
     }
+}
+
+TEST_F(OnlineWorlds, WhoHasLoadedAProfilePlaysAsThatPlayer)
+{
+    const auto press = [](Player &player, ConnectType type) {
+        auto &form = player.open<popConnectUser>(To::popConnectUser);
+        form.connectType = type;
+        form.email.setValue("ann@home.example");
+        form.password.setValue("secret");
+        form.connect.press();
+        player.tick();
+    };
+    press(ann, ConnectType::link);
+    press(bob, ConnectType::load);
+    bob.isOffline = true; // before he has heard who he is now
+    bob.tick(5);
+    EXPECT_NE(bob.h.uID, ann.h.uID);
+    bob.isOffline = false;
+    bob.open(To::showGameStartMultiPlayerOnlineScreen);
+    bob.tick(5);
+    EXPECT_EQ(bob.h.uID, ann.h.uID);
+    EXPECT_EQ(bob.h.profile.nickname, "Ann");
 }

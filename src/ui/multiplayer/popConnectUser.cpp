@@ -19,13 +19,15 @@ struct AccountForm {
     bool asksEmail, asksPassword, asksCode;
     std::map<int, Phrase> outcomes;
     ConnectType next; ///< after success
+    int alsoDone = 1; ///< an answer that leads on, too: to what its message asks for
 };
 
 const AccountForm &formOf(ConnectType type)
 {
     using enum Text;
     using enum ConnectType;
-    const Phrase codeSent = {accountdata21, "\r\n(", accountdata25, ")"};
+    const Phrase codeSent = {accountdata21, "\r\n(", accountdata25, ")"},
+                 passwordSent = {accountdata24, "\r\n(", accountdata25, ")"};
     static const AccountForm forms[] = {
         {accountdata6,
          accountdata11,
@@ -58,18 +60,21 @@ const AccountForm &formOf(ConnectType type)
          false,
          false,
          {{1, codeSent}, {2, gamehelper_license_failed}, {3, accountdata17}, {4, codeSent}, {5, accountdata20}},
-         sendCode},
+         sendCode,
+         4},
         {accountdata4,
          accountdata22,
          codeSent,
          false,
          false,
          true,
-         {{1, {accountdata24, "\r\n(", accountdata25, ")"}},
+         {{1, passwordSent},
           {2, gamehelper_license_failed},
           {3, accountdata17},
-          {4, {accountdata26, "\r\n(", accountdata25, ")"}}},
-         load},
+          {4, {accountdata26, "\r\n(", accountdata25, ")"}},
+          {5, passwordSent}},
+         load,
+         5},
     };
     return forms[static_cast<int>(type)];
 }
@@ -119,11 +124,14 @@ Task popConnectUser::ConnectData()
     connect.disable();
     messageAccount = textOf(Text::pass_turn12);
     const int answer = co_await request();
+    if (!game.online.knowsPlayer())
+        co_await game.online.PostGameMultiplayerConnect(); // as the one whose profile was loaded
     connect.enable();
-    message = outcomeText(answer, formOf(connectType).outcomes, currentTexts(), h);
-    if (answer == 1) {
+    const AccountForm &form = formOf(connectType);
+    message = outcomeText(answer, form.outcomes, currentTexts(), h);
+    if (answer == 1 || answer == form.alsoDone) {
         linkedEmail = email.value();
-        connectType = formOf(connectType).next;
+        connectType = form.next;
     }
     redrawNow();
 }

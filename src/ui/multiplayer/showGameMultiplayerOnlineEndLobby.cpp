@@ -6,12 +6,11 @@
 
 #include <algorithm>
 
-/// The server marks what is over; a match that ends while it is played still runs for this device.
-bool showGameMultiplayerOnlineEndLobby::isFromHistory() const { return h.world.gameStarted > 1; }
-
 void showGameMultiplayerOnlineEndLobby::activated()
 {
     constexpr int ceremony = 33;
+    if (opener != To::popMultiplayerCheckPlayerInfo)
+        isFromHistory = opener == To::showGameMultiplayerOnlineHistoryLobby;
     Q_EMIT fastScrollUp();
     h.typeOfGamePlaying = gameKind::online;
     PlaySound(std::string(GetOthersSoundByOP(ceremony)), true);
@@ -20,18 +19,17 @@ void showGameMultiplayerOnlineEndLobby::activated()
 
 void showGameMultiplayerOnlineEndLobby::goBack()
 {
-    open(isFromHistory() ? To::showGameMultiplayerOnlineHistoryLobby : To::showGameStartMultiPlayerOnlineScreen);
+    open(isFromHistory ? To::showGameMultiplayerOnlineHistoryLobby : To::showGameStartMultiPlayerOnlineScreen);
 }
 
 void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1398];
     subTitleTop = texts[Text::GAMEUPDATE1307] + " " + std::to_string(h.world.worldID);
-    back = texts[isFromHistory() ? Text::MULTIPL7 : Text::GAMEUPDATE1272];
+    back = texts[isFromHistory ? Text::MULTIPL7 : Text::GAMEUPDATE1272];
     world.setRows(matchFacts(h, texts));
 
-    if (!isFromHistory())
-        standings = Multiplayer::getEndGamePlayerData(h);
+    standings = isFromHistory ? decltype(standings)() : Multiplayer::getEndGamePlayerData(h);
     std::vector<int> slots;
     for (int slot = 1; slot <= h.playersPlaying; ++slot)
         if (h.world.slots[slot].playerID >= 1)
@@ -72,7 +70,7 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
                              }}},
             .chosen = player.playerID == h.uID};
     const auto figure = [&](Text name, const std::string &value) { row.cells.push_back({texts[name], value}); };
-    if (isFromHistory()) {
+    if (isFromHistory) {
         if (std::ranges::count(h.playerStatus.values, fate::winner) > 0)
             figure(Text::MULTIPL170, status == fate::winner ? getFormatedAmount(h.world.winnerConquests) : "–");
         return row;

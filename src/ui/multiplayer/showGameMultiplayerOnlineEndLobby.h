@@ -23,8 +23,8 @@ protected:
     void goBack() override;
 
 private:
-    bool isFromHistory() const;
     Row rowOf(int slot, const Texts &texts);
 
-    Numbered<Multiplayer::EndStanding> standings;
+    bool isFromHistory = false;
+    Numbered<Multiplayer::EndStanding> standings; ///< none for a match from the history
 };

@@ -14,7 +14,7 @@ void showGameStartMultiPlayerOnlineScreen::activated()
     PlaySound(std::string(GetOthersSoundByOP(harbour)), true);
     updateScreenLanguage();
     // Whoever has just read that the server can't be reached would read it again and again.
-    if (!isConnected && opener != To::popErrorShow)
+    if (!game.online.knowsPlayer() && opener != To::popErrorShow)
         start(connect({}));
 }
 
@@ -69,10 +69,9 @@ void showGameStartMultiPlayerOnlineScreen::go(To page, const Request &list)
 Task showGameStartMultiPlayerOnlineScreen::connect(std::function<void()> next)
 {
     versionTxt = textOf(Text::pass_turn12);
-    if (!isConnected) {
+    if (!game.online.knowsPlayer()) {
         const int success = co_await game.online.PostGameMultiplayerConnect();
-        isConnected = success >= 1 && success <= 3;
-        if (!isConnected) {
+        if (!game.online.knowsPlayer()) {
             openRefusal(success);
             co_return;
         }

@@ -20,5 +20,5 @@ private:
     void go(To page, const Request &list);
     Task connect(std::function<void()> next);
 
-    bool isConnected = false, toldOfVersion = false;
+    bool toldOfVersion = false;
 };
