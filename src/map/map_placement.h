@@ -2,8 +2,8 @@
 
 #include <QRectF>
 
-/// A page can be about all countries, instead of one.
-constexpr int everyCountry = -1;
+/// A page can be about all countries instead of one, or about the player's own, whichever that is.
+constexpr int everyCountry = -1, homeCountry = -2;
 
 /// Where the map lies in the window, in pixels.
 struct MapPlacement {

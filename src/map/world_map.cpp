@@ -91,10 +91,9 @@ void WorldMap::showGame()
         ground.setCountries(mesh->countries());
         showNames();
     }
-    if (const int own = mesh->ownCountry(); own != std::exchange(ownCountry, own))
-        showPlace(own);
-    else if (isNew)
-        show({{}, ControlMap::mapSize}); // a spectator has no country of his own
+    const int own = mesh->ownCountry();
+    if (own != std::exchange(ownCountry, own) || isNew)
+        showPlace(homeCountry);
 }
 
 void WorldMap::showNames()
@@ -120,6 +119,8 @@ void WorldMap::setFreePart(const QRectF &part)
 
 void WorldMap::showPlace(int country)
 {
+    if (country == homeCountry)
+        country = ownCountry > 0 ? ownCountry : everyCountry; // a spectator has none
     if (country == everyCountry)
         show({{}, ControlMap::mapSize});
     else if (mesh && country >= 1 && country <= countries)

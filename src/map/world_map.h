@@ -23,7 +23,7 @@ public:
     void leaveGame();
     /// A page covers the rest of the window.
     void setFreePart(const QRectF &part);
-    /// Moves a country, or everyCountry, into the middle of the part that is free.
+    /// Moves a country, everyCountry or homeCountry into the middle of the part that is free.
     void showPlace(int country);
     /// Waits until the map is as sharp as it can be, for pictures of it.
     void finish() { ground.finish(); }

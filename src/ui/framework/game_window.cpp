@@ -221,18 +221,19 @@ QRectF GameWindow::freePartBeside(const QQuickItem *page) const
     return std::min(beside.width(), beside.height()) < least ? whole : beside;
 }
 
-/// The map lies so that the place that a page is about can be seen beside it.
+/// The map lies so that the place that a page is about can be seen beside it. Behind a page about no place it stays, and
+/// so it is where the player has moved it when he comes back from the menu.
 void GameWindow::showPlace()
 {
     const QRectF freePart = freePartBeside(shownPage);
+    if (freePart != std::exchange(freePartOfMap, freePart)) {
+        map->setFreePart(freePart);
+        shownPlace = 0;
+    }
     const Screen *screen = game.screens.active();
-    const int place = screen && freePart.size() != map->size() ? screen->placeOnMap() : 0;
-    if (freePart == freePartOfMap && place == shownPlace)
-        return;
-    freePartOfMap = freePart;
-    shownPlace = place;
-    map->setFreePart(freePart);
-    map->showPlace(place);
+    const int place = screen ? screen->placeOnMap() : 0;
+    if (place != 0 && place != std::exchange(shownPlace, place))
+        map->showPlace(place);
 }
 
 static Key keyOf(const QKeyEvent &event)

@@ -1,5 +1,6 @@
 #include "ui/hub/showGameMainScreen.h"
 
+#include "map/map_placement.h"
 #include "news/news.h"
 #include "rules/game_end.h"
 #include "rules/offers.h"
@@ -13,6 +14,7 @@
 
 void showGameMainScreen::created()
 {
+    showPlace(homeCountry);
     Splash = "world_icon";
     mMoney.setPicture("m_money");
     mCivilian.setPicture("menu_people");
