@@ -1,3 +1,5 @@
+#include "state/map.h"
+#include "state/rows.h"
 #include "support/scripted_random.h"
 #include "ui/framework/waiting_screen.h"
 #include "ui/screen_test.h"
@@ -118,6 +120,38 @@ TEST_F(Start, APromptLeadsOnWithTheStoredGameOrToANewOne)
     storeHotSeat();
     open<popMultiplayerContinue>(To::popMultiplayerContinue).answerYes.press();
     EXPECT_EQ(openScreen(), "showGameStartNewMultiplayer") << "this game was never built";
+}
+
+TEST_F(Start, AHotSeatGameThatIsOverDoesNotStandInTheWayOfANewOne)
+{
+    constexpr int winner = 43, loser = 12;
+    const struct {
+        const char *what;
+        std::array<int, 2> status;
+        bool isConquered, isAsked;
+    } cases[] = {{"both play", {0, 0}, false, true},
+                 {"one is left", {1, 0}, false, true},
+                 {"nobody is left", {1, 1}, false, false},
+                 {"somebody holds every country", {0, 1}, true, false}};
+    for (const auto &c : cases) {
+        SCOPED_TRACE(c.what);
+        h.db.emptyPlayersData();
+        startGame(winner);
+        TblHotSeatPlayers players{.hotSeatID = 1, .playersPlaying = 2, .playerTurn = 1};
+        players.slots[1] = {winner, c.status[0]};
+        players.slots[2] = {loser, c.status[1]};
+        h.db.addHotSeatPlayersData(players);
+        if (c.isConquered)
+            for (int country = 1; country <= countries; ++country)
+                if (country != winner)
+                    setRelation(h, winner, country, Map::ConquerCountry(winner));
+        ASSERT_TRUE(press(open<EntryScreen>(To::showGameStartMultiPlayerScreenNew).choices, "Hot seat"));
+        EXPECT_EQ(openScreen(), c.isAsked ? "popMultiplayerContinue" : "showGameStartNewMultiplayer");
+        open(To::showGameStartScreen); // brings the stored game back
+        ASSERT_TRUE(press(open<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Start game"));
+        EXPECT_EQ(openScreen(), c.isAsked ? "popSinglePlayerContinue" : "showGameStartNewSinglePlayer");
+        open(To::showGameStartScreen);
+    }
 }
 
 /// Without the stand-ins: only what the program has.

@@ -30,7 +30,7 @@ void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
 
 void showGameStartSinglePlayerScreen::loadGameStartNewSinglePlayer()
 {
-    if (canContinueAlone(h) || h.db.checkHotSeatPlayersTable() > 0)
+    if (hasUnfinishedGame(h))
         return choose(To::popSinglePlayerContinue);
     beginSetup(game, gameKind::singlePlayer);
     choose(To::showGameStartNewSinglePlayer);
@@ -44,7 +44,7 @@ void showGameStartSinglePlayerScreen::continueSinglePlayerGame()
 
 void showGameStartSinglePlayerScreen::loadGameFromBackup()
 {
-    if (canContinueAlone(h) || h.db.checkHotSeatPlayersTable() > 0)
+    if (hasUnfinishedGame(h))
         return choose(To::popLoadGame);
     loadKeptGame(h);
     choose(To::popEnterGameMessage);
