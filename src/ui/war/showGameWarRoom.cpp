@@ -243,8 +243,26 @@ void showGameWarRoom::showWhatIsNext(const Texts &texts)
     const bool isReady = refusal == message::none && !movesNobody();
     SendMission.setRole(isReady ? Role::Next : Role::Text);
     const Phrase *reason = isIncomplete ? nullptr : textOfMessage(refusal);
-    warCommitText.setRole(reason ? Role::Danger : Role::Caption);
-    warCommitText = reason ? reason->say(texts, h) : prospects(texts);
+    const std::string left = isReady ? frontsLeftEmpty() : "";
+    warCommitText.setRole(reason || !left.empty() ? Role::Danger : Role::Caption);
+    warCommitText = reason ? reason->say(texts, h)
+                    : left.empty()
+                        ? prospects(texts)
+                        : texts[Text::GAMEUPDATE1539] + ": " + left + " – " + texts[Text::GAMEDETX54] + ": 0";
+}
+
+/// The enemies at a common border that nobody would stand against any more.
+std::string showGameWarRoom::frontsLeftEmpty()
+{
+    if (h.windowType != warWindow::movements || h.X.Troops < 1 || forcesMovedBy(h, chosenOrder()).Troops < h.X.Troops)
+        return "";
+    const BorderRow borders = bordersOf(h, h.X.PlayerID);
+    std::string names;
+    for (int country = 1; country <= countries; ++country)
+        if (country != h.targetCountry && h.relationsX.ID[country] == level::war && borders.Country[country] == 1 &&
+            borders.Troops[country] == 0)
+            names += (names.empty() ? "" : ", ") + Map::CountryText(country);
+    return names;
 }
 
 /// What the operation does, and what may follow or what spies could tell.
