@@ -28,6 +28,15 @@ TblRelationsNews rowOf(Vantor_Handler &h, const OfferAnswer &answer)
 
 bool isAboutPrisoners(const TblRelationsNews &row) { return row.RelationsOP >= action::exchangePrisoners; }
 
+/// Deals about prisoners can also be made without an answer.
+bool isAnswered(const TblRelationsNews &row)
+{
+    const auto offer = std::ranges::find(proposals, row.RelationsOP, &Proposal::action);
+    const int status = row.RelationsData[1];
+    return offer != proposals.end() &&
+           (isAboutPrisoners(row) ? status == offer->accept : !offerIn(row.RelationsOP, status));
+}
+
 void agree(Vantor_Handler &h, const TblRelationsNews &row)
 {
     const int sender = row.PrimaryRPlayerID, receiver = row.TargetRPlayerID;
@@ -80,6 +89,15 @@ std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country)
     std::erase_if(offers, [&](const TblRelationsNews &row) {
         return row.TargetRPlayerID != country ||
                whyNot(h, OfferAnswer{country, row.RelationsID, false}) != message::none;
+    });
+    return offers;
+}
+
+std::vector<TblRelationsNews> answeredOffers(Vantor_Handler &h, int country)
+{
+    std::vector<TblRelationsNews> offers = h.db.getRelationsNews();
+    std::erase_if(offers, [&](const TblRelationsNews &row) {
+        return row.PrimaryRPlayerID != country || !verifyHumanPlayer(h, row.TargetRPlayerID) || !isAnswered(row);
     });
     return offers;
 }

@@ -9,6 +9,7 @@
 #include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/map.h"
+#include "ui/framework/amounts.h"
 #include "ui/framework/offer_answers.h"
 
 #include <utility>
@@ -198,11 +199,15 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
                             },
                         .titleRole = Role::Link});
     if (h.severalHumans())
-        for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
-            if (countryAimedAt(resolution.targetID) == player && resolution.resolutionStatus == 1)
-                rows.push_back(resolutionInForce(texts, resolution));
+        for (const TblUnitedNationsResolutions &resolution : decidedAbout(h, player))
+            rows.push_back(decisionRow(texts, resolution));
+    for (const TblRelationsNews &answer : answeredOffers(h, player))
+        rows.push_back(newsRow(answer));
     for (const int offer : offers)
         rows.push_back(offerRow(offer));
+    for (const GameNewsWarData &news : News::warList(h))
+        if (news.isBattle && news.tone != Tone::neutral)
+            rows.push_back(battleRow(news));
     for (const auto &[name, picture, count, list, isBad] : figures) {
         if (count == 0 && h.X.TurnPass == 1)
             continue; // the introduction takes the room
@@ -217,28 +222,52 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
     return rows;
 }
 
-/// Another human has brought it about: the player has had no part in the vote.
-Row popEnterGameMessage::resolutionInForce(const Texts &texts, const TblUnitedNationsResolutions &resolution)
+/// Another human has brought it about: the player has had no part in the vote, but his country has paid for votes.
+Row popEnterGameMessage::decisionRow(const Texts &texts, const TblUnitedNationsResolutions &resolution)
 {
-    const Role role = isFriendly(resolution.resolutionType) ? Role::Good : Role::Danger;
-    return {.title = proposerText(resolution) + " " + proposalText(resolution),
+    const bool hasPassed = resolution.resolutionStatus == 1;
+    const int bribe = resolution.resolutionTargetBribe;
+    Row row{.title = proposerText(resolution) + " " + proposalText(resolution),
+            .detail = bribe > 0 ? texts[Text::votes_bought] + ": " + millions(texts, bribe) : "",
             .pictures = {{.picture = "icon_united_nations"}},
-            .cells = {{.value = texts[Text::united_nations_63], .role = role}},
-            .press = [this, id = resolution.resolutionID] {
-                h.resolutionIDGet = id;
-                leadTo(To::showGameUnitedNationsResolutionView);
-            }};
+            .cells = {{.value = texts[hasPassed ? Text::united_nations_63 : Text::united_nations_64],
+                       .role = hasPassed == isFriendly(resolution.resolutionType) ? Role::Good : Role::Danger}}};
+    if (h.db.getUNResolutionData(resolution.resolutionID))
+        row.press = [this, id = resolution.resolutionID] {
+            h.resolutionIDGet = id;
+            leadTo(To::showGameUnitedNationsResolutionView);
+        };
+    return row;
+}
+
+Row popEnterGameMessage::newsRow(const TblRelationsNews &news) const
+{
+    const int player = h.X.PlayerID,
+              other = news.PrimaryRPlayerID == player ? news.TargetRPlayerID : news.PrimaryRPlayerID;
+    return {.title = News::GetDiplomacyNews(news, player),
+            .pictures = {{.picture = Map::CountryLeaderImageSprite(other), .kind = Picture::Portrait}}};
+}
+
+/// How a war of the player goes.
+Row popEnterGameMessage::battleRow(const GameNewsWarData &news)
+{
+    return {.title = news.TxtWarAction,
+            .pictures = {{.picture = "icon_war"}},
+            .press =
+                [this, id = news.WarID] {
+                    h.backToNews = true;
+                    h.newID = id;
+                    leadTo(To::showGameNewsWarResults);
+                },
+            .titleRole = news.tone == Tone::good ? Role::Good : Role::Danger};
 }
 
 /// It stays when it is answered, and says so.
 Row popEnterGameMessage::offerRow(int newsID)
 {
     const TblRelationsNews &offer = *h.db.getRelationsNewsID(newsID);
-    const int player = h.X.PlayerID,
-              other = offer.PrimaryRPlayerID == player ? offer.TargetRPlayerID : offer.PrimaryRPlayerID;
-    Row row{.title = News::GetDiplomacyNews(offer, player),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(other), .kind = Picture::Portrait}}};
-    if (whyNot(h, OfferAnswer{player, newsID}) == message::none) {
+    Row row = newsRow(offer);
+    if (whyNot(h, OfferAnswer{h.X.PlayerID, newsID}) == message::none) {
         addAnswers(row, game, offer, [this] { situation.setRows(situationRows(currentTexts())); });
         row.buttons[0].role = Role::Text; // whoever presses Enter through the month agrees to nothing
     }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "map/map_placement.h"
+#include "news/news_lists.h"
 #include "ui/framework/screen.h"
 
 /// Opens a player's month: at first what the game is about, later how things stand. Each figure leads to what it
@@ -18,6 +20,7 @@ public:
     using Screen::Screen;
 
 protected:
+    void created() override { showPlace(homeCountry); }
     void activated() override;
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::showGameMainScreen); }
@@ -34,7 +37,9 @@ private:
     std::vector<std::string> zombieNews(const Texts &texts);
     bool othersWereFaster() const;
     std::vector<Row> situationRows(const Texts &texts);
-    Row resolutionInForce(const Texts &texts, const TblUnitedNationsResolutions &resolution);
+    Row decisionRow(const Texts &texts, const TblUnitedNationsResolutions &resolution);
+    Row newsRow(const TblRelationsNews &news) const;
+    Row battleRow(const GameNewsWarData &news);
     Row offerRow(int newsID);
     void leadTo(To target);
 

@@ -28,6 +28,7 @@ ScreenPage {
         }
     }
     ColumnLayout {
+        visible: page.screen.heading.visible // an empty layout would keep its last height
         spacing: Theme.gap * 0.75
 
         GameLabel {
