@@ -85,6 +85,14 @@ static std::size_t lengthOfFigure(std::string_view text)
     return end < text.size() && isLetter(text[end]) ? 0 : end;
 }
 
+/// A figure stands there, not the rest of a word or of a name such as "Type 99".
+static bool isFigureBehind(std::string_view text)
+{
+    if (text.ends_with(' '))
+        return text.size() < 2 || !isLetter(text[text.size() - 2]);
+    return text.empty() || !(isLetter(text.back()) || isOneOf(text.back(), digits) || text.back() == '-');
+}
+
 std::string checkLanguageDirection(std::string_view text)
 {
     const bool marks = Language::Instance && Language::Instance->marksDirection() && !text.empty();
@@ -93,8 +101,7 @@ std::string checkLanguageDirection(std::string_view text)
     std::string shown = lineStart;
     for (std::size_t i = 0; i < text.size(); ++i) {
         const bool writtenBreak = text.substr(i, 2) == "\\n";
-        const bool beginsWord = i == 0 || !(isLetter(text[i - 1]) || isOneOf(text[i - 1], digits) || text[i - 1] == '-');
-        const std::size_t figure = marks && beginsWord ? lengthOfFigure(text.substr(i)) : 0;
+        const std::size_t figure = marks && isFigureBehind(text.substr(0, i)) ? lengthOfFigure(text.substr(i)) : 0;
         i += writtenBreak;
         if (writtenBreak || text[i] == '\n')
             shown += "\n" + lineStart;
