@@ -17,8 +17,18 @@
 #include <malloc.h>
 #endif
 
+/// Large pictures give their memory back as they go. By itself glibc stops that after the first: the next ones share
+/// the heap with small things, which hold their room long after they are gone.
+static void keepPicturesOffTheHeap()
+{
+#ifdef __GLIBC__
+    mallopt(M_MMAP_THRESHOLD, 1 << 20); // bytes
+#endif
+}
+
 GameWindow::GameWindow(Game &runningGame) : game(runningGame)
 {
+    keepPicturesOffTheHeap();
     window.engine()->addImportPath("qrc:/qt/qml");
     window.engine()->addImageProvider("pictures", new PictureProvider);
     window.setResizeMode(QQuickView::SizeRootObjectToView);
