@@ -8,6 +8,13 @@
 #include <fstream>
 #include <unistd.h>
 
+/// What happens between two frames: pictures arrive, pages that are gone free their memory.
+static void betweenFrames()
+{
+    QCoreApplication::processEvents();
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+}
+
 /// Opens the screen from another one and draws it, with the frame in which lists are built.
 static double timeToShow(Game &game, GameWindow &window, To name)
 {
@@ -16,6 +23,7 @@ static double timeToShow(Game &game, GameWindow &window, To name)
         open(game, name == To::popExitGame ? To::showGameCreditScreen : To::popExitGame);
         window.tick(1 / 60.);
         window.view().grabWindow();
+        betweenFrames();
         time = usualTime<1>([&] {
             open(game, name);
             window.tick(1 / 60.);
@@ -45,10 +53,20 @@ static void playMinute(Game &game, GameWindow &window, std::size_t &nextScreen)
             window.tick(1 / 60.);
             window.tick(1 / 60.);
             window.view().grabWindow();
-            QCoreApplication::processEvents();
-            QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+            betweenFrames();
             ++looked;
         }
+}
+
+/// The megabytes that it takes at most.
+static long playHour(Game &game, GameWindow &window, std::size_t &nextScreen)
+{
+    long most = 0;
+    for (int minute = 0; minute < 60; ++minute) {
+        playMinute(game, window, nextScreen);
+        most = std::max(most, residentMegabytes());
+    }
+    return most;
 }
 
 /// From the start of the program to its first picture, and opening each screen, drawn without a graphics card.
@@ -82,10 +100,6 @@ void benchScreens()
                 nameOf(slowestScreen), slowest);
 
     std::size_t nextScreen = 0;
-    for (int minute = 1; minute <= 60; ++minute) {
-        playMinute(game, window, nextScreen);
-        if (minute == 1)
-            std::printf("screens: %ld MB after a minute of play, ", residentMegabytes());
-    }
-    std::printf("%ld MB after an hour\n", residentMegabytes());
+    const long first = playHour(game, window, nextScreen), second = playHour(game, window, nextScreen);
+    std::printf("screens: up to %ld MB in an hour of play, %ld MB in the second hour\n", first, second);
 }
