@@ -72,9 +72,10 @@ Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
         row.buttons = {{.text = texts[Text::MULTIPL135], .press = [this] { startPlay(); }, .role = Role::Next}};
     } else {
         row.detail = texts[Text::MULTIPL133];
-        row.buttons = {{.text = texts[Text::MULTIPL140], .picture = "icon_envelope_send", .press = [this, slot] {
-                            sendMessagePlayer(slot);
-                        }}};
+        row.buttons = {{.text = texts[Text::MULTIPL140],
+                        .picture = "icon_envelope_send",
+                        .press = [this, slot] { sendMessagePlayer(slot); },
+                        .spoken = texts[Text::MULTIPL140] + " " + texts[Text::MULTIPL148] + " " + row.title}};
     }
     return row;
 }

@@ -44,9 +44,10 @@ Row showGameMultiplayerMessages::rowOf(const TblHotSeatMessages &message, const 
             .pictures = {
                 {.picture = Map::CountryLeaderImageSprite(message.hotSenderCountryID), .kind = Picture::Portrait}}};
     if (slot >= 1 && h.playerStatus[slot] == 0)
-        row.buttons = {{.text = texts[Text::GAMEUPDATE1390], .picture = "icon_envelope_send", .press = [this, slot] {
-                            sendMessagePlayer(slot);
-                        }}};
+        row.buttons = {{.text = texts[Text::GAMEUPDATE1390],
+                        .picture = "icon_envelope_send",
+                        .press = [this, slot] { sendMessagePlayer(slot); },
+                        .spoken = texts[Text::GAMEUPDATE1390] + ": " + row.subject}};
     return row;
 }
 

@@ -173,7 +173,9 @@ void showGameMultiplayerOnlineCountriesSelect::takeAnswer(int answer)
 Task showGameMultiplayerOnlineCountriesSelect::selectCountry(int country)
 {
     const int answer = co_await game.online.PostGameMultiplayerWorldSelectCountry(h.world.worldID, country);
-    if (answer != 1)
+    if (answer > 1)
+        ask(reloadWorld()); // how the world stands now tells why
+    else if (answer == 0)
         openRefusal(answer);
     else if (const int slot = ownSlot(); slot > 0 && h.countrySelect[slot] != country)
         openMessage(message::countryTaken, name());

@@ -67,7 +67,8 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
                              [this, slot] {
                                  h.card = h.world.slots[slot];
                                  open(To::popMultiplayerCheckPlayerInfo);
-                             }}},
+                             },
+                         .spoken = texts[Text::MULTIPL206] + ": " + player.nickname}},
             .chosen = player.playerID == h.uID};
     const auto figure = [&](Text name, const std::string &value) { row.cells.push_back({texts[name], value}); };
     if (isFromHistory) {

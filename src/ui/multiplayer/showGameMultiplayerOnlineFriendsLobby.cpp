@@ -26,6 +26,7 @@ std::vector<Row> showGameMultiplayerOnlineFriendsLobby::pageRows(const Texts &te
                                 h.card.playerID = id;
                                 open(To::menuSelectMultiplayerFriendsOptions);
                             },
+                        .spoken = texts[Text::GAMEUPDATE1309] + ": " + person.friendNickname,
                         .role = person.friendStatus == friendship::received ? Role::Next : Role::Text}};
         rows.push_back(std::move(row));
     }

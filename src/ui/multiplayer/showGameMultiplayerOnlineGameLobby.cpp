@@ -154,8 +154,7 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
             .detailRole = !isIn     ? Role::Danger
                           : hasTurn ? Role::Good
                                     : Role::Caption,
-            .chosen = hasTurn,
-            .enabled = isIn};
+            .chosen = hasTurn};
     if (isIn && skips >= 1)
         row.detail += " · " + texts[Text::MULTIPL184] + ": " + std::to_string(skips);
     if (!isOwn(slot))

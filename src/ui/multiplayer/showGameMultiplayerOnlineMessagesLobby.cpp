@@ -42,9 +42,13 @@ Row showGameMultiplayerOnlineMessagesLobby::rowOf(const TblMultiplayerMessages &
             .press = [this, sender = profileOf(message)] { showCard(sender); }};
     const int slot = Multiplayer::slotOfPlayer(h.world, message.mSenderID);
     if (slot >= 1 && message.mSenderID != h.uID)
-        row.buttons = {{.text = texts[Text::GAMEUPDATE1390], .picture = "icon_envelope_send", .press = [this, slot] {
-                            showGameMultiplayerOnlineMessageSend::address(h, slot);
-                            open(To::showGameMultiplayerOnlineMessageSend);
-                        }}};
+        row.buttons = {{.text = texts[Text::GAMEUPDATE1390],
+                        .picture = "icon_envelope_send",
+                        .press =
+                            [this, slot] {
+                                showGameMultiplayerOnlineMessageSend::address(h, slot);
+                                open(To::showGameMultiplayerOnlineMessageSend);
+                            },
+                        .spoken = texts[Text::GAMEUPDATE1390] + ": " + message.mNickname}};
     return row;
 }

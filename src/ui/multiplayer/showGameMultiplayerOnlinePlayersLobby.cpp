@@ -26,7 +26,9 @@ std::vector<Row> showGameMultiplayerOnlinePlayersLobby::pageRows(const Texts &te
                       getFormatedAmount(profile.playerNumFriends);
         if (profile.playerAreFriends >= 1)
             row.detail += " · " + texts[profile.playerAreFriends == 1 ? Text::GAMEUPDATE1348 : Text::GAMEUPDATE1349];
-        row.buttons = {{.text = texts[Text::MULTIPL206], .press = [this, profile] { showCard(profile); }}};
+        row.buttons = {{.text = texts[Text::MULTIPL206],
+                        .press = [this, profile] { showCard(profile); },
+                        .spoken = texts[Text::MULTIPL206] + ": " + profile.nickname}};
         rows.push_back(std::move(row));
     }
     return rows;

@@ -104,8 +104,7 @@ void showGameMultiplayerOnlineWorldsLobby::enter(const TblMultiplayerWorlds &wor
             answer == 1 ? open(To::showGameMultiplayerOnlineGameLobby) : openRefusal(answer);
         }));
     if (isOwn(world))
-        return ask(openWhenDone(game.online.PostGameMultiplayerReloadWorld(chosenWorld),
-                                To::showGameMultiplayerOnlineCountriesSelect));
+        return ask(comeBack());
     if (world.worldPassword >= 1)
         return open(To::popMultiplayerJoinWorldWithPassword);
     ask(join(""));
@@ -117,6 +116,15 @@ void showGameMultiplayerOnlineWorldsLobby::ask(Task question)
     stopTasks();
     subtitle = textOf(Text::pass_turn12);
     start(std::move(question));
+}
+
+Task showGameMultiplayerOnlineWorldsLobby::comeBack()
+{
+    const int answer = co_await game.online.PostGameMultiplayerReloadWorld(chosenWorld);
+    if (answer == 1)
+        open(To::showGameMultiplayerOnlineCountriesSelect);
+    else
+        openMessage(answer == 0 ? message::serverOutOfReach : message::worldGone, name());
 }
 
 Task showGameMultiplayerOnlineWorldsLobby::join(std::string itsPassword)

@@ -29,6 +29,8 @@ private:
     bool isOwn(const TblMultiplayerWorlds &world) const;
     void enter(const TblMultiplayerWorlds &world);
     void ask(Task question);
+    /// Into a world of his own that waits for its players.
+    Task comeBack();
     Task join(std::string itsPassword);
     void showSearchWorldMenu();
 
