@@ -46,8 +46,8 @@ void showGameBuyWeaponsMarket::selectWeaponSupplier(int supplierID)
     open(To::showGameBuyWeaponsSupplier);
 }
 
-void showGameBuyWeaponsMarket::backToBuyWeaponsMain()
+void showGameBuyWeaponsMarket::showGameMenu()
 {
     StopSound();
-    open(To::showGameBuyWeapons);
+    open(To::menuSelectMain);
 }

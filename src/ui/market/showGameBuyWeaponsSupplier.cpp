@@ -79,8 +79,8 @@ void showGameBuyWeaponsSupplier::selectWeaponSupplier(int weaponType)
     open(To::menuBuyWeaponsFromSupplier);
 }
 
-void showGameBuyWeaponsSupplier::backToBuyWeaponsMain()
+void showGameBuyWeaponsSupplier::showGameMenu()
 {
     StopSound();
-    open(To::showGameBuyWeapons);
+    open(To::menuSelectMain);
 }
