@@ -37,6 +37,14 @@ bool isAnswered(const TblRelationsNews &row)
            (isAboutPrisoners(row) ? status == offer->accept : !offerIn(row.RelationsOP, status));
 }
 
+/// Round one device a human's news stay for a month, in which each of the others has one turn.
+bool isSinceLastTurn(Vantor_Handler &h, const TblRelationsNews &row, int actor, int reader)
+{
+    const int actorSlot = slotOf(h, actor), month = countryOf(h, reader).TurnPass;
+    return h.typeOfGamePlaying != gameKind::hotSeat || actorSlot == 0 ||
+           row.RelationsTurnNumber == (actorSlot < slotOf(h, reader) ? month : month - 1);
+}
+
 void agree(Vantor_Handler &h, const TblRelationsNews &row)
 {
     const int sender = row.PrimaryRPlayerID, receiver = row.TargetRPlayerID;
@@ -93,13 +101,17 @@ std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country)
     return offers;
 }
 
-std::vector<TblRelationsNews> answeredOffers(Vantor_Handler &h, int country)
+std::vector<TblRelationsNews> urgentNews(Vantor_Handler &h, int country)
 {
-    std::vector<TblRelationsNews> offers = h.db.getRelationsNews();
-    std::erase_if(offers, [&](const TblRelationsNews &row) {
-        return row.PrimaryRPlayerID != country || !verifyHumanPlayer(h, row.TargetRPlayerID) || !isAnswered(row);
+    std::vector<TblRelationsNews> news = h.db.getRelationsNews();
+    std::erase_if(news, [&](const TblRelationsNews &row) {
+        const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
+        if (row.RelationsOP == action::declareWar)
+            return target != country || !isSinceLastTurn(h, row, sender, country);
+        return sender != country || !isAnswered(row) || !verifyHumanPlayer(h, target) ||
+               !isSinceLastTurn(h, row, target, country);
     });
-    return offers;
+    return news;
 }
 
 int levelOnceAccepted(Vantor_Handler &h, const TblRelationsNews &offer)

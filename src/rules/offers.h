@@ -19,8 +19,9 @@ int offerStatus(int action);
 
 /// The news rows that wait for the country's answer. They are gone with the month.
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country);
-/// The country's own offers that other humans have answered since its last turn.
-std::vector<TblRelationsNews> answeredOffers(Vantor_Handler &h, int country);
+/// What a human has to read at once: who has declared war on his country, and what other humans have answered to its
+/// offers, since its last turn.
+std::vector<TblRelationsNews> urgentNews(Vantor_Handler &h, int country);
 /// What the receiver and the sender will be to each other.
 int levelOnceAccepted(Vantor_Handler &h, const TblRelationsNews &offer);
 

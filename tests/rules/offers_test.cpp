@@ -92,3 +92,32 @@ TEST_F(OffersTest, PrisonersComeHomeOrTheNewsTellWhoRefused)
     const int late = offer(action::exchangePrisoners, 2, {30, 2, 0, 0});
     EXPECT_EQ(whyNot(h, OfferAnswer{we, late, true}), message::nothingToDo) << "friends are not made with nobody";
 }
+
+TEST_F(OffersTest, WarsAndAnswersAreToldOnceAtTheNextTurn)
+{
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.playersPlaying = 2;
+    h.countrySelect[1] = we;
+    h.countrySelect[2] = they;
+    constexpr int computer = 20;
+    const struct {
+        const char *what;
+        int sender, target, action, status, month, reader;
+        std::size_t told;
+    } cases[] = {
+        {"they declared war after our last turn", they, we, action::declareWar, 0, 4, we, 1},
+        {"we declared war before their turn", we, they, action::declareWar, 0, 5, they, 1},
+        {"they have read that", we, they, action::declareWar, 0, 4, they, 0},
+        {"a computer acts between the months", computer, we, action::declareWar, 0, 4, we, 1},
+        {"they accepted our alliance", we, they, action::offerAlliance, 0, 4, we, 1},
+        {"they haven't answered yet", we, they, action::offerAlliance, 5, 4, we, 0},
+        {"a computer's answer was told when we asked", we, computer, action::offerAlliance, 0, 4, we, 0},
+    };
+    for (const auto &c : cases) {
+        SCOPED_TRACE(c.what);
+        h.saves.game().tblRelationsNews.clear();
+        h.actualTurnNumber = c.month;
+        h.addDiplomacyNews(c.sender, c.target, c.action, 0, {0, c.status, 0, 0});
+        EXPECT_EQ(urgentNews(h, c.reader).size(), c.told);
+    }
+}

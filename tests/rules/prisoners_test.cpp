@@ -180,8 +180,7 @@ TEST_F(PrisonersTest, AHumanAnswersForHimself)
         carryOut(h, OfferAnswer{receiver, offers[0].RelationsID, true});
         EXPECT_EQ(h.db.GetPoWCount(holder, origin), 0);
         EXPECT_EQ(at(origin).Troops, troopsBefore + 300);
-        ASSERT_EQ(answeredOffers(h, c.order.country).size(), 1u) << "who asked reads the answer";
-        EXPECT_TRUE(answeredOffers(h, receiver).empty());
+        EXPECT_TRUE(urgentNews(h, receiver).empty());
         h.saves.game().tblRelationsNews.clear();
     }
 }

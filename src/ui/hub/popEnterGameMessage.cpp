@@ -201,8 +201,8 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
     if (h.severalHumans())
         for (const TblUnitedNationsResolutions &resolution : decidedAbout(h, player))
             rows.push_back(decisionRow(texts, resolution));
-    for (const TblRelationsNews &answer : answeredOffers(h, player))
-        rows.push_back(newsRow(answer));
+    for (const TblRelationsNews &news : urgentNews(h, player))
+        rows.push_back(newsRow(news));
     for (const int offer : offers)
         rows.push_back(offerRow(offer));
     for (const GameNewsWarData &news : News::warList(h))
@@ -245,7 +245,8 @@ Row popEnterGameMessage::newsRow(const TblRelationsNews &news) const
     const int player = h.X.PlayerID,
               other = news.PrimaryRPlayerID == player ? news.TargetRPlayerID : news.PrimaryRPlayerID;
     return {.title = News::GetDiplomacyNews(news, player),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(other), .kind = Picture::Portrait}}};
+            .pictures = {{.picture = Map::CountryLeaderImageSprite(other), .kind = Picture::Portrait}},
+            .titleRole = news.RelationsOP == action::declareWar ? Role::Danger : Role::Text};
 }
 
 /// How a war of the player goes.
