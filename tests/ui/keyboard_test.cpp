@@ -84,6 +84,13 @@ TEST_F(Keyboard, theFrameFollowsTheArrowsThroughAList)
     EXPECT_TRUE(focused->property("visualFocus").toBool());
 }
 
+TEST_F(Keyboard, aQuestionWithSomethingToLoseBeginsAtNo)
+{
+    open(To::popExitGame);
+    window.tick(0);
+    EXPECT_EQ(window.view().activeFocusItem()->property("text").toString().toStdString(), "No");
+}
+
 TEST_F(Keyboard, aMenuThatIsFilledAnewKeepsTheKeyboard)
 {
     press(Qt::Key_Down);

@@ -11,6 +11,7 @@ ScreenPage {
     title: screen.popTitle
     back: screen.ExitIcon
     panelWidth: 640
+    mainPart: no
     actions: [
         Answer {
             id: no
