@@ -61,7 +61,8 @@ Task showGameMultiplayerOnlineGameLobby::watchOthers()
 void showGameMultiplayerOnlineGameLobby::takeAnswer(int answer)
 {
     failure = answer == 1 ? message::none : refusalMessage(answer);
-    restartClock();
+    if (answer == 1)
+        restartClock();
     redrawNow();
 }
 
@@ -81,6 +82,9 @@ void showGameMultiplayerOnlineGameLobby::check()
     secondsLeft = std::max(0.f, secondsLeft - static_cast<float>(game.frames.frameTime() * 1.1));
     showTimeLeft();
 }
+
+/// When the lobby opens again the clock goes on from there.
+void showGameMultiplayerOnlineGameLobby::deactivated() { h.gamePlayTime = static_cast<i64>(secondsLeft); }
 
 void showGameMultiplayerOnlineGameLobby::restartClock()
 {
