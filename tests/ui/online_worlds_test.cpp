@@ -226,6 +226,10 @@ TEST_F(OnlineWorlds, TwoPlayersMeetAndStartAMatch)
     EXPECT_EQ(bob.openScreen(), "showGameMultiplayerOnlineGameLobby");
     EXPECT_EQ(ann.game.saves.SaveOnline(), bob.game.saves.SaveOnline());
     EXPECT_EQ(bob.h.world.slots[2].playerID, bob.h.uID);
+
+    bob.open(To::showGameStartMultiPlayerOnlineScreen);
+    bob.tick(5);
+    EXPECT_EQ(bob.now<Entry>().choices.rows()[0].titleRole, Role::Next) << "his match, no longer a world to join";
 }
 
 TEST_F(OnlineWorlds, TheNextWorldBeginsAnew)

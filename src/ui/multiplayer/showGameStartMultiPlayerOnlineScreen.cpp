@@ -14,8 +14,17 @@ void showGameStartMultiPlayerOnlineScreen::activated()
     PlaySound(std::string(GetOthersSoundByOP(harbour)), true);
     updateScreenLanguage();
     // Whoever has just read that the server can't be reached would read it again and again.
-    if (!game.online.knowsPlayer() && opener != To::popErrorShow)
-        start(connect({}));
+    if (game.online.knowsPlayer() || opener != To::popErrorShow)
+        start(connect([this] { start(lookForOwnWorlds()); }));
+}
+
+/// Whoever has a world goes on there.
+Task showGameStartMultiPlayerOnlineScreen::lookForOwnWorlds()
+{
+    const int answer = co_await game.online.PostGameMultiplayerContinuePlayWorlds();
+    if (answer == 1)
+        hasWorlds = !h.saves.game().tblMultiplayerWorlds.empty();
+    redrawNow();
 }
 
 void showGameStartMultiPlayerOnlineScreen::check()
@@ -31,15 +40,13 @@ void showGameStartMultiPlayerOnlineScreen::redraw(const Texts &texts)
     goBack_txt = texts[Text::start_menu];
     goBack_txt.show();
     Online &server = game.online;
-    const bool comesFromWorld =
-        opener == To::showGameMultiplayerOnlineGameLobby || opener == To::showGameMultiplayerOnlineCountriesSelect;
     Row goOn = way(texts[Text::CHOOSECOUNTY5], "game_continue", To::showGameMultiplayerOnlineWorldsLobby,
                    [&server] { return server.PostGameMultiplayerContinuePlayWorlds(); });
     Row join = way(texts[Text::MULTIPL4], "menu_people", To::showGameMultiplayerOnlineWorldsLobby, [this, &server] {
         static_cast<WorldSearch &>(h) = {};
         return server.PostGameMultiplayerSearchWorld();
     });
-    (comesFromWorld ? goOn : join).titleRole = Role::Next;
+    (hasWorlds ? goOn : join).titleRole = Role::Next;
     choices.setRows({std::move(goOn), std::move(join),
                      way(texts[Text::MULTIPL3], "game_new", To::showGameMultiplayerOnlineCreateWorld),
                      way(texts[Text::achievements5], "menu_ranks", To::showGameMultiplayerOnlinePlayersLobby),
@@ -77,6 +84,5 @@ Task showGameStartMultiPlayerOnlineScreen::connect(std::function<void()> next)
         }
         redrawNow();
     }
-    if (next)
-        next();
+    next();
 }

@@ -19,6 +19,7 @@ private:
     Row way(const std::string &name, const char *picture, To page, Request list = {});
     void go(To page, const Request &list);
     Task connect(std::function<void()> next);
+    Task lookForOwnWorlds();
 
-    bool toldOfVersion = false;
+    bool toldOfVersion = false, hasWorlds = false;
 };
