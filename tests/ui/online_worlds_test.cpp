@@ -601,6 +601,8 @@ TEST_F(OnlineWorlds, AMatchIsPlayedToItsEnd)
     ASSERT_NO_FATAL_FAILURE(startTurn(ann));
     endTurn(ann);
     EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby");
+    ann.tick();
+    EXPECT_EQ(ann.h.profile.playerWins, 1);
     for (Player *player : {&ann, &bob}) {
         player->open(To::showGameMultiplayerOnlineHistoryLobby);
         player->tick(5);

@@ -11,6 +11,8 @@ void showGameMultiplayerOnlineEndLobby::activated()
     constexpr int ceremony = 33;
     if (opener != To::popMultiplayerCheckPlayerInfo)
         isFromHistory = opener == To::showGameMultiplayerOnlineHistoryLobby;
+    if (opener == To::showGameMultiplayerOnlineGameLobby || opener == To::popMultiplayerCallDraw)
+        game.online.PostGameMultiplayerConnect(); // the profile counts the match now
     Q_EMIT fastScrollUp();
     h.typeOfGamePlaying = gameKind::online;
     PlaySound(std::string(GetOthersSoundByOP(ceremony)), true);
