@@ -391,16 +391,16 @@ bool Online::takeGame(const Record &data, const Record &reply)
     Match match;
     if (!RowReader::read(match, data.values) || !isSound(match))
         return false;
-    const std::string packed = reply.text("data");
+    std::string packed = reply.text("data");
     auto game = Decompress(packed);
     if (!game)
         return false;
+    serversGame = std::move(packed);
     std::ranges::replace(*game, '+', '-');
     std::ranges::replace(*game, '/', '_');
-    const std::string own = turnAside(packed);
+    const std::string own = turnAside(match.worldID);
     if ((own.empty() || !h.saves.LoadOnline(own)) && !h.saves.LoadOnline(std::move(*game)))
         return false;
-    playedGame = packed;
 
     h.world = {.worldID = match.worldID,
                .creatorUID = h.world.worldID == match.worldID ? h.world.creatorUID : 0,
@@ -431,22 +431,26 @@ bool Online::takeGame(const Record &data, const Record &reply)
     return true;
 }
 
-// The file has the server's game first, in a line: the orders are worth nothing with any other.
+// Each match has a file. The server's game comes first in it, in a line: the orders are worth nothing with any other.
 
 void Online::setTurnAside()
 {
-    const std::string begun = std::exchange(playedGame, {});
     std::string reason;
-    if (h.typeOfGamePlaying == gameKind::online && !begun.empty() &&
-        !replaceFile(asideFile(), begun + '\n' + h.saves.SaveOnline(), reason))
-        logLine("Cannot write " + asideFile().string() + ": " + reason);
+    const auto file = asideFile(h.world.worldID);
+    if (std::exchange(isPlaying, false) && !replaceFile(file, serversGame + '\n' + h.saves.SaveOnline(), reason))
+        logLine("Cannot write " + file.string() + ": " + reason);
 }
 
-std::string Online::turnAside(const std::string &serversGame) const
+std::string Online::turnAside(int worldID) const
 {
     std::string reason; // mostly there is none
-    const std::string stored = readFile(asideFile(), reason).value_or("");
-    return stored.starts_with(serversGame + '\n') ? stored.substr(serversGame.size() + 1) : "";
+    const auto file = asideFile(worldID);
+    const std::string stored = readFile(file, reason).value_or("");
+    if (stored.starts_with(serversGame + '\n'))
+        return stored.substr(serversGame.size() + 1);
+    std::error_code ignored;
+    std::filesystem::remove(file, ignored);
+    return "";
 }
 
 Answer Online::PostGameMultiplayerUpdateGameData()

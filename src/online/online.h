@@ -64,8 +64,10 @@ public:
     Answer PostGameMultiplayerUpdateGameData();
     /// The world whose turn the server has not confirmed yet, or 0. Until then its game isn't to be loaded.
     int worldOnItsWay() const { return turn ? turn->worldID : 0; }
+    /// The player begins the turn that was loaded last.
+    void beginTurn() { isPlaying = true; }
     /// Keeps the orders of a player who leaves his turn, on the disk: until somebody has played on, a download of his
-    /// match brings them back.
+    /// match brings them back. Does nothing when no turn is being played.
     void setTurnAside();
     /// The answer to the turn on its way.
     Answer turnOnItsWay() const { return turn->answer; }
@@ -111,8 +113,12 @@ private:
     bool takeProfile(const Record &data);
     void keepUserID(int fromServer);
     bool takeGame(const Record &data, const Record &reply);
-    std::filesystem::path asideFile() const { return h.saves.fileBeside("OnlineTurn"); }
-    std::string turnAside(const std::string &serversGame) const;
+    std::filesystem::path asideFile(int worldID) const
+    {
+        return h.saves.fileBeside("OnlineTurn-" + std::to_string(worldID));
+    }
+    /// The orders for the server's game, or nothing; older ones are removed.
+    std::string turnAside(int worldID) const;
     void askForVersion();
     Task handOnTurn();
 
@@ -121,6 +127,7 @@ private:
     std::map<std::string, long> newest; ///< question to each page
     long questions = 0;
     std::optional<Turn> turn;
-    std::string playedGame; ///< the turn that is being played, as it came from the server
+    std::string serversGame; ///< the match that was loaded last, as it came
+    bool isPlaying = false;  ///< a turn of that match
     bool hasProfile = false, knowsVersion = false;
 };

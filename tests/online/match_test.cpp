@@ -157,29 +157,38 @@ TEST_F(OnlineMatch, LosesNoTurnWhenAnAnswerGetsLost)
     EXPECT_TRUE(bob.hasTurn());
 }
 
-/// The window was closed in the middle of a turn, or before the server had it.
-TEST_F(OnlineMatch, KeepsTheOrdersOfAnUnfinishedTurn)
+/// The window was closed in the middle of two turns, or before the server had them.
+TEST_F(OnlineMatch, KeepsTheOrdersOfEachUnfinishedTurn)
 {
-    startMatch();
-    const std::string begun = ann.h.saves.SaveOnline();
-    ann.world.country(10, [](Country &country) { country.Money += 77; });
-    const std::string orders = ann.h.saves.SaveOnline();
-    ann.online.setTurnAside();
-    ann.online.setTurnAside(); // as it is left, and as the window closes
+    std::string begun, orders[3];
+    for (const int match : {1, 2}) {
+        ASSERT_NO_FATAL_FAILURE(startMatch());
+        begun = ann.h.saves.SaveOnline();
+        ann.online.beginTurn();
+        ann.world.country(10, [](Country &country) { country.Money += 77; });
+        orders[match] = ann.h.saves.SaveOnline();
+        ann.online.setTurnAside();
+        ann.h.db.emptyPlayersData();
+        ann.online.setTurnAside(); // as the window closes, on another page
+    }
 
     Client restarted(server, "Ann");
-    restarted.h.world.worldID = 1;
-    const auto kept = restarted.world.folder.path / "OnlineTurn";
-    std::filesystem::copy(ann.world.folder.path / "OnlineTurn", kept);
-    ASSERT_EQ(restarted.load(), 1);
-    EXPECT_EQ(restarted.h.saves.SaveOnline(), orders);
+    for (const int match : {1, 2}) {
+        const std::string name = "OnlineTurn-" + std::to_string(match);
+        std::filesystem::copy(ann.world.folder.path / name, restarted.world.folder.path / name);
+        restarted.h.world.worldID = match;
+        ASSERT_EQ(restarted.load(), 1);
+        EXPECT_EQ(restarted.h.saves.SaveOnline(), orders[match]);
+    }
 
+    const auto kept = restarted.world.folder.path / "OnlineTurn-2";
     std::filesystem::resize_file(kept, std::filesystem::file_size(kept) - 9);
     ASSERT_EQ(restarted.load(), 1) << "a damaged file keeps nobody out of his match";
     EXPECT_EQ(restarted.h.saves.SaveOnline(), begun);
 
     ASSERT_EQ(ann.load(), 1);
     ASSERT_NO_FATAL_FAILURE(pass()); // both see the same game: nobody's old orders
+    EXPECT_FALSE(std::filesystem::exists(ann.world.folder.path / "OnlineTurn-2"));
 }
 
 TEST_F(OnlineMatch, GoesOnWithoutAPlayerWhoFallsInHisOwnTurn)

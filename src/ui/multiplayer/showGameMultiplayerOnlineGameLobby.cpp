@@ -168,7 +168,11 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
         };
     if (hasTurn && isOwn(slot))
         row.buttons = {{.text = texts[Text::MULTIPL135],
-                        .press = [this] { leaveTo(To::popEnterGameMessage); },
+                        .press =
+                            [this] {
+                                game.online.beginTurn();
+                                leaveTo(To::popEnterGameMessage);
+                            },
                         .role = Role::Next,
                         .enabled = state == State::waiting && failure == message::none}};
     else if (isIn && !isOwn(slot))

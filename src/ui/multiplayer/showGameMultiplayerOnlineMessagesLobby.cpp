@@ -19,6 +19,8 @@ showGameMultiplayerOnlineMessagesLobby::showGameMultiplayerOnlineMessagesLobby(G
 void showGameMultiplayerOnlineMessagesLobby::activated()
 {
     h.messageScreenReturn = writtenFrom::onlineMessages;
+    if (opener == To::popMessageSent)
+        choose(filter()); // the new one comes first
     PagedList::activated();
 }
 
