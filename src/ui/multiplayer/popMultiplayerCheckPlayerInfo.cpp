@@ -59,5 +59,8 @@ Task popMultiplayerCheckPlayerInfo::sendFriendship()
         co_return;
     }
     h.card.playerAreFriends = 1;
+    for (TblMultiplayerPlayersList &row : h.saves.game().tblMultiplayerPlayersList)
+        if (row.playerID == h.card.playerID)
+            row.playerAreFriends = h.card.playerAreFriends;
     redrawNow();
 }

@@ -29,7 +29,7 @@ ScreenPage {
         model: page.screen.DataList
         boundsBehavior: Flickable.StopAtBounds
         clip: true
-        onContentHeightChanged: implicitHeight = Math.min(contentHeight, 40 * Theme.target)
+        onContentHeightChanged: implicitHeight = Math.min(contentHeight, Screen.height)
         activeFocusOnTab: true
         Layout.fillWidth: true
         Layout.fillHeight: true
