@@ -637,3 +637,15 @@ TEST_F(OnlineWorlds, WhoHasLoadedAProfilePlaysAsThatPlayer)
     EXPECT_EQ(bob.h.uID, ann.h.uID);
     EXPECT_EQ(bob.h.profile.nickname, "Ann");
 }
+
+TEST_F(OnlineWorlds, ACodeThatWasSentBeforeCanBeTyped)
+{
+    constexpr const char *sentBefore = R"({"success":4})";
+    ann.platform.web = [](const std::string &, const Form &) { return WebReply{true, sentBefore}; };
+    auto &form = ann.open<popConnectUser>(To::popConnectUser);
+    form.connectType = ConnectType::askForCode;
+    form.connect.press();
+    ann.tick(5);
+    EXPECT_THAT(form.messageAccount.text(), HasSubstr("Enter it here"));
+    EXPECT_TRUE(form.code.isVisible());
+}
