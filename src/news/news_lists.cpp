@@ -111,6 +111,7 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
              .hasReport = hasReport(row),
              .tone = toneOf(row, h.X.PlayerID),
              .isMilestone = event.report.WarStatus == 1 || isConquest(event),
+             .isConquest = isConquest(event),
              .isBattle = row.WarType == operation::fullScaleBattle || row.WarType == operation::seaInvasion});
     }
     return list;

@@ -27,7 +27,8 @@ struct GameNewsWarData {
     bool hasReport = false;
     Tone tone = Tone::neutral; ///< won or lost by the player
     bool isMilestone = false;  ///< a country was conquered, or a war began
-    bool isBattle = false;     ///< of armies, at a border or a coast, as in every month of a war
+    bool isConquest = false;
+    bool isBattle = false; ///< of armies, at a border or a coast, as in every month of a war
 };
 
 struct GameNewsSpyData {

@@ -1,4 +1,5 @@
 #include "support/scripted_random.h"
+#include "ui/hub/popEnterGameMessage.h"
 #include "ui/news/showGameNewsEconomy.h"
 #include "ui/news/showGameNewsRelations.h"
 #include "ui/news/showGameNewsReward.h"
@@ -200,4 +201,22 @@ TEST_F(NewsScreens, TheStoryStandsAboveEveryListAndLeadsOnToTheBriefing)
     EXPECT_TRUE(war.DataList.rows()[1].chosen) << "then a country that fell";
     war.next.press();
     EXPECT_EQ(openScreen(), "popEnterGameMessage");
+}
+
+TEST_F(NewsScreens, TheBriefingTellsHowWarsGoAndWhoHasFallen)
+{
+    setTurn(5);
+    WarReport conquest;
+    conquest.LevelWinning = 10;
+    h.addWarNews(india, japan, operation::fullScaleBattle, 1, 0, battleData(conquest));
+    h.addWarNews(india, thailand, operation::fullScaleBattle, 1, 0, battleData({}));
+    h.addWarNews(india, japan, operation::fullScaleBattle, 1, 0, battleData({})); // a battle of others
+    const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    std::vector<Role> told;
+    for (const Row &row : briefing.situation.rows())
+        if (row.cells.empty())
+            told.push_back(row.titleRole);
+    EXPECT_EQ(told, (std::vector{Role::Text, Role::Danger}));
+    briefing.situation.press(1);
+    EXPECT_EQ(openScreen(), "showGameNewsWarResults");
 }

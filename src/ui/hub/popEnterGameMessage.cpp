@@ -11,6 +11,7 @@
 #include "state/map.h"
 #include "ui/framework/amounts.h"
 #include "ui/framework/offer_answers.h"
+#include "ui/framework/tones.h"
 
 #include <utility>
 
@@ -206,7 +207,7 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
     for (const int offer : offers)
         rows.push_back(offerRow(offer));
     for (const GameNewsWarData &news : News::warList(h))
-        if (news.isBattle && news.tone != Tone::neutral)
+        if (news.isConquest || (news.isBattle && news.tone != Tone::neutral))
             rows.push_back(battleRow(news));
     for (const auto &[name, picture, count, list, isBad] : figures) {
         if (count == 0 && h.X.TurnPass == 1)
@@ -249,18 +250,17 @@ Row popEnterGameMessage::newsRow(const TblRelationsNews &news) const
             .titleRole = news.RelationsOP == action::declareWar ? Role::Danger : Role::Text};
 }
 
-/// How a war of the player goes.
+/// How a war of the player goes, or who has fallen: it may have been his enemy.
 Row popEnterGameMessage::battleRow(const GameNewsWarData &news)
 {
-    return {.title = news.TxtWarAction,
-            .pictures = {{.picture = "icon_war"}},
-            .press =
-                [this, id = news.WarID] {
-                    h.backToNews = true;
-                    h.newID = id;
-                    leadTo(To::showGameNewsWarResults);
-                },
-            .titleRole = news.tone == Tone::good ? Role::Good : Role::Danger};
+    Row row{.title = news.TxtWarAction, .pictures = {{.picture = "icon_war"}}, .titleRole = roleOf(news.tone)};
+    if (news.hasReport)
+        row.press = [this, id = news.WarID] {
+            h.backToNews = true;
+            h.newID = id;
+            leadTo(To::showGameNewsWarResults);
+        };
+    return row;
 }
 
 /// It stays when it is answered, and says so.

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "news/tone.h"
 #include "ui/framework/list_screen.h"
+#include "ui/framework/tones.h"
 
 /// A list of the month's news. Without any it says so, to a sound of its own, until the player leaves.
 class NewsList : public ListScreen {
@@ -33,8 +33,3 @@ private:
     const Text myTitle;
     bool hasNews = false; ///< when the list was opened
 };
-
-inline Role roleOf(Tone tone)
-{
-    return tone == Tone::good ? Role::Good : tone == Tone::danger ? Role::Danger : Role::Text;
-}
