@@ -21,5 +21,6 @@ ScreenPage {
     GameFigures {
         rows: page.screen.popMessage
         most: 2
+        leastWidth: 300
     }
 }

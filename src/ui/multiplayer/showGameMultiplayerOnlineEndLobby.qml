@@ -15,6 +15,7 @@ ScreenPage {
 
     GameFigures {
         rows: page.screen.world
+        leastWidth: 300
     }
     GameTable {
         id: table
