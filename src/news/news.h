@@ -38,6 +38,8 @@ WarEvent warEvent(const TblWarNews &row);
 /// advances.
 WarEvent asNamed(WarEvent event);
 bool isConquest(const WarEvent &event);
+/// A battle in which neither side gains ground.
+bool isStandstill(const WarEvent &event);
 /// Nobody can tell who carried it out.
 bool isSecret(const WarEvent &event);
 

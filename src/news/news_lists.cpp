@@ -103,13 +103,15 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
     std::vector<GameNewsWarData> list;
     for (const TblWarNews &row : h.db.getWarNews()) {
         const WarEvent event = warEvent(row), named = asNamed(event);
+        const Tone tone = toneOf(row, h.X.PlayerID);
         list.push_back(
             {.WarID = row.WarID,
              .ImgAttacker = portrait(h, named.attacker, isSecret(event)),
              .ImgDefender = portrait(h, named.defender, false),
              .TxtWarAction = TitleTextWarShow(event, TitleForm::list),
              .hasReport = hasReport(row),
-             .tone = toneOf(row, h.X.PlayerID),
+             .isOwn = tone != Tone::neutral,
+             .tone = isStandstill(event) ? Tone::neutral : tone,
              .isMilestone = event.report.WarStatus == 1 || isConquest(event),
              .isConquest = isConquest(event),
              .isBattle = row.WarType == operation::fullScaleBattle || row.WarType == operation::seaInvasion});

@@ -25,6 +25,7 @@ struct GameNewsWarData {
     int WarID = 0;
     std::string ImgAttacker, ImgDefender, TxtWarAction;
     bool hasReport = false;
+    bool isOwn = false;        ///< the player has fought in it
     Tone tone = Tone::neutral; ///< won or lost by the player
     bool isMilestone = false;  ///< a country was conquered, or a war began
     bool isConquest = false;

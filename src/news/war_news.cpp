@@ -40,6 +40,7 @@ constexpr Sentences anyOther{0, 2226, 2226, 2226, 2226};
 constexpr int nothingHit = 2269; // by a cyber attack
 
 /// How far a full-scale battle went, by its level from 0 to 11 and more.
+constexpr int standstill = 2198;
 constexpr int battleWon[] = {2198, 2198, 2198, 2199, 2199, 2200, 2200, 2201, 2202, 2203, 0, 2205};
 constexpr int battleLost[] = {2198, 2198, 2199, 2199, 2205, 2200, 2200, 2201, 2202, 2203, 0, 2205};
 constexpr int landingWon[] = {2206, 2206, 2206, 2207, 2207, 2200, 2200, 2201, 2202, 2203, 0, 2206};
@@ -55,11 +56,16 @@ const Sentences &sentencesOf(int operation)
 
 bool won(const News::WarEvent &event) { return event.report.WarWin >= 1; }
 
-std::string battleText(const News::WarEvent &event)
+int battleSentence(const News::WarEvent &event)
 {
     const bool landing = event.operation == seaInvasion;
     const auto &numbers = landing ? (won(event) ? landingWon : landingLost) : (won(event) ? battleWon : battleLost);
-    const int number = numbers[std::clamp(event.report.LevelWinning, 0, 11)];
+    return numbers[std::clamp(event.report.LevelWinning, 0, 11)];
+}
+
+std::string battleText(const News::WarEvent &event)
+{
+    const int number = battleSentence(event);
     return number ? line(number) : News::GetRandomConquerString(event.seed);
 }
 
@@ -161,6 +167,11 @@ News::WarEvent News::asNamed(WarEvent event)
     if (event.operation == fullScaleBattle && !won(event))
         std::swap(event.attacker, event.defender);
     return event;
+}
+
+bool News::isStandstill(const WarEvent &event)
+{
+    return isBattle(event.operation) && battleSentence(event) == standstill;
 }
 
 bool News::isConquest(const WarEvent &event)

@@ -103,7 +103,9 @@ TEST(WarList, RowsWithFiguresHaveAReport)
     EXPECT_EQ(column(rows, &GameNewsWarData::WarID), (std::vector{6, 1, 2, 3, 4, 5}));
     for (const GameNewsWarData &row : rows)
         EXPECT_EQ(row.hasReport, cases[row.WarID - 1].hasReport) << row.WarID;
-    EXPECT_EQ(rows[1].tone, Tone::danger);
+    EXPECT_EQ(rows[1].tone, Tone::neutral) << "neither side gained ground";
+    EXPECT_TRUE(rows[1].isOwn);
+    EXPECT_EQ(rows[4].tone, Tone::danger);
     EXPECT_EQ(rows[3].tone, Tone::neutral) << "forces went home";
     EXPECT_TRUE(rows[4].ImgAttacker.ends_with("leader_unknown")) << "nobody signs a cyber attack";
 }

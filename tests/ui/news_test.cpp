@@ -206,17 +206,19 @@ TEST_F(NewsScreens, TheStoryStandsAboveEveryListAndLeadsOnToTheBriefing)
 TEST_F(NewsScreens, TheBriefingTellsHowWarsGoAndWhoHasFallen)
 {
     setTurn(5);
-    WarReport conquest;
+    WarReport conquest, advance;
     conquest.LevelWinning = 10;
+    advance.LevelWinning = 5;
     h.addWarNews(india, japan, operation::fullScaleBattle, 1, 0, battleData(conquest));
-    h.addWarNews(india, thailand, operation::fullScaleBattle, 1, 0, battleData({}));
+    h.addWarNews(india, thailand, operation::fullScaleBattle, 1, 0, battleData(advance));
+    h.addWarNews(india, thailand, operation::fullScaleBattle, 1, 0, battleData({})); // neither side gains ground
     h.addWarNews(india, japan, operation::fullScaleBattle, 1, 0, battleData({})); // a battle of others
     const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
     std::vector<Role> told;
     for (const Row &row : briefing.situation.rows())
         if (row.cells.empty())
             told.push_back(row.titleRole);
-    EXPECT_EQ(told, (std::vector{Role::Text, Role::Danger}));
+    EXPECT_EQ(told, (std::vector{Role::Text, Role::Danger, Role::Text}));
     briefing.situation.press(1);
     EXPECT_EQ(openScreen(), "showGameNewsWarResults");
 }

@@ -207,7 +207,7 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
     for (const int offer : offers)
         rows.push_back(offerRow(offer));
     for (const GameNewsWarData &news : News::warList(h))
-        if (news.isConquest || (news.isBattle && news.tone != Tone::neutral))
+        if (news.isConquest || (news.isBattle && news.isOwn))
             rows.push_back(battleRow(news));
     for (const auto &[name, picture, count, list, isBad] : figures) {
         if (count == 0 && h.X.TurnPass == 1)

@@ -5,7 +5,7 @@
 /// The player's own wars first, then what changes the map, then the fighting, and who moved where at the end.
 static int importance(const GameNewsWarData &news)
 {
-    return news.tone != Tone::neutral ? 0 : news.isMilestone ? 1 : news.hasReport ? 2 : 3;
+    return news.isOwn ? 0 : news.isMilestone ? 1 : news.hasReport ? 2 : 3;
 }
 
 std::vector<Row> showGameNewsWar::newsRows()
@@ -17,9 +17,7 @@ std::vector<Row> showGameNewsWar::newsRows()
         rows.push_back({.title = std::move(news.TxtWarAction),
                         .pictures = {{.picture = std::move(news.ImgAttacker), .kind = Picture::Portrait},
                                      {.picture = std::move(news.ImgDefender), .kind = Picture::Portrait}},
-                        .titleRole = news.tone != Tone::neutral ? roleOf(news.tone)
-                                     : news.isMilestone         ? Role::Text
-                                                                : othersRole(),
+                        .titleRole = news.isOwn || news.isMilestone ? roleOf(news.tone) : othersRole(),
                         .chosen = news.isMilestone});
         if (news.hasReport)
             rows.back().press = [this, id = news.WarID] { openReport(id); };

@@ -157,8 +157,13 @@ Row showGameWarRoom::enemyTab(const Texts &texts, int country, const BorderRow &
             .chosen = country == h.targetCountry};
     if (const int troops = borders.Troops[country]; troops > 0 || borders.Country[country] == 1)
         tab.signs = {forceSign(texts, force::troops, getFormatedAmount(troops))};
-    if (h.warOP.ID[country] > 0)
-        tab.signs.push_back({.text = "✓", .spoken = texts[Text::GAMEDETX232]});
+    if (h.warOP.ID[country] < 1)
+        return tab;
+    if (tab.signs.empty())
+        tab.signs.emplace_back();
+    Sign &sign = tab.signs.front(); // a second one could stand below it
+    sign.text = "✓ " + sign.text;
+    sign.spoken += (sign.spoken.empty() ? "" : ", ") + texts[Text::GAMEDETX232];
     return tab;
 }
 
