@@ -19,6 +19,13 @@ static bool hasDisplay()
 #endif
 }
 
+/// A small screen has less room than the window would like: its frame and the desktop's bar need some, too.
+static void fitIntoScreen(QQuickView &window)
+{
+    constexpr QSize frame(4, 40);
+    window.resize(window.size().boundedTo(window.screen()->availableSize() - frame));
+}
+
 int main(int argc, char **argv)
 {
     if (!hasDisplay()) {
@@ -39,6 +46,7 @@ int main(int argc, char **argv)
     platform.useWindow(window.view());
     game.language.start();
     window.start();
+    fitIntoScreen(window.view());
     window.view().show();
     return application.exec();
 }
