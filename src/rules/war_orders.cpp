@@ -204,6 +204,22 @@ LandForces forcesMovedBy(Vantor_Handler &h, const WarOrder &order)
     return moved;
 }
 
+std::vector<int> enemiesLeftUnopposed(Vantor_Handler &h, const WarOrder &order)
+{
+    const Country X = countryOf(h, order.country);
+    BorderRow borders = bordersOf(h, order.country);
+    LandForces home = landForces(X);
+    updateBordersForces(order.operation, order.target, home, borders);
+    std::vector<int> enemies;
+    if (home.Troops + X.Reserves > 0)
+        return enemies;
+    for (int country = 1; country <= countries; ++country)
+        if (borders.Country[country] == 1 && borders.Troops[country] == 0 &&
+            relation(h, order.country, country) == level::war)
+            enemies.push_back(country);
+    return enemies;
+}
+
 /// Moves forces of X between home and a border. Gives the message that says so.
 static int moveForces(Vantor_Handler &h, const WarOrder &order)
 {

@@ -29,6 +29,8 @@ WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order);
 i64 unitsSent(Vantor_Handler &h, const WarOrder &order, const Need &need);
 /// What an order to move forces would move, between home and the border.
 LandForces forcesMovedBy(Vantor_Handler &h, const WarOrder &order);
+/// The enemies whom nobody would face after that order, neither at the border nor from home.
+std::vector<int> enemiesLeftUnopposed(Vantor_Handler &h, const WarOrder &order);
 /// The operations that the country can choose from in a window of the war room; some may still lack units or money.
 std::vector<int> operationsOffered(Vantor_Handler &h, int country, int window);
 

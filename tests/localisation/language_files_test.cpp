@@ -150,6 +150,7 @@ constexpr struct {
 static std::map<Text, std::set<std::string>> filledPlaceholders()
 {
     std::map<Text, std::set<std::string>> filled = {{Text::player_number, {"number"}},
+                                                    {Text::front_left_empty, {"countryList"}},
                                                     {Text::waiting_for, {"nickname"}},
                                                     {Text::wars_declared, {"count", "countryName"}},
                                                     {Text::offer_declined, {"countryName2"}},

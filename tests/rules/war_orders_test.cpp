@@ -226,6 +226,21 @@ TEST(WarOrders, MovementsLoseNobody)
     }
 }
 
+TEST(WarOrders, SayWhichEnemyNobodyWouldFace)
+{
+    constexpr int other = 20;
+    const std::vector<int> nobody;
+    WarRoom room;
+    room.border(other);
+    const WarOrder everybodyToY{X, Y, operation::moveEverything};
+    EXPECT_EQ(enemiesLeftUnopposed(room.h, everybodyToY), nobody) << "only at war does a border need guards";
+    room.relate(X, other, level::war);
+    EXPECT_EQ(enemiesLeftUnopposed(room.h, everybodyToY), std::vector{other});
+    EXPECT_EQ(enemiesLeftUnopposed(room.h, {X, Y, operation::move90}), nobody) << "the rest guards it from home";
+    room.country(X, [](Country &c) { c.Reserves = 1'000; });
+    EXPECT_EQ(enemiesLeftUnopposed(room.h, everybodyToY), nobody) << "reserves are called up";
+}
+
 TEST(WarOrders, APresidentPaysForDeadCivilians)
 {
     const struct {

@@ -35,6 +35,14 @@ const View &viewOf(int window)
     return found == std::end(allViews) ? allViews[0] : *found;
 }
 
+std::string namesOf(const std::vector<int> &countryIDs)
+{
+    std::string names;
+    for (const int country : countryIDs)
+        names += (names.empty() ? "" : ", ") + Map::CountryText(country);
+    return names;
+}
+
 } // namespace
 
 void showGameWarRoom::created()
@@ -246,28 +254,13 @@ void showGameWarRoom::showWhatIsNext(const Texts &texts)
     const bool isIncomplete = refusal == message::chooseOperation || refusal == message::chooseTarget ||
                               (refusal == message::chooseMissiles && h.selectedQuantity < 1);
     const bool isReady = refusal == message::none && !movesNobody();
-    SendMission.setRole(isReady ? Role::Next : Role::Text);
+    const std::vector<int> unopposed = isReady ? enemiesLeftUnopposed(h, chosenOrder()) : std::vector<int>();
     const Phrase *reason = isIncomplete ? nullptr : textOfMessage(refusal);
-    const std::string left = isReady ? frontsLeftEmpty() : "";
-    warCommitText.setRole(reason || !left.empty() ? Role::Danger : Role::Caption);
-    warCommitText = reason ? reason->say(texts, h)
-                    : left.empty()
-                        ? prospects(texts)
-                        : texts[Text::GAMEUPDATE1539] + ": " + left + " – " + texts[Text::GAMEDETX54] + ": 0";
-}
-
-/// The enemies at a common border that nobody would stand against any more.
-std::string showGameWarRoom::frontsLeftEmpty()
-{
-    if (h.windowType != warWindow::movements || h.X.Troops < 1 || forcesMovedBy(h, chosenOrder()).Troops < h.X.Troops)
-        return "";
-    const BorderRow borders = bordersOf(h, h.X.PlayerID);
-    std::string names;
-    for (int country = 1; country <= countries; ++country)
-        if (country != h.targetCountry && h.relationsX.ID[country] == level::war && borders.Country[country] == 1 &&
-            borders.Troops[country] == 0)
-            names += (names.empty() ? "" : ", ") + Map::CountryText(country);
-    return names;
+    SendMission.setRole(!unopposed.empty() ? Role::Danger : isReady ? Role::Next : Role::Text);
+    warCommitText.setRole(reason || !unopposed.empty() ? Role::Danger : Role::Caption);
+    warCommitText = reason              ? reason->say(texts, h)
+                    : unopposed.empty() ? prospects(texts)
+                                        : filled(texts[Text::front_left_empty], {{"countryList", namesOf(unopposed)}});
 }
 
 /// What the operation does, and what may follow or what spies could tell.

@@ -44,7 +44,6 @@ private:
     std::vector<Sign> opposingForces(const Texts &texts);
     void showForces(const Texts &texts);
     void showWhatIsNext(const Texts &texts);
-    std::string frontsLeftEmpty();
     std::string prospects(const Texts &texts);
     bool movesNobody();
     bool isInTheDark();

@@ -8,6 +8,8 @@ ScreenPage {
 
     required property GameWarRoom screen
     readonly property bool isWide: contentWidth >= 640 * Theme.textUnit
+    /// What speaks against an order is never scrolled away.
+    readonly property bool isBesideOrder: isWide || screen.warCommitText.role === Role.Danger
 
     title: screen.title
     subtitle: screen.warPeace
@@ -15,21 +17,25 @@ ScreenPage {
     menu: screen.imageViewTop
     panelWidth: 860
     besideMap: true
-    actions: [
+    actions: GridLayout {
+        columns: page.isWide ? 2 : 1
+        columnSpacing: Theme.space
+        rowSpacing: Theme.gap
+
         GameLabel {
             control: page.screen.warCommitText
-            visible: page.isWide
+            visible: page.isBesideOrder
             font.pixelSize: Theme.smallText
             Layout.fillWidth: true
             Layout.preferredWidth: 2
-        },
+        }
         GameButton {
             control: page.screen.SendMission
             font.pixelSize: Theme.largeText
             Layout.fillWidth: true
             Layout.preferredWidth: 1
         }
-    ]
+    }
 
     GameTabs {
         rows: page.screen.views
@@ -66,7 +72,7 @@ ScreenPage {
     }
     GameLabel {
         control: page.screen.warCommitText
-        visible: !page.isWide
+        visible: !page.isBesideOrder
         Layout.fillWidth: true
     }
     GameFigures {
