@@ -66,6 +66,29 @@ GameEnd endOfGame(Vantor_Handler &h)
     return areInvadersBeaten(h) ? GameEnd{outcome::won} : end;
 }
 
+bool isOver(Vantor_Handler &h)
+{
+    const GameEnd end = endOfGame(h);
+    h.GameEndStatus = end.status;
+    h.GameEndType = end.ownerCode;
+    return end.status != outcome::none;
+}
+
+bool hotSeatGoesOn(Vantor_Handler &h)
+{
+    h.getTblHotSeatPlayersData();
+    bool goesOn = false;
+    for (int slot = 1; slot <= h.playersPlaying && !goesOn; ++slot) {
+        const int country = h.countrySelect[slot];
+        const TblCountry *row = h.db.getPlayerDataID(country);
+        h.getPlayerRelationDataX(country);
+        goesOn = h.playerStatus[slot] == 0 && row && row->PlayerData[cell::Civilians] >= 1 &&
+                 CheckGameEnd(h, country).status == outcome::none;
+    }
+    h.getPlayerRelationDataX(h.X.PlayerID);
+    return goesOn;
+}
+
 std::string LostReasons(int ownerCode)
 {
     switch (ownerCode) {

@@ -14,6 +14,10 @@ struct GameEnd {
 GameEnd CheckGameEnd(Vantor_Handler &h, int country);
 /// Whether the game of the player in slot X is over, whatever it is about. A president's is when he is voted out.
 GameEnd endOfGame(Vantor_Handler &h);
+/// The same question; the handler keeps the answer for the page that tells how it ended.
+bool isOver(Vantor_Handler &h);
+/// Whether somebody round this device can still win or lose.
+bool hotSeatGoesOn(Vantor_Handler &h);
 std::string LostReasons(int ownerCode);
 /// The title that a result earns.
 std::string GameScoreText(int score, int gameEndStatus, int countriesOwned);

@@ -1,4 +1,6 @@
 #include "rules/diplomacy_orders.h"
+#include "rules/losing.h"
+#include "state/map.h"
 #include "ui/hub/popEnterGameMessage.h"
 #include "ui/machine.h"
 #include "ui/multiplayer/showGameMultiplayerLobby.h"
@@ -158,7 +160,24 @@ TEST_F(HotSeatGame, playersFallOneByOneUntilTheLobbyIsAtRest)
     player->wait();
     EXPECT_EQ(first(), "Japan: Out of the game");
     player->press("Start menu");
-    EXPECT_EQ(player->screen(), "showGameStartScreen");
+    player->press("Multiplayer");
+    player->press("Hot seat");
+    EXPECT_EQ(player->screen(), "showGameStartNewMultiplayer") << "nobody can go on with this game";
+}
+
+TEST_F(HotSeatGame, itIsOverWhenSomebodyHoldsTheWorld)
+{
+    setUpGame({"Japan", "India"});
+    const int winner = h().countrySelect[1];
+    for (int country = 1; country <= countries; ++country)
+        if (country != winner)
+            updateLosing(h(), country, Map::ConquerCountry(winner));
+    player->press("Start turn");
+    EXPECT_EQ(player->screen(), "showGameEnd");
+    player->press("Start menu");
+    player->press("Single player");
+    player->press("Start game");
+    EXPECT_EQ(player->screen(), "showGameStartNewSinglePlayer");
 }
 
 TEST_F(HotSeatGame, aDamagedRowStillLetsSomebodyPlay)

@@ -78,6 +78,8 @@ TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame)
     h.updateSandBoxInformation();
     const GameStateData before = deepCopy(game.saves.game()), stored = SaveManager(folder.path).game();
     ASSERT_TRUE(press(open<EntryScreen>(To::showGameStartMultiPlayerScreenNew).choices, "Hot seat"));
+    ASSERT_EQ(openScreen(), "popMultiplayerContinue") << "a new game will replace it";
+    game.screens.get<popMultiplayerContinue>(To::popMultiplayerContinue).answerNo.press();
     EXPECT_EQ(h.db.verifyPlayingGame(), 0);
     h.playersPlaying = 2;
     h.AIPlayersSelect = 48;

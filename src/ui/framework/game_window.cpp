@@ -161,15 +161,15 @@ static bool hasLostFocus(const QQuickWindow &window)
     return focused && !(focused->activeFocusOnTab() && focused->isVisible());
 }
 
-/// It can be moved on the main screen. The briefing, too, has loaded the rows of the country whose turn it is. Between
-/// two players at this device it doesn't show where the last one has been busy.
+/// It can be moved on the main screen. The briefing and the end, too, have loaded the rows of the country whose turn it
+/// is. Between two players at this device it doesn't show where the last one has been busy.
 void GameWindow::showMap(To screen)
 {
     if (screen == To::showGameMainScreen)
         map->open();
     else
         map->close();
-    if (screen == To::popEnterGameMessage)
+    if (screen == To::popEnterGameMessage || screen == To::showGameEnd)
         map->showGame();
     if (screen == To::showGameStartScreen || screen == To::showGameMultiplayerLobby)
         map->leaveGame();

@@ -33,6 +33,8 @@ void popEnterGameMessage::activated()
     if (h.X.Mode == mode::president && h.custom[setting::termLeft] < 1)
         return describe(subject::elections, subject::elections);
     h.briefingIsDue = false;
+    if (isOver(h)) // there is nothing left to prepare for
+        return open(To::showGameEnd);
     offers.clear();
     for (const TblRelationsNews &offer : openOffers(h, h.X.PlayerID))
         offers.push_back(offer.RelationsID);

@@ -31,6 +31,11 @@ int showGameEnd::landHeld() const
     return h.GameEndStatus == outcome::won ? Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID) : 0;
 }
 
+bool showGameEnd::othersWait()
+{
+    return h.typeOfGamePlaying == gameKind::hotSeat ? hotSeatGoesOn(h) : h.severalHumans();
+}
+
 void showGameEnd::recordGameHighScore()
 {
     constexpr int allOthers = countries - 1;
@@ -62,7 +67,7 @@ void showGameEnd::redraw(const Texts &texts)
     achievement.setPicture("menu_achievements");
     achievement.show(
         std::ranges::any_of(achievementsToEarn, [&](int number) { return activateAchievementCheck(h, number); }));
-    NewGame_txt = texts[h.severalHumans() ? Text::GAMEBUTTON8 : Text::start_menu];
+    NewGame_txt = texts[othersWait() ? Text::GAMEBUTTON8 : Text::start_menu];
     showPlace(everyCountry);
 }
 

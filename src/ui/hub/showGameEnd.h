@@ -20,10 +20,11 @@ public:
 protected:
     void activated() override;
     void redraw(const Texts &texts) override;
-    /// Other players go on, and wait for this one to pass.
-    void goBack() override { open(h.severalHumans() ? To::showGamePassTurn : To::showGameStartScreen); }
+    void goBack() override { open(othersWait() ? To::showGamePassTurn : To::showGameStartScreen); }
 
 private:
+    /// Other players go on, and wait for this one to pass.
+    bool othersWait();
     /// What the player held; a lost game counts nothing.
     int countriesHeld() const;
     int landHeld() const;

@@ -38,10 +38,7 @@ void showGameMainScreen::activated()
         return open(To::popEnterGameMessage);
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
-    const GameEnd end = endOfGame(h);
-    h.GameEndStatus = end.status;
-    h.GameEndType = end.ownerCode;
-    if (end.status != outcome::none)
+    if (isOver(h))
         return open(To::showGameEnd);
     PlaySound("waitsound1.ogg", true);
     updateScreenLanguage();

@@ -30,7 +30,7 @@ void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts)
 
 void showGameStartMultiPlayerScreenNew::loadGameStartNewMultiPlayerHotSeat()
 {
-    if (canContinueTogether(h))
+    if (hasUnfinishedGame(h))
         return choose(To::popMultiplayerContinue);
     beginSetup(game, gameKind::hotSeat);
     choose(To::showGameStartNewMultiplayer);

@@ -43,23 +43,12 @@ bool canContinueAlone(Vantor_Handler &h)
     return endOfGame(h).status == outcome::none;
 }
 
-bool canContinueTogether(Vantor_Handler &h)
+static bool canContinueTogether(Vantor_Handler &h)
 {
     if (h.db.verifyPlayingGame() < 1 || h.db.checkHotSeatPlayersTable() < 1)
         return false;
     prepareStoredGame(h);
-    h.getTblHotSeatPlayersData();
-    bool somebodyPlays = false;
-    for (int slot = 1; slot <= h.playersPlaying; ++slot) {
-        if (h.playerStatus[slot] != 0)
-            continue;
-        h.getPlayerRelationDataX(h.countrySelect[slot]);
-        const int status = CheckGameEnd(h, h.countrySelect[slot]).status;
-        if (status == outcome::won)
-            return false;
-        somebodyPlays = somebodyPlays || status == outcome::none;
-    }
-    return somebodyPlays;
+    return hotSeatGoesOn(h);
 }
 
 bool hasUnfinishedGame(Vantor_Handler &h) { return canContinueAlone(h) || canContinueTogether(h); }

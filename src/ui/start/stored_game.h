@@ -10,9 +10,7 @@ void beginSetup(Game &game, int kind);
 void prepareStoredGame(Vantor_Handler &h);
 /// Whether one player can go on with the stored game: it is his alone, and has not ended.
 bool canContinueAlone(Vantor_Handler &h);
-/// Whether the humans round this device can: somebody is still in the game, and nobody has won it.
-bool canContinueTogether(Vantor_Handler &h);
-/// Whether there is a game that a new one would replace.
+/// Whether there is a game, alone or round this device, that a new one would replace.
 bool hasUnfinishedGame(Vantor_Handler &h);
 
 /// The country and month of a game: "Japan, March 1986".
