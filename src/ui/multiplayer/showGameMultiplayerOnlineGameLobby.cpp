@@ -117,10 +117,12 @@ void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
     newMessages.setPicture("icon_envelope");
     newMessages.speak(texts[Text::GAMEUPDATE1387] + ": " + getFormatedAmount(h.totalMessagesShow));
     const int ownSlot = Multiplayer::slotOfPlayer(h.world, h.uID);
-    const bool isDraw = Multiplayer::checkForDrawOption(h);
-    ending = texts[isDraw ? Text::GAMEUPDATE1392 : Text::DIPLOMACYMESSAGE59];
+    const bool isIn = ownSlot >= 1 && h.playerStatus[ownSlot] == fate::playing,
+               nobodyIsLeft = Multiplayer::checkForDrawOption(h);
+    ending = texts[nobodyIsLeft ? Text::GAMEUPDATE1392 : Text::DIPLOMACYMESSAGE59];
     ending.setRole(Role::Danger);
-    ending.show(isDraw || (ownSlot >= 1 && h.playerStatus[ownSlot] == fate::playing));
+    // The last player may have won by that: then his next turn ends the match, not a draw.
+    ending.show(nobodyIsLeft ? !Multiplayer::checkWinningConditions(h) : isIn);
     ending.enable(state == State::waiting);
 
     world.setRows(matchFacts(h, texts));
