@@ -49,6 +49,29 @@ QTransform transformOf(const MapView &view)
     return transform.translate(-view.area.left(), -view.area.top());
 }
 
+/// Three countries that meet can leave a hole between them, smaller than any lake. Within a large realm it would show.
+void closeHoles(QImage &realms, int widest)
+{
+    const auto isLandNear = [&](int x, int y, int step) {
+        for (int row = y + step; row >= 0 && row < realms.height() && std::abs(row - y) <= widest; row += step)
+            if (realms.constScanLine(row)[x] != sea)
+                return true;
+        return false;
+    };
+    for (int y = 0; y < realms.height(); ++y) {
+        uchar *row = realms.scanLine(y);
+        for (int x = 0, shore = -widest - 1; x < realms.width(); ++x) {
+            if (row[x] == sea)
+                continue;
+            if (x - shore <= widest)
+                for (int hole = shore + 1; hole < x; ++hole)
+                    if (isLandNear(hole, y, -1) && isLandNear(hole, y, 1))
+                        row[hole] = row[shore];
+            shore = x;
+        }
+    }
+}
+
 /// The realm to which each quarter of a pixel belongs
 QImage realmsIn(const std::vector<Country> &countries, const std::vector<QPainterPath> &lands, const MapView &view)
 {
@@ -65,6 +88,9 @@ QImage realmsIn(const std::vector<Country> &countries, const std::vector<QPainte
                          inkOf(*std::ranges::find(countries, gap.country, &Country::countryID)));
     for (std::size_t i = 0; i < countries.size(); ++i)
         painter.fillPath(lands[i], inkOf(countries[i]));
+    painter.end();
+    constexpr double widest = 1.2; // on the map
+    closeHoles(realms, qRound(widest * realms.width() / view.area.width()));
     return realms;
 }
 

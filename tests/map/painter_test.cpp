@@ -87,6 +87,17 @@ TEST_F(PaintedMap, NoBorderRunsWithinARealm)
     EXPECT_GT(lightness(), asNeighbours * 1.1);
 }
 
+TEST_F(PaintedMap, NoHoleIsLeftWhereThreeCountriesMeet)
+{
+    for (Country &country : countries)
+        country.color = Qt::white;
+    const MapView view{{330, 310, 64, 48}, {640, 480}};
+    const QImage picture = MapPainter().paint(countries, view);
+    for (const QPointF hole : {QPointF(349.8, 322.8), QPointF(355.6, 324.8), QPointF(381.8, 351)})
+        for (const QPoint around : {QPoint(-2, 0), QPoint(0, 0), QPoint(2, 0), QPoint(0, 2), QPoint(0, -2)})
+            EXPECT_FALSE(isSea(picture.pixel(((hole - view.area.topLeft()) * 10).toPoint() + around))) << hole.x();
+}
+
 TEST_F(PaintedMap, NamesNeverOverlapAndAllShowAtThreeTimesTheSize)
 {
     QFont font;
