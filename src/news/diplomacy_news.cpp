@@ -1,7 +1,6 @@
 #include "news/news.h"
 
 #include "platform/texts.h"
-#include "rules/united_nations.h"
 #include "state/constants.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -66,12 +65,11 @@ bool isExchange(const News::DiplomaticAction &event)
     return event.action == exchangePrisoners && event.values[0] == 100 && (event.values[2] > 0 || event.values[3] > 0);
 }
 
-/// Between two humans the month can make an offer; the holder wonders who spoke in his name.
+/// Between two humans the month makes the offer; the holder wonders who spoke in his name.
 bool isProposedFor(int player, const News::DiplomaticAction &event)
 {
     const bool isAboutPrisoners = event.action == exchangePrisoners || event.action == ransomPrisoners;
-    return event.sender == player && isAboutPrisoners && (event.values[1] == 1 || event.values[1] == 2) &&
-           event.values[3] != offeredInPerson;
+    return event.sender == player && isAboutPrisoners && (event.values[1] == 1 || event.values[1] == 2);
 }
 
 Sentence sentenceOf(const News::DiplomaticAction &event, int player)
@@ -154,10 +152,5 @@ std::string News::GetDiplomacyNews(const DiplomaticAction &event, int player)
 
 std::string News::GetDiplomacyNews(const TblRelationsNews &row, int player)
 {
-    if (row.RelationsOP == decideInUnitedNations) {
-        const TblUnitedNationsResolutions decided = resolutionIn(row);
-        return proposerText(decided) + " " + proposalText(decided) + ": " +
-               requestTypeText4(decided.resolutionYes, decided.resolutionNo);
-    }
     return GetDiplomacyNews({row.RelationsOP, row.PrimaryRPlayerID, row.TargetRPlayerID, row.RelationsData}, player);
 }

@@ -298,8 +298,8 @@ void PlayerUpdateDiplomacy(Vantor_Handler &h, int action)
     h.opRelationsImprove = h.opCeaseFireData = h.opThreatenData = 0;
     if (action < sendMoney)
         h.X.Money -= selectedDiplomacyCost(action, h.X.Money);
-    if (action == offerCeaseFire) // a human answers himself
-        h.opCeaseFireData = h.checkIfHumanAction ? 2 : generateNum(draws, 1) > refusedCeaseFires;
+    if (action == offerCeaseFire)
+        h.opCeaseFireData = generateNum(draws, 1) <= refusedCeaseFires ? 0 : h.checkIfHumanAction ? 2 : 1;
     if (action == threaten)
         h.opThreatenData = generateNum(draws, 1) > failedThreats;
     if (action == sendMoney)

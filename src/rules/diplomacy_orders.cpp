@@ -193,10 +193,6 @@ int chanceOf(Vantor_Handler &h, const DiplomacyOrder &order)
     switch (order.action) {
     case action::askForHelp: return chanceOfHelp(h, order.country, order.target, mostWarsOfAFriend);
     case action::imposeCeaseFire: return chanceToImpose(countryOf(h, order.country), countryOf(h, order.target));
-    case action::offerCeaseFire:
-        if (verifyHumanPlayer(h, order.target)) // he decides himself
-            return 100;
-        [[fallthrough]];
     default: return diplomacyAction(order.action).chance;
     }
 }

@@ -159,13 +159,6 @@ int ransomFor(Vantor_Handler &h, int holder, int origin) { return h.db.GetPoWCou
 
 static int otherOf(const PrisonerOrder &order) { return order.country == order.holder ? order.origin : order.holder; }
 
-/// Who releases or pays asks nobody.
-static bool asksTheOther(const PrisonerOrder &order)
-{
-    return order.deal == PrisonerOrder::exchange ||
-           (order.deal == PrisonerOrder::ransom && order.country == order.holder);
-}
-
 int whyNot(Vantor_Handler &h, const PrisonerOrder &order)
 {
     const int other = otherOf(order), held = h.db.GetPoWCount(order.holder, order.origin);
@@ -175,7 +168,8 @@ int whyNot(Vantor_Handler &h, const PrisonerOrder &order)
     if (held < 1 || (isExchange && h.db.GetPoWCount(order.origin, order.holder) < 1) ||
         (order.deal == PrisonerOrder::release && !isHolder))
         return message::nothingToDo;
-    if (asksTheOther(order) && isMarked(h, order.country, other, dealtWith))
+    const bool asksTheOther = isExchange || (order.deal == PrisonerOrder::ransom && isHolder);
+    if (asksTheOther && isMarked(h, order.country, other, dealtWith))
         return isExchange ? message::exchangeNextMonth : message::ransomNextMonth;
     if (order.deal == PrisonerOrder::ransom &&
         countryOf(h, order.origin).Money < ransomFor(h, order.holder, order.origin))
@@ -183,11 +177,10 @@ int whyNot(Vantor_Handler &h, const PrisonerOrder &order)
     return message::none;
 }
 
-int chanceOf(Vantor_Handler &h, const PrisonerOrder &order)
+int chanceOf(const PrisonerOrder &order)
 {
-    if (!asksTheOther(order) || verifyHumanPlayer(h, otherOf(order)))
-        return 100;
-    return order.deal == PrisonerOrder::exchange ? 55 : 80;
+    const bool demandsRansom = order.deal == PrisonerOrder::ransom && order.country == order.holder;
+    return order.deal == PrisonerOrder::exchange ? 55 : demandsRansom ? 80 : 100;
 }
 
 int levelsGained(PrisonerOrder::Deal deal)
@@ -195,26 +188,14 @@ int levelsGained(PrisonerOrder::Deal deal)
     return deal == PrisonerOrder::release ? 2 : deal == PrisonerOrder::exchange ? 1 : 0;
 }
 
-/// Another human finds the offer in his news, and answers it.
-static DiplomacyReport propose(Vantor_Handler &h, const PrisonerOrder &order, int action)
-{
-    const int country = order.country, other = otherOf(order), held = h.db.GetPoWCount(country, other);
-    DiplomacyReport report = beginReport(h, country, action, country, other);
-    report.values = {held, offered, held, offeredInPerson};
-    h.addDiplomacyNews(country, other, action, 0, report.values);
-    return finished(h, country, std::move(report));
-}
-
 DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order)
 {
     const int holder = order.holder, origin = order.origin;
     const int held = h.db.GetPoWCount(holder, origin), heldByOrigin = h.db.GetPoWCount(origin, holder);
-    const int action = order.deal == PrisonerOrder::ransom ? ransomPrisoners : exchangePrisoners;
+    DiplomacyReport report = beginReport(
+        h, order.country, order.deal == PrisonerOrder::ransom ? ransomPrisoners : exchangePrisoners, holder, origin);
     setMark(h, order.country, otherOf(order), dealtWith);
-    if (asksTheOther(order) && verifyHumanPlayer(h, otherOf(order)))
-        return propose(h, order, action);
-    DiplomacyReport report = beginReport(h, order.country, action, holder, origin);
-    if (const int percent = chanceOf(h, order); percent < 100 && !chance(percent)) {
+    if (const int percent = chanceOf(order); percent < 100 && !chance(percent)) {
         report.refusal = message::proposalRefused;
         return finished(h, order.country, std::move(report));
     }

@@ -32,8 +32,8 @@ struct PrisonerOrder {
     Deal deal = release;
 };
 int whyNot(Vantor_Handler &h, const PrisonerOrder &order);
-/// That the other country agrees, in percent. A human is asked, and answers in his own turn.
-int chanceOf(Vantor_Handler &h, const PrisonerOrder &order);
+/// That the other country agrees, in percent. Who releases or pays asks nobody.
+int chanceOf(const PrisonerOrder &order);
 /// By how many levels the two get on better afterwards.
 int levelsGained(PrisonerOrder::Deal deal);
 /// The other country may refuse: the report's refusal.

@@ -53,18 +53,6 @@ std::string proposalText(const TblUnitedNationsResolutions &resolution)
 {
     return requestTypeText1(resolution.resolutionType) + " – " + Map::CountryText(countryAimedAt(resolution.targetID));
 }
-TblUnitedNationsResolutions resolutionIn(const TblRelationsNews &news)
-{
-    const bool hasPassed = news.RelationsData[1] == 1;
-    return {.resolutionID = news.RelationsData[3],
-            .senderID = news.PrimaryRPlayerID,
-            .targetID = news.TargetRPlayerID,
-            .resolutionType = news.RelationsData[0],
-            .resolutionStatus = news.RelationsData[1],
-            .resolutionYes = hasPassed,
-            .resolutionNo = !hasPassed,
-            .resolutionTargetBribe = news.RelationsData[2]};
-}
 std::string proposerText(const TblUnitedNationsResolutions &resolution)
 {
     return Map::CountryText(resolution.senderID) + " " + text(50);

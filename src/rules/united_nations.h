@@ -9,8 +9,6 @@
 std::string requestTypeText1(int resolutionType);
 /// "Arms embargo – India"
 std::string proposalText(const TblUnitedNationsResolutions &resolution);
-/// The decision that a row of the relations news tells of.
-TblUnitedNationsResolutions resolutionIn(const TblRelationsNews &news);
 /// "Japan proposes:"
 std::string proposerText(const TblUnitedNationsResolutions &resolution);
 /// A vote in a list of votes, and in the view of a resolution.

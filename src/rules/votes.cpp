@@ -3,7 +3,6 @@
 #include "platform/random.h"
 #include "rules/diplomacy.h"
 #include "rules/independence.h"
-#include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/messages.h"
@@ -310,18 +309,6 @@ Cast castBy(Vantor_Handler &h, Resolution &resolution, const Vote &order)
     return {order.vote, bribe, isPaid ? pool.owner : 0};
 }
 
-/// A human reads at his next turn what others have decided about him, even if the resolution is gone by then.
-void tellTarget(Vantor_Handler &h, int voter, int target, const ResolutionReport &report)
-{
-    const Resolution &resolution = report.resolution;
-    if (!h.severalHumans() || target == voter || !verifyHumanPlayer(h, target))
-        return;
-    h.actualTurnNumber = countryOf(h, voter).TurnPass;
-    h.addDiplomacyNews(
-        resolution.senderID, target, action::decideInUnitedNations, 0,
-        {resolution.resolutionType, resolution.resolutionStatus, report.targetBribe, resolution.resolutionID});
-}
-
 } // namespace
 
 Forecast forecastFor(Vantor_Handler &h, int player, const Resolution &resolution)
@@ -378,23 +365,6 @@ std::vector<Resolution> waitingForVote(Vantor_Handler &h)
     return waiting;
 }
 
-std::vector<Resolution> decidedAbout(Vantor_Handler &h, int country)
-{
-    std::vector<Resolution> decided;
-    for (const TblRelationsNews &row : h.db.getRelationsNews())
-        if (row.RelationsOP == action::decideInUnitedNations && row.TargetRPlayerID == country)
-            decided.push_back(resolutionIn(row));
-    for (Resolution resolution : h.db.getAllUNResolutionsData()) {
-        const bool isInForce = resolution.resolutionStatus == 1 && countryAimedAt(resolution.targetID) == country;
-        const auto known = std::ranges::find(decided, resolution.resolutionID, &Resolution::resolutionID);
-        if (!isInForce || known != decided.end())
-            continue;
-        resolution.resolutionTargetBribe = 0;
-        decided.push_back(resolution);
-    }
-    return decided;
-}
-
 int whyNot(Vantor_Handler &h, const Vote &order)
 {
     const Resolution resolution = resolutionOf(h, order.resolution);
@@ -417,7 +387,6 @@ ResolutionReport carryOut(Vantor_Handler &h, const Vote &order)
     decide(h, report);
     report.after = countryOf(h, concerned);
     h.db.updateUNResolutionData(report.resolution);
-    tellTarget(h, order.country, concerned, report);
     report.votes = reportOn(h, order.resolution).votes;
     h.getPlayingCountryDataX(order.country);
     h.getPlayerRelationDataX(order.country);

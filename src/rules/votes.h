@@ -33,9 +33,6 @@ struct ResolutionReport {
 
 /// The resolutions that nobody has voted on: they wait for a human.
 std::vector<TblUnitedNationsResolutions> waitingForVote(Vantor_Handler &h);
-/// What is in force against or for a country, and what others decided about it since its last turn: with the bribe that
-/// this has cost it.
-std::vector<TblUnitedNationsResolutions> decidedAbout(Vantor_Handler &h, int country);
 int whyNot(Vantor_Handler &h, const Vote &order);
 ResolutionReport carryOut(Vantor_Handler &h, const Vote &order);
 /// The same for a resolution that was decided before: without consequences, countries and what was set aside.

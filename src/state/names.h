@@ -149,10 +149,7 @@ enum Number {
     exchangePrisoners = 41,
     ransomPrisoners,
     losePrisoners, ///< they died in captivity
-    decideInUnitedNations, ///< told to a human whom others voted about: type, status, bribe set aside, resolutionID
 };
-/// The last value of a row that offers a deal about prisoners: a human has made the offer, not the month in his name.
-constexpr int offeredInPerson = 1;
 }
 
 /// An order of the war room: selectedMission, and the type of a row of the war news.

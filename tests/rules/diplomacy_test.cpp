@@ -35,7 +35,7 @@ TEST_F(DiplomacyTest, AHumansActionChangesLevelsMoneyAndScore)
         int levelAfter, moneyAfter, scoreAfter, ceaseFire;
     } cases[] = {
         {1, 1, 660, false, 1, 9000, 0, 0},    {1, 1, 661, false, 2, 9000, 180, 1},
-        {1, 1, 0, true, 1, 9000, 80, 2},      {2, 3, 0, false, 1, 10000, 80, 0},
+        {1, 1, 700, true, 1, 9000, 80, 2},    {2, 3, 0, false, 1, 10000, 80, 0},
         {3, 2, 500, false, 1, 9500, 30, 0},   {3, 2, 501, false, 3, 9500, 130, 0},
         {3, 1, 500, false, 1, 9500, 30, 0},   {3, 10, 501, false, 10, 9500, 130, 0},
         {4, 6, 0, false, 7, 7000, 105, 0},    {4, 6, 0, true, 6, 7000, 105, 0},

@@ -1,6 +1,5 @@
 #include "rules/prisoners.h"
 
-#include "rules/offers.h"
 #include "state/messages.h"
 #include "state/names.h"
 #include "support/scripted_random.h"
@@ -148,41 +147,6 @@ TEST_F(PrisonersTest, ADealNamesTheSameNumbersEverywhere)
     EXPECT_EQ(lastNews(), (std::vector{holder, origin, 41, 100, 0, 20, 300}));
     EXPECT_EQ(report.after.sender.Troops, 1020);
     EXPECT_EQ(report.after.target.Troops, 1300);
-}
-
-TEST_F(PrisonersTest, AHumanAnswersForHimself)
-{
-    h.typeOfGamePlaying = gameKind::hotSeat;
-    h.playersPlaying = 2;
-    h.countrySelect[1] = holder;
-    h.countrySelect[2] = origin;
-    relate(holder, origin, level::tense);
-    const struct {
-        PrisonerOrder order;
-        std::vector<int> offer;
-    } cases[] = {
-        {{holder, holder, origin, PrisonerOrder::ransom}, {holder, origin, 42, 300, 1, 300, 1}},
-        {{holder, holder, origin, PrisonerOrder::exchange}, {holder, origin, 41, 300, 1, 300, 1}},
-        {{origin, holder, origin, PrisonerOrder::exchange}, {origin, holder, 41, 20, 1, 20, 1}},
-    };
-    for (const auto &c : cases) {
-        SCOPED_TRACE(testing::PrintToString(c.offer));
-        UpdatePoWCount(h, holder, origin, 300);
-        UpdatePoWCount(h, origin, holder, 20);
-        const i64 troopsBefore = at(origin).Troops;
-        const ScriptedRandom noDice{};
-        EXPECT_EQ(carryOut(h, c.order).refusal, message::none);
-        EXPECT_EQ(at(origin).Troops, troopsBefore) << "nothing happens unasked";
-        EXPECT_EQ(lastNews(), c.offer);
-        const int receiver = c.offer[1];
-        const std::vector<TblRelationsNews> offers = openOffers(h, receiver);
-        ASSERT_EQ(offers.size(), 1u);
-        carryOut(h, OfferAnswer{receiver, offers[0].RelationsID, true});
-        EXPECT_EQ(h.db.GetPoWCount(holder, origin), 0);
-        EXPECT_EQ(at(origin).Troops, troopsBefore + 300);
-        EXPECT_TRUE(urgentNews(h, receiver).empty());
-        h.saves.game().tblRelationsNews.clear();
-    }
 }
 
 TEST_F(PrisonersTest, WhoAsksForMoneyMayBeRefusedWhoPaysIsNot)

@@ -65,29 +65,6 @@ TEST_F(VotesTest, ARequestIsPaidAndItsTargetDefendsItself)
     EXPECT_EQ(chosenRequest(h).bribe.perMillionCivilians, 0) << "of an earlier request";
 }
 
-TEST_F(VotesTest, AHumanLearnsWhatAnotherHasBroughtAboutEvenWhenItIsOver)
-{
-    h.typeOfGamePlaying = gameKind::hotSeat;
-    h.playersPlaying = 2;
-    h.countrySelect[1] = they;
-    h.countrySelect[2] = we;
-    country(they, [](Country &c) { c.Money = 2000; });
-    onlyVoters({they, other});
-    relate(we, they, level::war);
-    relate(other, they, level::war); // an enemy agrees
-    const int id = propose(resolution::putLeaderOnTrial, they);
-    const int paid = stored(id).resolutionTargetBribe;
-    EXPECT_EQ(countryOf(h, they).Money, 2000 - paid);
-    carryOut(h, Vote{we, id, vote::yes});
-    h.db.deleteRequestFromUN(id); // the month ends before the target plays
-    const std::vector<TblUnitedNationsResolutions> told = decidedAbout(h, they);
-    ASSERT_EQ(told.size(), 1u);
-    EXPECT_EQ(told[0].resolutionStatus, 1);
-    EXPECT_EQ(told[0].resolutionType, resolution::putLeaderOnTrial);
-    EXPECT_EQ(told[0].resolutionTargetBribe, paid);
-    EXPECT_TRUE(decidedAbout(h, we).empty());
-}
-
 TEST_F(VotesTest, TheTargetMustFitTheResolution)
 {
     relate(we, they, 8);

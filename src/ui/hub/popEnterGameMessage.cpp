@@ -9,7 +9,6 @@
 #include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/map.h"
-#include "ui/framework/amounts.h"
 #include "ui/framework/offer_answers.h"
 #include "ui/framework/tones.h"
 
@@ -202,8 +201,9 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
                             },
                         .titleRole = Role::Link});
     if (h.severalHumans())
-        for (const TblUnitedNationsResolutions &resolution : decidedAbout(h, player))
-            rows.push_back(decisionRow(texts, resolution));
+        for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
+            if (countryAimedAt(resolution.targetID) == player && resolution.resolutionStatus == 1)
+                rows.push_back(resolutionInForce(texts, resolution));
     for (const TblRelationsNews &news : urgentNews(h, player))
         rows.push_back(newsRow(news));
     for (const int offer : offers)
@@ -225,22 +225,17 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
     return rows;
 }
 
-/// Another human has brought it about: the player has had no part in the vote, but his country has paid for votes.
-Row popEnterGameMessage::decisionRow(const Texts &texts, const TblUnitedNationsResolutions &resolution)
+/// Another human has brought it about: the player has had no part in the vote.
+Row popEnterGameMessage::resolutionInForce(const Texts &texts, const TblUnitedNationsResolutions &resolution)
 {
-    const bool hasPassed = resolution.resolutionStatus == 1;
-    const int bribe = resolution.resolutionTargetBribe;
-    Row row{.title = proposerText(resolution) + " " + proposalText(resolution),
-            .detail = bribe > 0 ? texts[Text::votes_bought] + ": " + millions(texts, bribe) : "",
+    const Role role = isFriendly(resolution.resolutionType) ? Role::Good : Role::Danger;
+    return {.title = proposerText(resolution) + " " + proposalText(resolution),
             .pictures = {{.picture = "icon_united_nations"}},
-            .cells = {{.value = texts[hasPassed ? Text::united_nations_63 : Text::united_nations_64],
-                       .role = hasPassed == isFriendly(resolution.resolutionType) ? Role::Good : Role::Danger}}};
-    if (h.db.getUNResolutionData(resolution.resolutionID))
-        row.press = [this, id = resolution.resolutionID] {
-            h.resolutionIDGet = id;
-            leadTo(To::showGameUnitedNationsResolutionView);
-        };
-    return row;
+            .cells = {{.value = texts[Text::united_nations_63], .role = role}},
+            .press = [this, id = resolution.resolutionID] {
+                h.resolutionIDGet = id;
+                leadTo(To::showGameUnitedNationsResolutionView);
+            }};
 }
 
 Row popEnterGameMessage::newsRow(const TblRelationsNews &news) const

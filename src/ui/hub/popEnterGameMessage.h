@@ -37,7 +37,7 @@ private:
     std::vector<std::string> zombieNews(const Texts &texts);
     bool othersWereFaster() const;
     std::vector<Row> situationRows(const Texts &texts);
-    Row decisionRow(const Texts &texts, const TblUnitedNationsResolutions &resolution);
+    Row resolutionInForce(const Texts &texts, const TblUnitedNationsResolutions &resolution);
     Row newsRow(const TblRelationsNews &news) const;
     Row battleRow(const GameNewsWarData &news);
     Row offerRow(int newsID);
