@@ -17,25 +17,23 @@ ScreenPage {
     menu: screen.imageViewTop
     panelWidth: 860
     besideMap: true
-    actions: GridLayout {
-        columns: page.isWide ? 2 : 1
-        columnSpacing: Theme.space
-        rowSpacing: Theme.gap
-
+    actions: [
         GameLabel {
             control: page.screen.warCommitText
             visible: page.isBesideOrder
             font.pixelSize: Theme.smallText
             Layout.fillWidth: true
             Layout.preferredWidth: 2
-        }
+            Layout.columnSpan: page.isWide ? 1 : Math.max(1, parent.columns)
+        },
         GameButton {
             control: page.screen.SendMission
             font.pixelSize: Theme.largeText
             Layout.fillWidth: true
             Layout.preferredWidth: 1
+            Layout.columnSpan: page.isWide ? 1 : Math.max(1, parent.columns)
         }
-    }
+    ]
 
     GameTabs {
         rows: page.screen.views
