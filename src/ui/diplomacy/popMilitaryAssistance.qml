@@ -27,12 +27,18 @@ ScreenPage {
         most: 4
         Repeater {
             model: page.screen.amounts
-            GameInput {
+            // Its height may follow its width a moment later only: the grid is still being arranged.
+            Column {
+                id: unit
                 required property InputControl modelData
-                control: modelData
-                onAccepted: page.screen.sendButton.press()
                 Layout.fillWidth: true
                 Layout.preferredWidth: 1
+
+                GameInput {
+                    control: unit.modelData
+                    width: unit.width
+                    onAccepted: page.screen.sendButton.press()
+                }
             }
         }
     }

@@ -1,24 +1,24 @@
 import QtQuick
-import QtQuick.Layouts
 import QtQuick.Templates as T
 import Quorvant.Framework
 
-/// A line to type, with its prompt above it.
-ColumnLayout {
+/// A line to type, with its prompt above it. No layout: a page that shows it later would leave it no room.
+Item {
     id: input
 
     required property InputControl control
     signal accepted
 
     visible: control.visible
-    spacing: Theme.gap / 2
+    implicitHeight: field.y + field.height
 
     GameLabel {
+        id: prompt
         text: input.control.text
         visible: text !== ""
         color: Theme.caption
         font.pixelSize: Theme.smallText
-        Layout.fillWidth: true
+        width: input.width
         Accessible.ignored: true
     }
     T.TextField {
@@ -39,7 +39,8 @@ ColumnLayout {
         padding: Theme.space * 0.75
         verticalAlignment: Text.AlignVCenter
         implicitHeight: Math.max(Theme.target, contentHeight + topPadding + bottomPadding)
-        Layout.fillWidth: true
+        y: prompt.text === "" ? 0 : prompt.height + Theme.gap / 2
+        width: input.width
         Accessible.name: input.control.spoken
         onTextEdited: input.control.value = text
         onAccepted: input.accepted()
