@@ -63,7 +63,8 @@ void popEnterGameMessage::redraw(const Texts &texts)
     menuIcon = selectedGameModeImage(h.X.Mode);
     popTitle = title(texts) + (h.severalHumans() ? ": " + Map::CountryText(h.X.PlayerID) : "");
     closeButton = texts[Text::to_the_map];
-    sentences.setRows(rowsOf(isFirstMonth ? introduction(texts) : modeNews(texts)));
+    sentences.setRows(rowsOf(isFirstMonth ? std::vector<std::string>() : modeNews(texts)));
+    welcome.setRows(rowsOf(isFirstMonth ? introduction(texts) : std::vector<std::string>()));
     heading = texts[Text::united_nations_74];
     heading.show(hasNews);
     situation.setRows(hasNews ? situationRows(texts) : std::vector<Row>());

@@ -15,6 +15,7 @@ class popEnterGameMessage : public Screen {
     CONTROL(List, sentences)
     CONTROL(Label, heading)
     CONTROL(List, situation)
+    CONTROL(List, welcome)
     BUTTON(Button, closeButton, backKey())
 public:
     using Screen::Screen;

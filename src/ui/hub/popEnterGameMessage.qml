@@ -18,14 +18,16 @@ ScreenPage {
         Layout.fillWidth: true
     }
 
+    component Sentence: GameLabel {
+        required property RowControl row
+        text: row.text
+        lineHeight: 1.2
+        Layout.fillWidth: true
+    }
+
     Repeater {
         model: page.screen.sentences
-        GameLabel {
-            required property RowControl row
-            text: row.text
-            lineHeight: 1.2
-            Layout.fillWidth: true
-        }
+        Sentence {}
     }
     ColumnLayout {
         visible: page.screen.heading.visible // an empty layout would keep its last height
@@ -42,5 +44,9 @@ ScreenPage {
                 leadsOn: true
             }
         }
+    }
+    Repeater {
+        model: page.screen.welcome
+        Sentence {}
     }
 }
