@@ -235,10 +235,11 @@ std::string Multiplayer::getSkills(int score)
 std::string Multiplayer::getReputation(int reputation)
 {
     constexpr Title titles[] = {
-        {-750, Text::GAMEUPDATE1339}, {-500, Text::GAMEUPDATE1338}, {-250, Text::GAMEUPDATE1337},
-        {-100, Text::GAMEUPDATE1336}, {-1, Text::GAMEUPDATE1335},   {0, Text::GAMEUPDATE1340},
-        {100, Text::GAMEUPDATE1341},  {250, Text::GAMEUPDATE1342},  {500, Text::GAMEUPDATE1343},
-        {750, Text::GAMEUPDATE1344},  {1000, Text::GAMEUPDATE1345}, {0, Text::GAMEUPDATE1346}};
+        {-1001, Text::GAMEUPDATE1339}, {-750, Text::GAMEUPDATE1340}, {-500, Text::GAMEUPDATE1338},
+        {-250, Text::GAMEUPDATE1337},  {-100, Text::GAMEUPDATE1336}, {-1, Text::GAMEUPDATE1335},
+        {0, Text::GAMEUPDATE1340},     {100, Text::GAMEUPDATE1341},  {250, Text::GAMEUPDATE1342},
+        {500, Text::GAMEUPDATE1343},   {750, Text::GAMEUPDATE1344},  {1000, Text::GAMEUPDATE1345},
+        {0, Text::GAMEUPDATE1346}};
     return titleOf(titles, reputation);
 }
 

@@ -598,7 +598,6 @@ TEST_F(OnlineWorlds, AMatchIsPlayedToItsEnd)
     EXPECT_EQ(bob.openScreen(), "showGameStartMultiPlayerOnlineScreen");
 
     comeBack(ann);
-    EXPECT_FALSE(ann.now<Lobby>().ending.isVisible()) << "a draw would take her the victory";
     ASSERT_NO_FATAL_FAILURE(startTurn(ann));
     endTurn(ann);
     EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby");

@@ -12,7 +12,7 @@ protected:
     void activated() override;
     void redraw(const Texts &texts) override;
     void UpdatePanel() override;
-    void goBack() override { open(To::menuSelectMain); }
+    void goBack() override { open(To::showGameMainScreen); }
     void goBackButton() override;
 
 private:

@@ -46,8 +46,8 @@ void showGameBuyWeaponsMarket::selectWeaponSupplier(int supplierID)
     open(To::showGameBuyWeaponsSupplier);
 }
 
-void showGameBuyWeaponsMarket::showGameMenu()
+void showGameBuyWeaponsMarket::backToBuyWeaponsMain()
 {
     StopSound();
-    open(To::menuSelectMain);
+    open(To::showGameBuyWeapons);
 }

@@ -11,18 +11,18 @@ class showGameBuyWeaponsMarket : public Screen {
     CONTROL(Label, title)
     CONTROL(Label, wMoney)
     CONTROL(List, suppliers)
-    BUTTON(Button, imageBackMainArms, backKey())
-    BUTTON(Button, imageViewTop, showGameMenu())
+    BUTTON(Button, imageBackMainArms, backToBuyWeaponsMain())
+    BUTTON(Button, imageViewTop, backKey())
 public:
     using Screen::Screen;
 
 protected:
     void activated() override;
     void redraw(const Texts &texts) override;
-    void goBack() override { open(To::showGameBuyWeapons); }
+    void goBack() override { open(To::menuSelectMain); }
 
 private:
     Row supplierRow(int supplier);
     void selectWeaponSupplier(int supplierID);
-    void showGameMenu();
+    void backToBuyWeaponsMain();
 };

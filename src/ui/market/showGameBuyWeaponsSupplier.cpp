@@ -79,8 +79,8 @@ void showGameBuyWeaponsSupplier::selectWeaponSupplier(int weaponType)
     open(To::menuBuyWeaponsFromSupplier);
 }
 
-void showGameBuyWeaponsSupplier::showGameMenu()
+void showGameBuyWeaponsSupplier::backToBuyWeaponsMain()
 {
     StopSound();
-    open(To::menuSelectMain);
+    open(To::showGameBuyWeapons);
 }

@@ -15,19 +15,19 @@ class showGameBuyWeaponsSupplier : public Screen {
     CONTROL(Label, weaponsSupplierText)
     CONTROL(List, columns)
     CONTROL(List, offers)
-    BUTTON(Button, imageBackMainArms, backKey())
-    BUTTON(Button, imageViewTop, showGameMenu())
+    BUTTON(Button, imageBackMainArms, backToBuyWeaponsMain())
+    BUTTON(Button, imageViewTop, backKey())
 public:
     using Screen::Screen;
 
 protected:
     void activated() override;
     void redraw(const Texts &texts) override;
-    void goBack() override { open(To::showGameBuyWeapons); }
+    void goBack() override { open(To::menuSelectMain); }
 
 private:
     std::string supplierLine(const Texts &texts, const std::vector<ArmsOffer> &offered);
     Row offerRow(const Texts &texts, const ArmsOffer &offer);
     void selectWeaponSupplier(int weaponType);
-    void showGameMenu();
+    void backToBuyWeaponsMain();
 };

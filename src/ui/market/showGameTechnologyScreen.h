@@ -22,7 +22,7 @@ protected:
     void activated() override;
     void check() override;
     void redraw(const Texts &texts) override;
-    void goBack() override { open(To::menuSelectMain); }
+    void goBack() override { open(To::showGameMainScreen); }
 
 private:
     Row technologyRow(const Texts &texts, int item);

@@ -15,9 +15,6 @@ void menuSelectMultiplayerFriendsOptions::redrawOptions(const Texts &texts)
 {
     const TblMultiplayerFriends *person = chosenFriend();
     const int status = person ? person->friendStatus : 0;
-    const Text ending = status == friendship::sent       ? Text::GAMEUPDATE1352
-                        : status == friendship::received ? Text::relation_decline
-                                                         : Text::MULTIPL217;
     subtitle = "";
     menuTitle = person ? person->friendNickname : texts[Text::MULTIPL187];
     ExitIcon = texts[Text::MULTIPL187];
@@ -25,7 +22,7 @@ void menuSelectMultiplayerFriendsOptions::redrawOptions(const Texts &texts)
                       .press = [this] { start(answerFriend(&Online::PostGameMultiplayerFriendApproved, 0)); },
                       .titleRole = Role::Next,
                       .visible = status == friendship::received},
-                     {.title = texts[ending],
+                     {.title = texts[status == friendship::sent ? Text::GAMEUPDATE1352 : Text::MULTIPL217],
                       .press = [this] { start(answerFriend(&Online::PostGameMultiplayerFriendRemove, 1)); },
                       .titleRole = Role::Danger,
                       .visible = status >= friendship::sent && status <= friendship::received}});

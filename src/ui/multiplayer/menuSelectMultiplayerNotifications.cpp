@@ -19,13 +19,11 @@ void menuSelectMultiplayerNotifications::activated()
 void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
 {
     const int allowed = h.profile.playerContactAllow;
-    const bool canSetAddress = (allowed == noAddress || allowed == unconfirmed) && !hasAskedAgain;
-    const std::string address = texts[Text::GAMEUPDATE1368] + " " + h.profile.playerContactOption;
+    const bool canSetAddress = (allowed == noAddress || allowed == unconfirmed) && !hasAskedAgain && !hasReloaded;
     menuTitle = texts[Text::MULTIPL175];
-    subtitle = isWaiting                ? texts[Text::pass_turn12]
-               : allowed == noAddress   ? texts[Text::GAMEUPDATE1367]
-               : allowed == unconfirmed ? address + "\r\n" + texts[Text::GAMEUPDATE1380]
-                                        : address;
+    subtitle = isWaiting              ? texts[Text::pass_turn12]
+               : allowed == noAddress ? texts[Text::GAMEUPDATE1367]
+                                      : texts[Text::GAMEUPDATE1368] + " " + h.profile.playerContactOption;
     ExitIcon = texts[Text::sandbox_1];
 
     std::vector<Row> rows;
@@ -53,8 +51,7 @@ void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
          .visible = canSetAddress && allowed == unconfirmed});
     rows.push_back({.title = texts[Text::MULTIPL173],
                     .press = [this] { start(ask(game.online.PostGameMultiplayerConnect(), &hasReloaded, 3)); },
-                    .titleRole = allowed == unconfirmed ? Role::Next : Role::Text,
-                    .visible = allowed == unconfirmed || (!canSetAddress && !hasReloaded)});
+                    .visible = !canSetAddress && !hasReloaded});
     rows.push_back({.title = texts[Text::information],
                     .pictures = {{.picture = "icon_question"}},
                     .press = [this] { describe(subject::onlineMessage, 0); },

@@ -73,8 +73,7 @@ const AccountForm &formOf(ConnectType type)
           {3, accountdata17},
           {4, {accountdata26, "\r\n(", accountdata25, ")"}},
           {5, passwordSent}},
-         load,
-         5},
+         load},
     };
     return forms[static_cast<int>(type)];
 }

@@ -83,9 +83,6 @@ void showGameMultiplayerOnlineGameLobby::check()
     showTimeLeft();
 }
 
-/// When the lobby opens again the clock goes on from there.
-void showGameMultiplayerOnlineGameLobby::deactivated() { h.gamePlayTime = static_cast<i64>(secondsLeft); }
-
 void showGameMultiplayerOnlineGameLobby::restartClock()
 {
     constexpr i64 longestTurn = 7 * 24 * 60 * 60;
@@ -117,12 +114,10 @@ void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
     newMessages.setPicture("icon_envelope");
     newMessages.speak(texts[Text::GAMEUPDATE1387] + ": " + getFormatedAmount(h.totalMessagesShow));
     const int ownSlot = Multiplayer::slotOfPlayer(h.world, h.uID);
-    const bool isIn = ownSlot >= 1 && h.playerStatus[ownSlot] == fate::playing,
-               nobodyIsLeft = Multiplayer::checkForDrawOption(h);
-    ending = texts[nobodyIsLeft ? Text::GAMEUPDATE1392 : Text::DIPLOMACYMESSAGE59];
+    const bool isDraw = Multiplayer::checkForDrawOption(h);
+    ending = texts[isDraw ? Text::GAMEUPDATE1392 : Text::DIPLOMACYMESSAGE59];
     ending.setRole(Role::Danger);
-    // The last player may have won by that: then his next turn ends the match, not a draw.
-    ending.show(nobodyIsLeft ? !Multiplayer::checkWinningConditions(h) : isIn);
+    ending.show(isDraw || (ownSlot >= 1 && h.playerStatus[ownSlot] == fate::playing));
     ending.enable(state == State::waiting);
 
     world.setRows(matchFacts(h, texts));

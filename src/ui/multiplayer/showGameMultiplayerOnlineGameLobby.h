@@ -23,7 +23,6 @@ public:
 
 protected:
     void activated() override;
-    void deactivated() override;
     void check() override;
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::showGameStartMultiPlayerOnlineScreen); }
