@@ -57,13 +57,16 @@ GameEnd endOfGame(Vantor_Handler &h)
         return {outcome::lost, loss::votedOut};
     if (h.X.Mode == mode::zombies && h.X.TurnPass >= totalTurnUntilFindCure(h.X.Difficulty))
         return {outcome::won};
-    const GameEnd end = CheckGameEnd(h, h.X.PlayerID);
+    GameEnd end = CheckGameEnd(h, h.X.PlayerID);
     if (h.X.Civilians == 0)
-        return {outcome::lost, end.ownerCode > 0 ? end.ownerCode : loss::nobodyLeft};
-    if (end.status == outcome::lost && h.X.Mode == mode::ufoInvasion &&
-        Map::ReverseOwnership(end.ownerCode) == h.ufoCountryID)
+        end = {outcome::lost, end.ownerCode > 0 ? end.ownerCode : loss::nobodyLeft};
+    else if (areInvadersBeaten(h))
+        return {outcome::won};
+    if (h.X.Mode == mode::ufoInvasion && Map::ReverseOwnership(end.ownerCode) == h.ufoCountryID)
         return {outcome::lost, loss::invaded};
-    return areInvadersBeaten(h) ? GameEnd{outcome::won} : end;
+    if (h.X.Mode == mode::zombies && end.status == outcome::won)
+        return {outcome::lost}; // only the cure saves a country, not the conquest of all others
+    return end;
 }
 
 bool isOver(Vantor_Handler &h)

@@ -50,6 +50,21 @@ TEST_F(GameEndTest, DisarmamentIsWonWithAlliesWithoutTheBomb)
     EXPECT_EQ(end(), std::pair(0, 0));
 }
 
+TEST_F(GameEndTest, AnInfectionIsOnlyWonByTheCure)
+{
+    const struct {
+        int mode, month, status;
+    } cases[] = {{1, 71, 2}, {3, 71, 1}, {3, 72, 2}};
+    for (const auto &c : cases) {
+        country(me, [&](Country &country) {
+            country.Mode = c.mode;
+            country.TurnPass = c.month;
+        });
+        h.getPlayingCountryDataX(me);
+        EXPECT_EQ(endOfGame(h).status, c.status) << "mode " << c.mode << ", month " << c.month;
+    }
+}
+
 TEST(GameEnd, Titles)
 {
     const NamedTexts texts;

@@ -69,6 +69,8 @@ TEST_F(Hub, theMapOpensTheEndOfAGameThatIsOver)
         {"without civilians it is lost", 1, 5, dead, 100, 1, 10002},
         {"conquered by another", 1, 5, alive, 1000 + japan, 1, 1000 + japan},
         {"conquered by the invaders", 4, 5, alive, 1000 + 7, 1, 10004},
+        {"conquered by the invaders, and nobody is left", 4, 5, dead, 1000 + 7, 1, 10004},
+        {"conquered by another in an invasion", 4, 5, dead, 1000 + japan, 1, 1000 + japan},
         {"zombies: fallen before the cure", 3, 83, alive, 1000 + japan, 1, 1000 + japan},
         {"zombies: the cure is found", 3, 84, alive, 100, 2, 0},
         {"a spectator's country may fall", 7, 5, dead, 100, 0, 0},
