@@ -28,7 +28,7 @@ void findActiveCountries(Vantor_Handler &h)
 int getHumanPlayerNumber(const Vantor_Handler &h)
 {
     if (!h.severalHumans())
-        return h.vPlayerID;
+        return h.X.Mode == mode::spectator ? 0 : h.vPlayerID;
     const bool isSlot = h.playerTurn >= 1 && h.playerTurn <= h.countrySelect.count;
     return isSlot ? std::max(h.countrySelect[h.playerTurn], 0) : 0;
 }

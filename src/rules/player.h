@@ -8,5 +8,5 @@ int slotOf(const HotSeat &players, int country);
 bool verifyHumanPlayer(const Vantor_Handler &h, int country);
 /// Finds out which countries still act: CheckActivePlayer.
 void findActiveCountries(Vantor_Handler &h);
-/// The country of the human whose turn it is; 0 when the slot has none.
+/// The country of the human whose turn it is; 0 when the slot has none, and for a spectator.
 int getHumanPlayerNumber(const Vantor_Handler &h);

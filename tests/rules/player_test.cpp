@@ -13,6 +13,7 @@ TEST(Player, AloneOnlyTheOwnCountryIsHuman)
     EXPECT_EQ(getHumanPlayerNumber(world.h), 12);
     world.h.X.Mode = 7;
     EXPECT_FALSE(verifyHumanPlayer(world.h, 12)) << "a spectator plays no country";
+    EXPECT_EQ(getHumanPlayerNumber(world.h), 0) << "nor can he answer an offer";
 }
 
 TEST(Player, InAGameOfSeveralEverySlotIsHuman)
