@@ -152,8 +152,14 @@ TEST_F(PopUps, aFinishedGameIsRecordedOnceWithTheScoreItShows)
     EXPECT_EQ(results[0].HSTotalLand, CountryData(43).Land);
     EXPECT_EQ(results[0].HSScore, 18'450);
 
+    h.gameScenario = 24;
+    for (int visit = 0; visit < 2; ++visit)
+        open(To::showGameEnd);
+    ASSERT_THAT(h.db.getHighScores(), SizeIs(2));
+    EXPECT_EQ(h.db.getHighScores()[0].HSTotalLand, 7'000'024);
+
     h.X.Mode = mode::spectator;
     open(To::showGameEnd);
     tick(2);
-    EXPECT_THAT(h.db.getHighScores(), SizeIs(1));
+    EXPECT_THAT(h.db.getHighScores(), SizeIs(2));
 }

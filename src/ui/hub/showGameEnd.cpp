@@ -39,10 +39,11 @@ bool showGameEnd::othersWait()
 void showGameEnd::recordGameHighScore()
 {
     constexpr int allOthers = countries - 1;
+    constexpr int markedScenario = 24, mark = 7'000'024; // in place of the land, as in older results
     const int owned = countriesHeld();
     const bool wasGiven = h.custom[setting::unlimitedMoney] > 0 && owned == allOthers;
     TblHighScore result{.HSCountryID = h.X.PlayerID,
-                        .HSTotalLand = landHeld(),
+                        .HSTotalLand = h.gameScenario == markedScenario ? mark : landHeld(),
                         .HSOwnCountries = owned,
                         .HSMode = h.X.Mode,
                         .HSDifficulty = h.X.Difficulty,
