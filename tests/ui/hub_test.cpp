@@ -177,6 +177,16 @@ TEST_F(Hub, theMenuLeadsIntoEveryAreaAndNamesTheOneItReturnsTo)
     }
 }
 
+TEST_F(Hub, theWarRoomShowsItsAttacksAfterAVisitToTheMenu)
+{
+    press(open<menuSelectMain>(To::menuSelectMain), "War Room");
+    h.windowType = warWindow::missiles;
+    static_cast<Elsewhere *>(game.screens.active())->open(To::menuSelectMain);
+    game.screens.get<menuSelectMain>(To::menuSelectMain).ExitIcon.press();
+    EXPECT_EQ(openScreen(), "showGameWarRoom");
+    EXPECT_EQ(h.windowType, warWindow::attacks);
+}
+
 TEST_F(Hub, theMenuOffersWhatTheGameAllows)
 {
     setMode(7, 2);

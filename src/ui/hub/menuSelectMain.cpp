@@ -160,7 +160,7 @@ void menuSelectMain::selectedOption(const Area &area)
 
 void menuSelectMain::inviteFriends()
 {
-    open(lastArea().screen);
+    openLastArea();
     game.platform.share(messageInvite, buildReferralURL(linkTo(game.links, "home"), h.uID), false);
 }
 
@@ -170,8 +170,16 @@ const menuSelectMain::Area &menuSelectMain::lastArea() const
     return area == std::end(areas) ? areas[0] : *area;
 }
 
+void menuSelectMain::openLastArea()
+{
+    const To area = lastArea().screen;
+    if (area == To::showGameWarRoom)
+        h.windowType = warWindow::attacks;
+    open(area);
+}
+
 void menuSelectMain::goBackToScreen()
 {
     StopSound();
-    open(lastArea().screen);
+    openLastArea();
 }

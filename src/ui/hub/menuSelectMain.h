@@ -23,6 +23,7 @@ private:
     void selectedOption(const Area &area);
     /// The one from which the menu was opened.
     const Area &lastArea() const;
+    void openLastArea();
     void inviteFriends();
     /// Friends to invite and pages on the web.
     void addWaysOut(std::vector<Row> &rows, const Texts &texts);
