@@ -187,6 +187,14 @@ TEST_F(Hub, theWarRoomShowsItsAttacksAfterAVisitToTheMenu)
     EXPECT_EQ(h.windowType, warWindow::attacks);
 }
 
+TEST_F(Hub, theMenuLeavesAnOnlineMatchItsScenario)
+{
+    h.typeOfGamePlaying = gameKind::online; // the account row has that of the player's own game
+    h.gameScenario = 28;
+    open(To::menuSelectMain);
+    EXPECT_EQ(h.gameScenario, 28);
+}
+
 TEST_F(Hub, theMenuOffersWhatTheGameAllows)
 {
     setMode(7, 2);

@@ -113,7 +113,6 @@ void menuSelectMain::redrawOptions(const Texts &texts)
     messageInvite = checkLanguageDirection(invitation(texts));
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
-    h.getTokensInformation();
     h.getSandboxInformation();
     menuTitle = texts[Text::menu];
     ExitIcon = texts[lastArea().name];
