@@ -59,14 +59,18 @@ TEST(ComputerDiplomacy, OneDrawNamesTheStep)
     }
 }
 
-TEST(ComputerDiplomacy, AHumanIsAskedFirst)
+TEST(ComputerDiplomacy, AHumanIsAskedFirstButNoSpectator)
 {
-    Diplomats world;
-    world.h.vPlayerID = strong;
-    const FirstDraws draws{450, 5 * strong};
-    EXPECT_EQ(world.month(weak, 5000), 0);
-    EXPECT_EQ(world.relation(weak, strong), 7);
-    EXPECT_EQ(world.h.db.checkRelationsNews(weak, strong), 1);
+    for (const int played : {mode::classic, mode::spectator}) {
+        SCOPED_TRACE(played);
+        Diplomats world;
+        world.h.vPlayerID = strong;
+        world.country(weak, [=](Country &c) { c.Mode = played; });
+        const FirstDraws draws{450, 5 * strong};
+        EXPECT_EQ(world.month(weak, 5000), 0);
+        EXPECT_EQ(world.relation(weak, strong), played == mode::spectator ? 9 : 7);
+        EXPECT_EQ(world.h.db.checkRelationsNews(weak, strong), 1);
+    }
 }
 
 TEST(ComputerDiplomacy, WhoSuffersSeeksACeaseFire)
