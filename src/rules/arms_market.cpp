@@ -108,6 +108,19 @@ bool hasArmsToSell(Vantor_Handler &h, const Country &buyer, int supplier)
     return seller.APCs >= 3000 || seller.Tanks >= 1000 || seller.Artillery >= 2500;
 }
 
+bool sparesUnits(Vantor_Handler &h, const Country &buyer, int supplier)
+{
+    if (buyer.Mode != mode::armsTrade || !isCountry(supplier))
+        return true;
+    const auto prices = GetSupplierCosts(supplier, buyer.TechIndustry, buyer.Money);
+    for (int type = weapon::APCs; type < weapon::count; ++type) {
+        const int affordable = roomFor(buyer, type, prices[static_cast<std::size_t>(type)].canBuy);
+        if (mostFromSupplier(h, buyer, supplier, type, affordable) > 0)
+            return true;
+    }
+    return false;
+}
+
 std::string modelName(const Country &buyer, int supplier, int type)
 {
     const bool isOwnModel = supplier == ownIndustry && type != weapon::AircraftCarriers;

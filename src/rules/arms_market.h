@@ -16,6 +16,8 @@ int relationWithSupplier(Vantor_Handler &h, const Country &buyer, int supplier);
 bool isWillingToSell(Vantor_Handler &h, const Country &buyer, int supplier);
 /// Where countries sell arms, one with a small army has none to spare.
 bool hasArmsToSell(Vantor_Handler &h, const Country &buyer, int supplier);
+/// ... and one that is asked for its offers may spare nothing that the buyer can pay for, of whatever type.
+bool sparesUnits(Vantor_Handler &h, const Country &buyer, int supplier);
 
 /// What a supplier offers of one type.
 struct ArmsOffer {

@@ -172,6 +172,8 @@ TEST_F(ArmsMarket, WhereCountriesSellArmsSomeKeepThem)
     EXPECT_FALSE(hasArmsToSell(h, me, seller));
     change(h, seller, [](Country &c) { c.APCs = 3000; });
     EXPECT_TRUE(hasArmsToSell(h, me, seller));
+    EXPECT_TRUE(sparesUnits(h, me, seller)) << "whatever it thinks of us";
+    EXPECT_TRUE(sparesUnits(h, me, america)) << "however few we have ourselves";
     EXPECT_TRUE(isWillingToSell(h, me, america));
     relate(seller, enemy, level::war);
     EXPECT_FALSE(isWillingToSell(h, me, seller));

@@ -24,15 +24,14 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
     imageViewTop = texts[Text::menu];
     columns.setRows(
         {{.title = texts[Text::GAMEDETX48]}, {.title = texts[Text::GAMEDETX106]}, {.title = texts[Text::price]}, {}});
-    const std::vector<ArmsOffer> offered = armsOffers(h, h.X.PlayerID, h.SupplierID);
-    weaponsSupplierText = supplierLine(texts, offered);
+    weaponsSupplierText = supplierLine(texts);
     std::vector<Row> rows;
-    for (const ArmsOffer &offer : offered)
+    for (const ArmsOffer &offer : armsOffers(h, h.X.PlayerID, h.SupplierID))
         rows.push_back(offerRow(texts, offer));
     offers.setRows(std::move(rows));
 }
 
-std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts, const std::vector<ArmsOffer> &offered)
+std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts)
 {
     if (underArmsEmbargo(h, h.X.PlayerID))
         return texts[Text::united_nations_53];
@@ -42,9 +41,9 @@ std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts, const s
         return texts[Text::GAMEDETX671] + "\n" + monthlyOutputText(texts, h.X);
     if (h.SupplierID == blackMarketSupplier)
         return Map::CountryText(outside::blackMarket) + "\n" + SupplierText(level::alliance, true, true);
-    const bool hasArms = h.X.Mode != mode::armsTrade || std::ranges::any_of(offered, &ArmsOffer::most);
     return Map::CountryText(h.SupplierID) + "\n" +
-           SupplierText(relationWithSupplier(h, h.X, h.SupplierID), isWillingToSell(h, h.X, h.SupplierID), hasArms);
+           SupplierText(relationWithSupplier(h, h.X, h.SupplierID), isWillingToSell(h, h.X, h.SupplierID),
+                        sparesUnits(h, h.X, h.SupplierID));
 }
 
 Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &offer)

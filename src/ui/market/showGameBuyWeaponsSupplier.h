@@ -26,7 +26,7 @@ protected:
     void goBack() override { open(To::menuSelectMain); }
 
 private:
-    std::string supplierLine(const Texts &texts, const std::vector<ArmsOffer> &offered);
+    std::string supplierLine(const Texts &texts);
     Row offerRow(const Texts &texts, const ArmsOffer &offer);
     void selectWeaponSupplier(int weaponType);
     void backToBuyWeaponsMain();
