@@ -12,9 +12,9 @@ const std::array<Proposal, 7> proposals{{
     {action::improveRelations, 3, Text::relations_option3, 103, 13, 2},
     {action::offerPeace, 4, Text::relations_option4, 105, 3, 2},
     {action::offerAlliance, 5, Text::relations_option6, 107, 5, 2},
-    {action::exchangePrisoners, 1, Text::GAMEUPDATE2353, 109, 109, 110},
-    {action::exchangePrisoners, 2, Text::GAMEUPDATE2353, 109, 109, 110},
-    {action::ransomPrisoners, 1, Text::GAMEUPDATE2354, 111, 111, 112},
+    {action::exchangePrisoners, 1, Text::GAMEUPDATE2353, 109, 0, 0},
+    {action::exchangePrisoners, 2, Text::GAMEUPDATE2353, 109, 0, 0},
+    {action::ransomPrisoners, 1, Text::GAMEUPDATE2354, 111, 0, 0},
 }};
 
 namespace {

@@ -8,8 +8,8 @@
 struct Proposal {
     int action, status; ///< of the row; the status is its value 1
     Text words;
-    int accept; ///< its status once accepted; the next number tells of a refusal
-    int acceptedSound, declinedSound;
+    int accept;                       ///< its status once accepted; the next number tells of a refusal
+    int acceptedSound, declinedSound; ///< 0 for none
 };
 extern const std::array<Proposal, 7> proposals;
 /// nullptr for a row that offers nothing, or nothing more.

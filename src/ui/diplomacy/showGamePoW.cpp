@@ -53,6 +53,7 @@ Row showGamePoW::viewTab(int view)
 
 void showGamePoW::switchScreenData(int view)
 {
+    StopSound();
     h.PoWTypeShow = view;
     updateData = true;
     Q_EMIT fastScrollUp();

@@ -6,12 +6,15 @@
 #include "ui/diplomacy/resolution_texts.h"
 #include "ui/framework/amounts.h"
 
+#include <utility>
+
 void showGameUnitedNations::activated()
 {
     game.message = {};
     if (!waitingForVote(h).empty())
         return leaveFor(To::showGameUnitedNationsList);
-    PlaySound("un_enter.ogg", true);
+    if (!std::exchange(wasEntered, true))
+        PlaySound("un_enter.ogg", true);
     updateScreenLanguage();
 }
 

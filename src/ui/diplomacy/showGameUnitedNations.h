@@ -37,4 +37,6 @@ private:
     void leaveFor(To target);
     void showSelectBribePoolMenu();
     void sendUNRequest();
+
+    bool wasEntered = false; ///< the hall is heard at the first visit only
 };

@@ -29,7 +29,9 @@ void addAnswers(Row &row, Game &game, const TblRelationsNews &offer, const std::
         return RowButton{.text = texts[name],
                          .press =
                              [&game, answered, answer, sound] {
-                                 game.sound.PlaySound(std::string(GetRelationsSoundByOP(sound)), false);
+                                 game.sound.StopSound();
+                                 if (sound > 0)
+                                     game.sound.PlaySound(std::string(GetRelationsSoundByOP(sound)), false);
                                  carryOut(game.handler, answer);
                                  answered();
                              },
