@@ -8,6 +8,7 @@
 #include "ui/diplomacy/showGameDiplomacy.h"
 #include "ui/diplomacy/showGameDiplomacyResults.h"
 #include "ui/hub/popActionInformation.h"
+#include "ui/hub/popErrorShow.h"
 #include "ui/screen_test.h"
 
 using testing::HasSubstr;
@@ -107,8 +108,14 @@ TEST_F(Embassy, whatIsNotOfferedSaysWhy)
     EXPECT_THAT(help.detail, HasSubstr("at war"));
 }
 
-TEST_F(Embassy, aWarTakesTwoPresses)
+TEST_F(Embassy, withHelpOnAWarTakesTwoPresses)
 {
+    ::relate(h, thailand, india, level::cool);
+    press(openActions(india).options, "Declare war");
+    EXPECT_EQ(openScreen(), "showGameDiplomacyResults");
+    EXPECT_EQ(relation(h, thailand, india), level::war);
+
+    game.saves.PlayerSettings().gameHelp = true;
     ::relate(h, thailand, india, level::cool);
     press(openActions(india).options, "Declare war");
     EXPECT_EQ(openScreen(), "popActionInformation");
@@ -129,7 +136,7 @@ TEST_F(Embassy, aWarTakesTwoPresses)
     EXPECT_EQ(relation(h, japan, thailand), level::war);
 }
 
-TEST_F(Embassy, escapeLeadsBackThroughTheListsToTheirPlaces)
+TEST_F(Embassy, theWayBackLeadsThroughTheListsToTheirPlaces)
 {
     ::relate(h, india, japan, level::war);
     auto &list = openList();
@@ -149,7 +156,7 @@ TEST_F(Embassy, escapeLeadsBackThroughTheListsToTheirPlaces)
     EXPECT_THAT(list.subtitle.text(), HasSubstr("Japan"));
     places.clear();
     for (int step = 0; step < 2; ++step) {
-        pressBackKey();
+        list.backButton.press();
         tick(2);
     }
     EXPECT_EQ(places, (std::vector<double>{20, 300}));
@@ -158,8 +165,10 @@ TEST_F(Embassy, escapeLeadsBackThroughTheListsToTheirPlaces)
     pressBackKey();
     tick(2);
     EXPECT_EQ(places.back(), 300) << "nothing is lost by looking at what can be done";
+    list.DataList.pressPicture(india - 1, 0);
+    tick(2);
     pressBackKey();
-    EXPECT_EQ(openScreen(), "menuSelectMain");
+    EXPECT_EQ(openScreen(), "menuSelectMain") << "Escape leaves all of them";
 }
 
 TEST_F(Embassy, onlyThoseWhoCanBeDealtWithAreOpen)
@@ -185,15 +194,16 @@ TEST_F(Embassy, weaponsForAFriendAreCountedOnBothSides)
         form.units[1].setValue(tanksTyped);
         form.sendButton.press();
     };
-    send("many", "5");
-    EXPECT_EQ(form.sentText.currentRole(), Role::Danger);
-    EXPECT_EQ(form.units[1].value(), "5");
+    for (const char *noNumber : {"many", ""}) {
+        send(noNumber, "5");
+        EXPECT_EQ(form.sentText.currentRole(), Role::Danger);
+        EXPECT_EQ(form.units[1].value(), "5");
+    }
     send("1", "2001");
-    shown<Screen>(To::popErrorShow);
-    pressBackKey();
-    EXPECT_EQ(form.units[0].value(), "1") << "only the wrong number is typed again";
+    shown<popErrorShow>(To::popErrorShow).answerYes.press();
+    EXPECT_EQ(form.units[0].value(), "0") << "the form starts afresh";
     EXPECT_EQ(countryOf(h, india).Tanks, tanks);
-    send("", "500");
+    send("0", "500");
     EXPECT_EQ(countryOf(h, india).Tanks, tanks + 500);
     ASSERT_EQ(form.changes.rows().size(), 1u);
     EXPECT_EQ(form.changes.rows()[0].cells[0].value, "1,500");

@@ -1,5 +1,6 @@
 #include "ui/diplomacy/diplomacy_menu.h"
 
+#include "state/names.h"
 #include "ui/diplomacy/showGameDiplomacyResults.h"
 
 #include <utility>
@@ -15,6 +16,14 @@ void DiplomacyMenu::check()
 {
     if (isActive() && std::exchange(h.callDiplomacyAction, false))
         selectedRelationsAction(h.optionInformationType);
+}
+
+void DiplomacyMenu::selectedRelations(int action)
+{
+    StopSound();
+    if (game.saves.PlayerSettings().gameHelp)
+        return describe(subject::diplomacy, action);
+    selectedRelationsAction(action);
 }
 
 void DiplomacyMenu::give(const DiplomacyOrder &order)

@@ -101,17 +101,9 @@ void menuSelectDiplomacyAction::showClosed(const Texts &texts)
     closed.setRows(std::move(rows));
 }
 
-void menuSelectDiplomacyAction::selectedRelations(int action)
-{
-    StopSound();
-    // Nobody goes to war by a slip of the finger.
-    if (game.saves.PlayerSettings().gameHelp || startsWar(action))
-        return describe(subject::diplomacy, action);
-    selectedRelationsAction(action);
-}
-
 void menuSelectDiplomacyAction::selectedRelationsAction(int action)
 {
+    h.diplomacyTypeShow = diplomacyList::everybody;
     if (action == action::militaryAssistance)
         return open(To::popMilitaryAssistance);
     if (showsRelations(action))

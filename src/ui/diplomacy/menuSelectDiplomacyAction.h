@@ -30,6 +30,5 @@ private:
     Row giftRow(int action);
     Row viewRow(int action);
 
-    void selectedRelations(int action);
     void showRelations(int action);
 };

@@ -26,7 +26,7 @@ Row menuSelectDiplomacyMain::warOption(const Texts &texts, int action)
     return {.title = selectedDiplomacyText(action),
             .detail = texts[Text::GAMEUPDATE1561] + ": " + std::to_string(attacked),
             .pictures = {{.picture = selectedDiplomacyImage(action)}},
-            .press = [this, action] { describe(subject::diplomacy, action); },
+            .press = [this, action] { selectedRelations(action); },
             .titleRole = Role::Danger,
             .enabled = attacked > 0};
 }
@@ -39,4 +39,8 @@ void menuSelectDiplomacyMain::showFiltered(int diplomacyTypeShow)
     open(To::showGameDiplomacy);
 }
 
-void menuSelectDiplomacyMain::selectedRelationsAction(int action) { give({h.X.PlayerID, 0, action}); }
+void menuSelectDiplomacyMain::selectedRelationsAction(int action)
+{
+    h.diplomacyTypeShow = diplomacyList::everybody;
+    give({h.X.PlayerID, 0, action});
+}

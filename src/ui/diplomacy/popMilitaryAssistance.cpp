@@ -18,8 +18,7 @@ void popMilitaryAssistance::activated()
     Q_EMIT fastScrollUp();
     sentText.hide();
     changes.setRows({});
-    if (opener != To::popErrorShow) // after a complaint only one number has to be typed again
-        clearAmounts();
+    clearAmounts();
     updateScreenLanguage();
 }
 
@@ -44,14 +43,12 @@ void popMilitaryAssistance::redraw(const Texts &texts)
     }
 }
 
-/// A whole number; nothing typed is none.
 static std::optional<int> amountIn(std::string_view typed)
 {
     int amount = 0;
     const char *end = typed.data() + typed.size();
     const auto [stop, error] = std::from_chars(typed.data(), end, amount);
-    const bool isNumber = typed.empty() || (error == std::errc() && stop == end);
-    return isNumber ? std::optional(amount) : std::nullopt;
+    return error == std::errc() && stop == end ? std::optional(amount) : std::nullopt;
 }
 
 void popMilitaryAssistance::SubmitData()

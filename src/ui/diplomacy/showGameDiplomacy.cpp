@@ -78,10 +78,11 @@ void showGameDiplomacy::change(View newView)
     updateData = true;
 }
 
-void showGameDiplomacy::goBack()
+void showGameDiplomacy::goBackButton()
 {
     if (earlier.empty())
-        return open(To::menuSelectMain);
+        return backKey();
+    StopSound();
     const View last = earlier.back();
     earlier.pop_back();
     change(last);

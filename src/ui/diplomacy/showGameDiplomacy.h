@@ -22,7 +22,8 @@ protected:
     void check() override;
     void redraw(const Texts &texts) override;
     void UpdatePanel() override;
-    void goBack() override;
+    void goBack() override { open(To::menuSelectMain); }
+    void goBackButton() override;
     void deactivated() override { view.place = place; }
 
 private:

@@ -41,12 +41,9 @@ void showGameDiplomacyResults::redraw(const Texts &texts)
     showRelations(texts);
     changes.setRows(changedFigures(texts, report));
     showOthers(texts);
-    const To back = origin();
-    backButton = texts[back == To::showGamePoW             ? Text::GAMEUPDATE2356
-                       : back == To::showGameNewsRelations ? Text::news
-                                                           : Text::relations];
+    backButton = texts[origin() == To::showGamePoW ? Text::GAMEUPDATE2356 : Text::relations];
     agreeAction = texts[Text::GAMEUPDATE2289];
-    agreeAction.show(back == To::showGameDiplomacy && report.target > 0 && report.target != h.X.PlayerID);
+    agreeAction.show(report.target > 0 && report.target != h.X.PlayerID);
 }
 
 /// Wars on many at once are no row of the news: the countries stand below.
@@ -85,8 +82,6 @@ void showGameDiplomacyResults::showOthers(const Texts &texts)
 
 To showGameDiplomacyResults::origin() const
 {
-    if (opener == To::menuSelectDiplomacyNews)
-        return To::showGameNewsRelations;
     return report.action >= action::exchangePrisoners ? To::showGamePoW : To::showGameDiplomacy;
 }
 
