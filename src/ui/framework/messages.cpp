@@ -72,7 +72,7 @@ const Phrase *textOfMessage(int message)
         {message::nobodyAtBorder, {GAMEDETX300}},
         {message::movedToBorder, {GAMEDETX418, " ", defender}},
         {message::seaInvasionEnded, {GAMEDETX724, " ", defender}},
-        {message::allForcesBack, {bring_forces1}},
+        {message::allForcesBack, {GAMEDETX298}},
         {message::backFromBorder, {GAMEDETX417, " ", defender}},
         {message::seaInvasionBegun, {GAMEUPDATE2283}},
         {message::chooseResolution, {united_nations_37}},

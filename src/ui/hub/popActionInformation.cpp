@@ -24,6 +24,12 @@ struct OptionPage {
 
 template <Text text> std::string always(int) { return textOf(text); }
 
+std::string scenarioHelp(const Vantor_Handler &h, int part)
+{
+    return part == scenarioPart::relations ? textOf(Text::GAMEUPDATE1537)
+                                           : selectedGameScenarioText(part, h.customScenarioSet != 0);
+}
+
 const OptionPage pages[] = {
     {"icon_spy", Text::GAMEUPDATE2064, CheckSpyMissionImage, CheckSpyMissionText, To::menuSelectSpyMission},
     {"icon_united_nations", Text::united_nations_1, requestTypeImage, requestTypeText1, To::menuSelectUNAction},
@@ -101,8 +107,7 @@ void popActionInformation::showOption(const Texts &texts)
     topImage = page.icon;
     optionImage = page.picture(option);
     menuTitle = texts[page.title];
-    const std::string description =
-        page.description ? page.description(option) : selectedGameScenarioText(option, h.customScenarioSet != 0);
+    const std::string description = page.description ? page.description(option) : scenarioHelp(h, option);
     optionTextData = description;
 
     std::vector<std::string> lines;
