@@ -134,6 +134,7 @@ static Bribe counterBribe(Vantor_Handler &h, const ResolutionRequest &request)
     if (isFriendly(request.type) || request.type == resolution::giveIndependence)
         return {};
     Country target = countryOf(h, request.target);
+    h.selectedBribePool = 0; // votes for the next resolution are paid for anew
     const Bribe bribe = drawBribe(target, 50);
     target.Money -= bribe.money;
     store(h, target);

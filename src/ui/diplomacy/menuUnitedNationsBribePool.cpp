@@ -5,7 +5,7 @@
 
 static constexpr int noBribe = 1;
 
-/// What a vote costs if the player chooses no other price: the least, or more than an opponent pays.
+/// The price of a vote by which the pools are compared: chosen before, the least, or more than an opponent pays.
 static int usualRate(Vantor_Handler &h)
 {
     const TblUnitedNationsResolutions *against =
@@ -52,7 +52,6 @@ void menuUnitedNationsBribePool::redrawOptions(const Texts &texts)
 void menuUnitedNationsBribePool::selectUNBribePool(int money)
 {
     h.selectedBribePool = money;
-    h.selectedBribePoolPerCiv = usualRate(h); // also for who leaves the next menu without a choice
     open(To::menuUnitedNationsBribeCiv);
 }
 

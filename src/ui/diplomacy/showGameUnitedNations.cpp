@@ -111,6 +111,5 @@ void showGameUnitedNations::sendUNRequest()
     if (const int refusal = whyNot(h, request))
         return openMessage(refusal, name());
     h.resolutionIDGet = carryOut(h, request);
-    h.selectedBribePool = 0; // the next one isn't paid for unasked
     open(To::showGameUnitedNationsVotes);
 }
