@@ -5,6 +5,7 @@
 #include "support/scripted_random.h"
 #include "ui/diplomacy/menuSelectDiplomacyNews.h"
 #include "ui/diplomacy/menuSelectPoWAction.h"
+#include "ui/diplomacy/showGameDiplomacyResults.h"
 #include "ui/diplomacy/showGamePoW.h"
 #include "ui/hub/popEnterGameMessage.h"
 #include "ui/hub/showGameMainScreen.h"
@@ -93,6 +94,16 @@ TEST_F(Captives, ARefusalIsToldAndCountsForTheMonth)
     EXPECT_EQ(openScreen(), "popErrorShow");
     pressBackKey();
     EXPECT_THAT(optionOf(deals(1), "Demand a ransom").detail, HasSubstr("next month"));
+}
+
+TEST_F(Captives, AfterADealMoreCanBeDoneWithTheCountry)
+{
+    h.db.UpdatePoW(thailand, japan, 100);
+    deals(1).options.press(2);
+    EXPECT_EQ(openScreen(), "showGameDiplomacyResults");
+    game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).agreeAction.press();
+    EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction");
+    EXPECT_EQ(h.DCountryID, japan);
 }
 
 TEST_F(Captives, AnOfferIsAnsweredWhereverItIsRead)
