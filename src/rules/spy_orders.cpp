@@ -7,18 +7,6 @@
 #include "state/messages.h"
 #include "state/rows.h"
 
-static int markOf(Vantor_Handler &h, const SpyOrder &order)
-{
-    const TblSpyOP *row = h.db.getSpyOPID(order.country);
-    return row ? row->SpyCIDData[order.target] : 0;
-}
-
-static void mark(Vantor_Handler &h, const SpyOrder &order, spyMark::Number done)
-{
-    if (TblSpyOP *row = h.db.getSpyOPID(order.country))
-        row->SpyCIDData.set(order.target, row->SpyCIDData[order.target] | done);
-}
-
 /// The target blames a country it gets on with. With nobody to blame the mission has failed.
 static void frame(Vantor_Handler &h, const SpyOrder &order, SpyReport &report, int framedBelow)
 {
@@ -48,7 +36,8 @@ SpyReport sendSpies(Vantor_Handler &h, const SpyOrder &order, int framedBelow)
     store(h, report.X);
     if (!atHome) {
         store(h, report.Y);
-        mark(h, order, spyMark::spiesSent);
+        if (TblSpyOP *row = h.db.getSpyOPID(country))
+            row->SpyCIDData.set(target, 1);
     }
     frame(h, order, report, framedBelow);
     if (report.outcome == electionsRigged)
@@ -60,6 +49,12 @@ SpyReport sendSpies(Vantor_Handler &h, const SpyOrder &order, int framedBelow)
 }
 
 // Orders of humans
+
+static bool spiedOnAlready(Vantor_Handler &h, const SpyOrder &order)
+{
+    const TblSpyOP *row = h.db.getSpyOPID(order.country);
+    return row && row->SpyCIDData[order.target] >= 1;
+}
 
 int whyNot(Vantor_Handler &h, const SpyOrder &order)
 {
@@ -75,7 +70,7 @@ int whyNot(Vantor_Handler &h, const SpyOrder &order)
         return guarded;
     if (order.mission == mission::droneFlight && X.UAVs < 1)
         return message::notSoMany;
-    return markOf(h, order) & spyMark::spiesSent ? message::actedAlready : message::none;
+    return spiedOnAlready(h, order) ? message::actedAlready : message::none;
 }
 
 int flightChance(const Country &X, const Country &Y)
@@ -103,7 +98,7 @@ static SpyReport reconnoitre(Vantor_Handler &h, const SpyOrder &order)
     }
     store(h, X);
     if (!isFlight)
-        mark(h, order, spyMark::photographed);
+        h.photos.push_back({order.country, order.target, X.TurnPass});
     return report;
 }
 
@@ -140,7 +135,7 @@ SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order)
 bool knowsForces(Vantor_Handler &h, int country, int other)
 {
     constexpr int counted = 1;
-    if (markOf(h, {country, other}) & spyMark::photographed)
+    if (std::ranges::count(h.photos, SatellitePhoto{country, other, countryOf(h, country).TurnPass}) > 0)
         return true;
     const std::vector<TblSpyNews> missions = h.db.getSpyNews(other);
     return std::ranges::any_of(missions, [&](const TblSpyNews &news) {

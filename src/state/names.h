@@ -51,11 +51,6 @@ inline constexpr int removed = 2;
 inline constexpr int votedOut = 1000; ///< the approval after a lost election
 } // namespace setting
 
-/// What a country has done about another one this month, bit by bit: TblSpyOP.
-namespace spyMark {
-enum Number { spiesSent = 1, photographed = 2 };
-}
-
 /// How two countries stand to each other, as a relation row says it. A country that is held carries 1000 + its owner
 /// toward everybody, and one that was lost in another way carries a loss.
 namespace level {

@@ -169,6 +169,7 @@ TEST(SpyOrders, WhatASatelliteSawIsKnownForTheMonthWhoeverFollows)
     carryOut(centre.h, {X, Y, mission::launchSatellite});
     EXPECT_TRUE(knowsForces(centre.h, X, Y));
     EXPECT_FALSE(knowsForces(centre.h, X, third));
+    EXPECT_EQ(centre.h.db.getSpyOPID(X)->SpyCIDData[Y], 0);
     EXPECT_EQ(whyNot(centre.h, {X, Y, mission::stealMoney}), message::none) << "a photo isn't a mission";
     carryOut(centre.h, {X, Y, mission::stealMoney});
     EXPECT_TRUE(knowsForces(centre.h, X, Y));

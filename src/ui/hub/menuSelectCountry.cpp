@@ -95,8 +95,7 @@ bool menuSelectCountry::canChoose(int country)
 bool menuSelectCountry::canSpyOn(int country)
 {
     const int relation = h.relationsX.ID[country];
-    return !(h.spyOP.ID[country] & spyMark::spiesSent) && country != h.X.PlayerID && relation >= level::war &&
-           relation < level::neutral;
+    return h.spyOP.ID[country] == 0 && country != h.X.PlayerID && relation >= level::war && relation < level::neutral;
 }
 
 bool menuSelectCountry::canFight(int country)
