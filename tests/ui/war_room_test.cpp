@@ -28,7 +28,7 @@ struct WarRoom : ScreenTest {
         startGame(thailand);
         game.saves.PlayerSettings().gameHelp = false;
         change(h, thailand, [](Country &c) {
-            c.Troops = 50'000, c.Jets = 200, c.Helicopters = 0, c.BallisticMissiles = 60;
+            c.Troops = 50'000, c.Jets = 200, c.Helicopters = 0, c.BallisticMissiles = 50;
             c.TechBallistic = c.TechSeaInvasionOption = 1;
         });
         for (int other = 1; other <= countries; ++other)
@@ -156,11 +156,23 @@ TEST_F(WarRoom, missilesAreCountedBeforeTheyFly)
     chooseTarget(japan);
     EXPECT_EQ(room.SendMission.currentRole(), Role::Text);
     room.order.press(2);
-    ASSERT_EQ(options().rows().size(), 5u) << "5, 10, 25, 50 and all 60";
+    ASSERT_EQ(options().rows().size(), 5u) << "5, 10, 25, 50 and all there are";
     options().press(4);
     room.SendMission.press();
     EXPECT_EQ(openScreen(), "showGameNewsWarResults");
     EXPECT_EQ(countryOf(h, thailand).BallisticMissiles, 0);
+}
+
+TEST_F(WarRoom, aLandingIsAnnouncedOverTheMusicAndCanOnlyBeEndedThen)
+{
+    chooseOperation(operation::seaInvasion);
+    chooseTarget(japan);
+    room.SendMission.press();
+    ASSERT_EQ(openScreen(), "popErrorShow");
+    EXPECT_EQ(platform.playing, "loop warroom");
+    game.screens.get<PopUp>(To::popErrorShow).answerYes.press();
+    ASSERT_EQ(openScreen(), "showGameWarRoom");
+    EXPECT_EQ(h.selectedMission, 0);
 }
 
 TEST_F(WarRoom, aCountryThatIsGoneIsNoTarget)

@@ -83,7 +83,9 @@ Row operationRow(const Texts &texts, Vantor_Handler &h, const WarOrder &order, U
     row.signs =
         operation.window == warWindow::movements ? movedSigns(texts, h, order) : needSigns(texts, h, order, units);
     if (operation.window == warWindow::missiles) // named after their warheads, and then after what they hit
-        row.detail = texts[order.operation == operation::missilesOnTroops ? Text::new_update1 : Text::new_update13];
+        row.detail = texts[order.operation == operation::missilesOnTroops    ? Text::new_update1
+                           : order.operation == operation::explosiveMissiles ? Text::new_update13
+                                                                             : Text::GAMEDETX2];
     if (order.operation == operation::missilesOnTroops)
         row.title = texts[Text::warhead_type1];
     return row;
