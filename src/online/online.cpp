@@ -8,6 +8,7 @@
 #include "state/constants.h"
 
 #include <algorithm>
+#include <ranges>
 
 // How the values of a player are called where he is not one of eight.
 #define PROFILE_KEYS                                                                                                   \
@@ -286,9 +287,7 @@ Answer Online::askForList(std::string page, Form fields, std::vector<Row> GameSt
                     [this, table, totalName, total, keys](const Record &data, const Record &) {
                         const int count = std::max(data.number(totalName), 0);
                         std::vector<Row> rows;
-                        for (const Values &values : data.list) {
-                            if (rows.size() == static_cast<std::size_t>(count))
-                                break;
+                        for (const Values &values : data.list | std::views::take(count)) {
                             if (values.empty())
                                 continue;
                             Row &row = rows.emplace_back();

@@ -127,6 +127,10 @@ TEST_F(Client, KeepsAPageOfAList)
     answerWith(R"({"totalFriends":2,"FriendsData":[{"id":"5"}]})");
     EXPECT_EQ(outcome(online.PostGameMultiplayerFriendsList(1, 3)), 0);
     EXPECT_EQ(friends.size(), 1u) << "a broken list leaves the old one";
+
+    answerWith(R"({"totalFriends":1,"FriendsData":[null,{"id":"5"}]})");
+    EXPECT_EQ(outcome(online.PostGameMultiplayerFriendsList(1, 3)), 1);
+    EXPECT_TRUE(friends.empty()) << "nothing counts that lies behind the total";
 }
 
 TEST_F(Client, RemembersWhoThePlayerIs)

@@ -178,7 +178,7 @@ DeviceFacts QtPlatform::deviceFacts()
     const QScreen *screen = window ? window->screen() : QGuiApplication::primaryScreen();
     const QSize size = screen->size() * screen->devicePixelRatio();
     const QString resolution =
-        QString("%1 x %2 @ %3Hz").arg(size.width()).arg(size.height()).arg(qRound(screen->refreshRate()));
+        QString("%1 x %2 @ %3Hz").arg(size.width()).arg(size.height()).arg(screen->refreshRate());
     return {.operatingSystem = QSysInfo::prettyProductName().toStdString(),
             .screenWidth = size.width(),
             .screenHeight = size.height(),
