@@ -130,9 +130,8 @@ TEST_F(Embassy, withHelpOnAWarTakesTwoPresses)
     EXPECT_EQ(question.sendActionShow.currentRole(), Role::Danger);
     question.sendActionShow.press();
     tick();
-    const auto &results = shown<showGameDiplomacyResults>(To::showGameDiplomacyResults);
-    EXPECT_EQ(results.others.rows().size(), 49u);
-    EXPECT_EQ(results.gifPlayer.picture(), "nrstateofwar_l");
+    const auto &list = shown<showGameDiplomacy>(To::showGameDiplomacy);
+    EXPECT_EQ(list.tools.rows()[1].cells[0].value, "49") << "all are at war";
     EXPECT_EQ(relation(h, japan, thailand), level::war);
 }
 

@@ -1,7 +1,6 @@
 #include "ui/diplomacy/diplomacy_menu.h"
 
 #include "state/names.h"
-#include "ui/diplomacy/showGameDiplomacyResults.h"
 
 #include <utility>
 
@@ -24,12 +23,4 @@ void DiplomacyMenu::selectedRelations(int action)
     if (game.saves.PlayerSettings().gameHelp)
         return describe(subject::diplomacy, action);
     selectedRelationsAction(action);
-}
-
-void DiplomacyMenu::give(const DiplomacyOrder &order)
-{
-    if (const int refusal = whyNot(h, order))
-        return openMessage(refusal, name());
-    game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).tell(carryOut(h, order));
-    open(To::showGameDiplomacyResults);
 }

@@ -18,6 +18,4 @@ protected:
     /// A press on an action: with help on, the player reads about it first.
     void selectedRelations(int action);
     virtual void selectedRelationsAction(int action) = 0;
-    /// Carries out the order and shows what it has brought, or says why it can't be given.
-    void give(const DiplomacyOrder &order);
 };

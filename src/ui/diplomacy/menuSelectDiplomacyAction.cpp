@@ -4,6 +4,7 @@
 #include "state/names.h"
 #include "state/rows.h"
 #include "ui/diplomacy/action_texts.h"
+#include "ui/diplomacy/showGameDiplomacyResults.h"
 #include "ui/framework/amounts.h"
 #include "ui/framework/messages.h"
 
@@ -108,7 +109,11 @@ void menuSelectDiplomacyAction::selectedRelationsAction(int action)
         return open(To::popMilitaryAssistance);
     if (showsRelations(action))
         return showRelations(action);
-    give({h.X.PlayerID, h.DCountryID, action});
+    const DiplomacyOrder order{h.X.PlayerID, h.DCountryID, action};
+    if (const int refusal = whyNot(h, order))
+        return openMessage(refusal, name());
+    game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).tell(carryOut(h, order));
+    open(To::showGameDiplomacyResults);
 }
 
 void menuSelectDiplomacyAction::showRelations(int action)

@@ -41,6 +41,7 @@ void menuSelectDiplomacyMain::showFiltered(int diplomacyTypeShow)
 
 void menuSelectDiplomacyMain::selectedRelationsAction(int action)
 {
-    h.diplomacyTypeShow = diplomacyList::everybody;
-    give({h.X.PlayerID, 0, action});
+    if (const DiplomacyOrder order{h.X.PlayerID, 0, action}; whyNot(h, order) == message::none)
+        carryOut(h, order);
+    showFiltered(diplomacyList::everybody);
 }

@@ -8,18 +8,13 @@
 #include "state/names.h"
 #include "ui/diplomacy/changes.h"
 
-/// What is done to many at once looks and sounds as when it is done to one.
-static int toOne(int action)
-{
-    return isForEverybody(action)              ? action::declareWar
-           : action == action::imposeCeaseFire ? action::offerCeaseFire
-                                               : action;
-}
+/// An imposed cease-fire looks and sounds like one that was offered: it may fail, too.
+static int shownAs(int action) { return action == action::imposeCeaseFire ? action::offerCeaseFire : action; }
 
 void showGameDiplomacyResults::activated()
 {
     Q_EMIT fastScrollUp();
-    const int action = toOne(report.action), answer = report.values[1], kind = report.values[2];
+    const int action = shownAs(report.action), answer = report.values[1], kind = report.values[2];
     PlaySound(std::string(GetRelationsSoundByOP(GetDiplomacySound(action, answer, kind))), false);
     gifPlayer.setPicture(GetDiplomacyOP_Large(action, answer, kind), Picture::Scene);
     updateScreenLanguage();
@@ -31,28 +26,17 @@ void showGameDiplomacyResults::redraw(const Texts &texts)
     menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = filled(texts[Text::GAMEUPDATE2288], {{"countryName", Map::CountryText(h.X.PlayerID)}});
     imageViewTop = texts[Text::menu];
-    resultText = news(texts);
+    resultText = News::GetDiplomacyNews({report.action, report.sender, report.target, report.values}, h.X.PlayerID);
     SenderImage = Map::CountryImageSprite(report.sender);
     SenderText = Map::CountryText(report.sender);
     TargetImage = Map::CountryImageSprite(report.target);
     TargetText = Map::CountryText(report.target);
-    for (Control *side : std::initializer_list<Control *>{&TargetImage, &TargetText})
-        side->show(report.target > 0);
     showRelations(texts);
     changes.setRows(changedFigures(texts, report));
     showOthers(texts);
     backButton = texts[origin() == To::showGamePoW ? Text::GAMEUPDATE2356 : Text::relations];
     agreeAction = texts[Text::GAMEUPDATE2289];
     agreeAction.show(report.target > 0 && report.target != h.X.PlayerID);
-}
-
-/// Wars on many at once are no row of the news: the countries stand below.
-std::string showGameDiplomacyResults::news(const Texts &texts) const
-{
-    if (report.target < 1)
-        return filled(texts[Text::wars_declared], {{"countryName", Map::CountryText(report.sender)},
-                                                   {"count", std::to_string(report.others.size())}});
-    return News::GetDiplomacyNews({report.action, report.sender, report.target, report.values}, h.X.PlayerID);
 }
 
 void showGameDiplomacyResults::showRelations(const Texts &texts)

@@ -37,7 +37,6 @@ protected:
     void goBack() override { open(To::menuSelectMain); }
 
 private:
-    std::string news(const Texts &texts) const;
     void showRelations(const Texts &texts);
     void showOthers(const Texts &texts);
     /// The screen that such orders are given on.
