@@ -22,7 +22,8 @@ struct Sentence {
 };
 // clang-format off
 constexpr Sentence sentences[] = {
-    {offerCeaseFire, 1, 1, Text::GAMEUPDATE2290}, {offerCeaseFire, always, 0, Text::GAMEUPDATE2291},
+    {offerCeaseFire, 1, 1, Text::GAMEUPDATE2290}, {offerCeaseFire, 1, 101, Text::GAMEUPDATE2290},
+    {offerCeaseFire, always, 0, Text::GAMEUPDATE2291},
     {declareWar, 1, 102, Text::GAMEUPDATE2291}, {declareWar, always, 0, Text::GAMEUPDATE2292},
     {threaten, 2, 1, Text::GAMEUPDATE2293}, {threaten, always, 0, Text::GAMEUPDATE2294},
     // Agreed, or only offered.
@@ -88,11 +89,14 @@ Sentence sentenceOf(const News::DiplomaticAction &event, int player)
     return found->text == Text::GAMEUPDATE2348 && event.target == player ? paidByThePlayer : *found;
 }
 
-/// A treaty is agreed with 0, a cease-fire with 1.
+/// A treaty is agreed with 0, a cease-fire with 1. Some rows have the number of the answer instead, from 101 to 108:
+/// the even ones decline.
 bool isDeclined(const News::DiplomaticAction &event)
 {
     const bool isTreaty = event.action >= improveRelations && event.action <= offerAlliance;
-    return isTreaty ? event.values[1] == 1 : event.action == offerCeaseFire && event.values[1] == 0;
+    const int answer = event.values[1];
+    return (isTreaty || event.action == offerCeaseFire) &&
+           (answer > 100 ? answer % 2 == 0 : answer == (isTreaty ? 1 : 0));
 }
 
 std::string joined(std::span<const std::string> entries)
