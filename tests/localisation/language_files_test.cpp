@@ -116,7 +116,7 @@ constexpr struct {
     {"countryName1 countryName2 numberPrisoners amount", "2374"},
     {"countryName1 countryName2 unitList", "2302 2316"},
     {"countryName1 countryName2 count", "2312"},
-    {"countryName1 countryName2 count1 count2", "2313"},
+    {"countryName1 countryName2 count1", "2313"},
     {"countryName1 countryName2 prisonerCount1 prisonerCount2", "2376"},
     {"countryName1 countryName2 amount prisonerCount", "2355"},
     {"countryName1 countryName2 amount money", "2348"},
@@ -154,7 +154,6 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
                                                     {Text::waiting_for, {"nickname"}},
                                                     {Text::wars_declared, {"count", "countryName"}},
                                                     {Text::offer_declined, {"countryName2"}},
-                                                    {Text::allies_called_to_war, {"countryName1", "countryName2", "count"}},
                                                     {Text::officers_propose_deal, {"countryName2", "numberPrisoners"}}};
     for (const auto &[placeholders, numbers] : filledSentences) {
         std::istringstream names(placeholders), ranges(numbers);

@@ -48,7 +48,7 @@ TEST(DiplomacyNews, AmountsStandInTheirPlaces)
 {
     NamedTexts texts;
     texts.set(Text::GAMEUPDATE2301, "{countryName1}>{countryName2}\\n{amount}");
-    texts.set(Text::allies_called_to_war, "{count}");
+    texts.set(Text::GAMEUPDATE2313, "{count1}");
     texts.set(Text::GAMEUPDATE2376, "{prisonerCount1}/{prisonerCount2}");
     texts.set(Text::GAMEUPDATE2355, "{prisonerCount} for {amount}");
     texts.set(Text::GAMEUPDATE2316, "[{unitList}]");
