@@ -152,7 +152,6 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
     std::map<Text, std::set<std::string>> filled = {{Text::player_number, {"number"}},
                                                     {Text::front_left_empty, {"countryList"}},
                                                     {Text::waiting_for, {"nickname"}},
-                                                    {Text::wars_declared, {"count", "countryName"}},
                                                     {Text::offer_declined, {"countryName2"}},
                                                     {Text::officers_propose_deal, {"countryName2", "numberPrisoners"}}};
     for (const auto &[placeholders, numbers] : filledSentences) {
