@@ -22,12 +22,14 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
     weaponsSupplierImage = Map::CountryImageSprite(isOwn ? h.X.PlayerID : h.SupplierID);
     imageBackMainArms = texts[Text::GAMEBUTTON6];
     imageViewTop = texts[Text::menu];
-    columns.setRows(
-        {{.title = texts[Text::GAMEDETX48]}, {.title = texts[Text::GAMEDETX106]}, {.title = texts[Text::price]}, {}});
     weaponsSupplierText = supplierLine(texts);
-    std::vector<Row> rows;
+    std::vector<Row> names, rows;
     for (const ArmsOffer &offer : armsOffers(h, h.X.PlayerID, h.SupplierID))
         rows.push_back(offerRow(texts, offer));
+    if (!rows.empty())
+        names = {
+            {.title = texts[Text::GAMEDETX48]}, {.title = texts[Text::GAMEDETX106]}, {.title = texts[Text::price]}, {}};
+    columns.setRows(std::move(names));
     offers.setRows(std::move(rows));
 }
 
@@ -37,8 +39,10 @@ std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts)
         return texts[Text::united_nations_53];
     if (h.SupplierID != ownIndustry && isBlockaded(h, h.X.PlayerID))
         return texts[Text::GAMEDETX432];
-    if (h.SupplierID == ownIndustry)
-        return texts[Text::GAMEDETX671] + "\n" + monthlyOutputText(texts, h.X);
+    if (h.SupplierID == ownIndustry) { // a small one can't build anything yet
+        const bool hasOffers = !armsOffers(h, h.X.PlayerID, ownIndustry).empty();
+        return texts[hasOffers ? Text::GAMEDETX671 : Text::GAMEDETX105] + "\n" + monthlyOutputText(texts, h.X);
+    }
     if (h.SupplierID == blackMarketSupplier)
         return Map::CountryText(outside::blackMarket) + "\n" + SupplierText(level::alliance, true, true);
     return Map::CountryText(h.SupplierID) + "\n" +
