@@ -39,8 +39,8 @@ constexpr Sentences sentences[] = {
 constexpr Sentences anyOther{0, 2226, 2226, 2226, 2226};
 constexpr int nothingHit = 2269; // by a cyber attack
 
+constexpr int standstill = 2198; // neither side gains ground
 /// How far a full-scale battle went, by its level from 0 to 11 and more.
-constexpr int standstill = 2198;
 constexpr int battleWon[] = {2198, 2198, 2198, 2199, 2199, 2200, 2200, 2201, 2202, 2203, 0, 2205};
 constexpr int battleLost[] = {2198, 2198, 2199, 2199, 2205, 2200, 2200, 2201, 2202, 2203, 0, 2205};
 constexpr int landingWon[] = {2206, 2206, 2206, 2207, 2207, 2200, 2200, 2201, 2202, 2203, 0, 2206};

@@ -44,6 +44,14 @@ std::string CountryText(int country)
     return textOf(country == blackMarket ? Text::GAMEDETX594 : Text::GAMEDETX3);
 }
 
+std::string CountryTexts(const std::vector<int> &countryIDs)
+{
+    std::string names;
+    for (const int country : countryIDs)
+        names += (names.empty() ? "" : ", ") + CountryText(country);
+    return names;
+}
+
 std::string OwnerCountryText(int ownerCode)
 {
     const int owner = ReverseOwnership(ownerCode);

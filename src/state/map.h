@@ -4,6 +4,7 @@
 #include "state/country_data.h"
 
 #include <string>
+#include <vector>
 
 class Database;
 
@@ -13,6 +14,8 @@ namespace Map {
 
 // Texts in the current language; line breaks are real ones.
 std::string CountryText(int country);
+/// "China, India"
+std::string CountryTexts(const std::vector<int> &countryIDs);
 /// The country that an owner code in a relation row names.
 std::string OwnerCountryText(int ownerCode);
 std::string CapitalText(int country);

@@ -146,15 +146,16 @@ void Vantor_Handler::updateBlockadeDataX()
 void Vantor_Handler::getZombiesData()
 {
     zombies = {};
-    totalZombiesCountries = 0;
     load(zombies, db.getZombiesData());
     if (X.Mode != mode::zombies)
         zombies.ID = {};
+    std::vector<int> infected;
     for (int country = 0; country <= countries; ++country)
-        if (zombies.ID[country] == 1) {
-            const std::string name = Map::CountryText(country);
-            zombiesCountries = ++totalZombiesCountries == 1 ? name : zombiesCountries + ", " + name;
-        }
+        if (zombies.ID[country] == 1)
+            infected.push_back(country);
+    totalZombiesCountries = static_cast<int>(infected.size());
+    if (!infected.empty())
+        zombiesCountries = Map::CountryTexts(infected);
 }
 
 void Vantor_Handler::addZombiesData()

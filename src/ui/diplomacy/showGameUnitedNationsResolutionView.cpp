@@ -141,10 +141,9 @@ std::vector<Row> showGameUnitedNationsResolutionView::bribes(const Texts &texts)
 std::vector<Row> showGameUnitedNationsResolutionView::followed(const Texts &texts) const
 {
     const bool isAboutMoney = report.resolution.resolutionType == resolution::sendAid;
-    constexpr int mostNames = 6;
+    constexpr std::size_t mostNames = 6;
     std::vector<Row> rows;
-    std::string names;
-    int enemies = 0;
+    std::vector<int> enemies;
     for (const auto &[country, before, after] : report.consequences) {
         if (country == h.X.PlayerID)
             rows.push_back(
@@ -154,16 +153,18 @@ std::vector<Row> showGameUnitedNationsResolutionView::followed(const Texts &text
                  .cells = {{.value = isAboutMoney ? "-" + millions(texts, before - after) : DiplomacyLevelText(after),
                             .role = after < before ? Role::Danger : Role::Good}}});
         if (!isAboutMoney && after == level::war)
-            names += (enemies++ > 0 ? ", " : "") + Map::CountryText(country);
+            enemies.push_back(country);
     }
     rows.push_back({.title = texts[Text::GAMEUPDATE1561],
                     .pictures = {{.picture = "icon_diplomacy"}},
                     .cells = {{.value = std::to_string(report.consequences.size())}},
                     .visible = !report.consequences.empty()});
-    rows.push_back({.title = texts[Text::GAMEDETX153],
-                    .pictures = {{.picture = "relations_war"}},
-                    .cells = {{.value = enemies > mostNames ? std::to_string(enemies) : names, .role = Role::Danger}},
-                    .visible = enemies > 0});
+    rows.push_back(
+        {.title = texts[Text::GAMEDETX153],
+         .pictures = {{.picture = "relations_war"}},
+         .cells = {{.value = enemies.size() > mostNames ? std::to_string(enemies.size()) : Map::CountryTexts(enemies),
+                    .role = Role::Danger}},
+         .visible = !enemies.empty()});
     return rows;
 }
 

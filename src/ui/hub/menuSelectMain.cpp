@@ -12,14 +12,19 @@
 /// Who is offered an option. A spectator has no country to lead.
 enum Audience { players, everybody };
 
+static void showAttacks(Vantor_Handler &h) { h.windowType = warWindow::attacks; }
+static void showAllRegions(Vantor_Handler &h) { h.selectedRegionDone = region::everywhere; }
+
 /// An option that opens a screen.
 struct menuSelectMain::Area {
     Text name;
     const char *picture;
     To screen;
     Audience audience;
-    /// What the screen shall find.
+    /// What the screen shall find when it is chosen.
     void (*prepare)(Vantor_Handler &h) = [](Vantor_Handler &) {};
+    /// And when the menu is closed: what the player had chosen there stays.
+    void (*comeBack)(Vantor_Handler &h) = [](Vantor_Handler &) {};
 };
 
 // In the order in which they are shown.
@@ -28,8 +33,9 @@ const menuSelectMain::Area menuSelectMain::areas[] = {
     {Text::war_room, "icon_war", To::showGameWarRoom, players,
      [](Vantor_Handler &h) {
          h.selectedMission = h.targetCountry = h.selectedQuantity = 0;
-         h.windowType = 1;
-     }},
+         showAttacks(h);
+     },
+     showAttacks},
     {Text::relations, "icon_diplomacy", To::showGameDiplomacy, players,
      [](Vantor_Handler &h) {
          h.targetCountry = h.diplomacyTypeShow = 0;
@@ -40,8 +46,7 @@ const menuSelectMain::Area menuSelectMain::areas[] = {
      [](Vantor_Handler &h) { h.selectedMission = h.targetCountry = 0; }},
     {Text::united_nations_1, "icon_united_nations", To::showGameUnitedNations, players,
      [](Vantor_Handler &h) { h.selectedUNType = h.targetCountry = h.selectedBribePool = 0; }},
-    {Text::GAMEBUTTON7, "icon_economy", To::showGameEconomy, players,
-     [](Vantor_Handler &h) { h.selectedRegionDone = region::everywhere; }},
+    {Text::GAMEBUTTON7, "icon_economy", To::showGameEconomy, players, showAllRegions, showAllRegions},
     {Text::technology, "menu_technology", To::showGameTechnologyScreen, players},
     {Text::GAMEBUTTON6, "menu_weapons", To::showGameBuyWeapons, players},
     {Text::GAMEUPDATE1446, "icon_missions", To::showGameWorldMissions, players},
@@ -171,10 +176,9 @@ const menuSelectMain::Area &menuSelectMain::lastArea() const
 
 void menuSelectMain::openLastArea()
 {
-    const To area = lastArea().screen;
-    if (area == To::showGameWarRoom)
-        h.windowType = warWindow::attacks;
-    open(area);
+    const Area &area = lastArea();
+    area.comeBack(h);
+    open(area.screen);
 }
 
 void menuSelectMain::goBackToScreen()

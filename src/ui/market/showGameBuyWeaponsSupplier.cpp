@@ -22,9 +22,10 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
     weaponsSupplierImage = Map::CountryImageSprite(isOwn ? h.X.PlayerID : h.SupplierID);
     imageBackMainArms = texts[Text::GAMEBUTTON6];
     imageViewTop = texts[Text::menu];
-    weaponsSupplierText = supplierLine(texts);
+    const std::vector<ArmsOffer> offered = armsOffers(h, h.X.PlayerID, h.SupplierID);
+    weaponsSupplierText = supplierLine(texts, !offered.empty());
     std::vector<Row> names, rows;
-    for (const ArmsOffer &offer : armsOffers(h, h.X.PlayerID, h.SupplierID))
+    for (const ArmsOffer &offer : offered)
         rows.push_back(offerRow(texts, offer));
     if (!rows.empty())
         names = {
@@ -33,16 +34,14 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
     offers.setRows(std::move(rows));
 }
 
-std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts)
+std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts, bool hasOffers)
 {
     if (underArmsEmbargo(h, h.X.PlayerID))
         return texts[Text::united_nations_53];
     if (h.SupplierID != ownIndustry && isBlockaded(h, h.X.PlayerID))
         return texts[Text::GAMEDETX432];
-    if (h.SupplierID == ownIndustry) { // a small one can't build anything yet
-        const bool hasOffers = !armsOffers(h, h.X.PlayerID, ownIndustry).empty();
+    if (h.SupplierID == ownIndustry) // a small one can't build anything yet
         return texts[hasOffers ? Text::GAMEDETX671 : Text::GAMEDETX105] + "\n" + monthlyOutputText(texts, h.X);
-    }
     if (h.SupplierID == blackMarketSupplier)
         return Map::CountryText(outside::blackMarket) + "\n" + SupplierText(level::alliance, true, true);
     return Map::CountryText(h.SupplierID) + "\n" +

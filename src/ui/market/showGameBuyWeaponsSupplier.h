@@ -26,7 +26,7 @@ protected:
     void goBack() override { open(To::menuSelectMain); }
 
 private:
-    std::string supplierLine(const Texts &texts);
+    std::string supplierLine(const Texts &texts, bool hasOffers);
     Row offerRow(const Texts &texts, const ArmsOffer &offer);
     void selectWeaponSupplier(int weaponType);
     void backToBuyWeaponsMain();

@@ -35,14 +35,6 @@ const View &viewOf(int window)
     return found == std::end(allViews) ? allViews[0] : *found;
 }
 
-std::string namesOf(const std::vector<int> &countryIDs)
-{
-    std::string names;
-    for (const int country : countryIDs)
-        names += (names.empty() ? "" : ", ") + Map::CountryText(country);
-    return names;
-}
-
 } // namespace
 
 void showGameWarRoom::created()
@@ -258,9 +250,10 @@ void showGameWarRoom::showWhatIsNext(const Texts &texts)
     const Phrase *reason = isIncomplete ? nullptr : textOfMessage(refusal);
     SendMission.setRole(!unopposed.empty() ? Role::Danger : isReady ? Role::Next : Role::Text);
     warCommitText.setRole(reason || !unopposed.empty() ? Role::Danger : Role::Caption);
-    warCommitText = reason              ? reason->say(texts, h)
-                    : unopposed.empty() ? prospects(texts)
-                                        : filled(texts[Text::front_left_empty], {{"countryList", namesOf(unopposed)}});
+    warCommitText = reason ? reason->say(texts, h)
+                    : unopposed.empty()
+                        ? prospects(texts)
+                        : filled(texts[Text::front_left_empty], {{"countryList", Map::CountryTexts(unopposed)}});
 }
 
 /// What the operation does, and what may follow or what spies could tell.
