@@ -1,21 +1,12 @@
 #include "ui/framework/game_window.h"
 #include "ui/screen_test.h"
+#include "ui/warnings.h"
 
 #include <QAccessible>
 #include <QGuiApplication>
 #include <QQuickItem>
 
 namespace {
-
-QStringList warnings;
-
-/// The list of languages has scripts that another font steps in for.
-void listen(QtMsgType type, const QMessageLogContext &, const QString &text)
-{
-    if (type != QtDebugMsg && type != QtInfoMsg && !text.startsWith("QStandardPaths") &&
-        !text.contains("OpenType support missing"))
-        warnings.append(text);
-}
 
 /// The kinds of the controls that the keyboard reaches and a screen reader has no name for.
 void collectNameless(QQuickItem &item, QStringList &nameless)
@@ -62,15 +53,13 @@ TEST_P(Pages, openWithoutWarningsAndWithAWordForEveryControl)
         if (!game.screens.has(name))
             continue;
         SCOPED_TRACE(nameOf(name));
-        warnings.clear();
-        const auto before = qInstallMessageHandler(listen);
+        const Warnings warnings;
         game.background.start(openAfterFrame(name));
         for (int frame = 0; frame < 2; ++frame) {
             window.tick(1 / 60.);
             window.view().grabWindow();
         }
-        qInstallMessageHandler(before);
-        EXPECT_EQ(warnings.join('\n').toStdString(), "");
+        EXPECT_EQ(warnings.joined(), "");
         QStringList nameless;
         collectNameless(*window.view().rootObject(), nameless);
         EXPECT_EQ(nameless.join(' ').toStdString(), "");

@@ -1,6 +1,7 @@
 #include "ui/framework/game_window.h"
 #include "ui/framework/stage_item.h"
 #include "ui/screen_test.h"
+#include "ui/warnings.h"
 
 #include <QGuiApplication>
 #include <QQuickItem>
@@ -45,10 +46,12 @@ TEST_P(Walk, everyControlLeadsToAScreen)
         for (int button = 0; button < buttons().size(); ++button) {
             const std::string label = buttons()[button]->property("text").toString().toStdString();
             SCOPED_TRACE(std::string(nameOf(name)) + ", " + label);
+            const Warnings warnings;
             QMetaObject::invokeMethod(buttons()[button], "clicked");
             window.tick(1 / 60.);
             ASSERT_NE(openScreen(), "");
             show(name);
+            EXPECT_EQ(warnings.joined(), "");
         }
     }
 }

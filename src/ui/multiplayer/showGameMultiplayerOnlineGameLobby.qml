@@ -16,13 +16,14 @@ ScreenPage {
         id: parts
 
         Column {
+            id: places
             width: parts.beside(state.width)
             spacing: Theme.gap * 0.75
 
             Repeater {
                 model: page.screen.players
                 OnlinePlayer {
-                    width: parent.width
+                    width: places.width
                 }
             }
         }

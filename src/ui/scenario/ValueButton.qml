@@ -44,7 +44,7 @@ Pressable {
                 size: Theme.bodyText
                 text: button.control.figure
                 color: Theme.inks[button.role]
-                font.bold: caption.visible || button.isNext
+                isBold: caption.visible || button.isNext
                 width: parent.width
                 Accessible.ignored: true
             }

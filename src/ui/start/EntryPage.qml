@@ -19,7 +19,7 @@ ScreenPage {
         text: page.screen.title.text
         visible: page.isStart
         size: Theme.hugeText * 1.2
-        font.bold: true
+        isBold: true
         Accessible.role: Accessible.Heading
         Layout.fillWidth: true
     }

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <QStringList>
+
+/// Collects what Qt warns of as long as it lives.
+class Warnings {
+public:
+    Warnings() : before(qInstallMessageHandler(listen)) { texts.clear(); }
+    ~Warnings() { qInstallMessageHandler(before); }
+    std::string joined() const { return texts.join('\n').toStdString(); }
+
+private:
+    /// The list of languages has scripts that another font steps in for.
+    static void listen(QtMsgType type, const QMessageLogContext &, const QString &text)
+    {
+        if (type != QtDebugMsg && type != QtInfoMsg && !text.startsWith("QStandardPaths") &&
+            !text.contains("OpenType support missing"))
+            texts.append(text);
+    }
+
+    static inline QStringList texts;
+    QtMessageHandler before;
+};
