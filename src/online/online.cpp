@@ -200,7 +200,7 @@ Answer Online::PostGameLoadAccountData(const std::string &email, const std::stri
 }
 void Online::rememberAccount()
 {
-    h.connectAccountStatusFinal = h.saves.PlayerSettings().win = 1;
+    h.saves.PlayerSettings().win = 1;
     h.saves.Save();
 }
 

@@ -266,16 +266,6 @@ std::string Multiplayer::getFinalGameStatusText(int status)
     }
 }
 
-std::string Multiplayer::getFinalGameStatusImage(int status)
-{
-    switch (status) {
-    case fate::out:
-    case fate::outByServer: return drawable("icon_reddot");
-    case fate::winner: return drawable("icon_greendot");
-    default: return drawable("icon_orangedot");
-    }
-}
-
 std::string Multiplayer::CountryTextOnline(int home)
 {
     return isNation(home) ? textOf(TextFamily::COUNTYIDONLINE, home) : textOf(Text::GAMEDETX3);

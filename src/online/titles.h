@@ -14,7 +14,6 @@ std::string selectedWinConditionsMin(int winConditions);
 
 /// How a player stands at the end, one of fate::.
 std::string getFinalGameStatusText(int status);
-std::string getFinalGameStatusImage(int status);
 
 // A player's home: 1 to 180 are nations of the world, 181 to 208 other flags, 777 is the white flag.
 std::string CountryTextOnline(int home);

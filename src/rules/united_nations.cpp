@@ -69,7 +69,6 @@ std::string requestVoteTypeImage(int voteType)
     return drawable(voteType == 1 ? "icon_greendot" : voteType == 2 ? "icon_reddot" : "icon_orangedot");
 }
 
-std::string requestStatusImage(int resolutionStatus) { return requestVoteTypeImage(resolutionStatus); }
 std::string requestTypeImage(int resolutionType) { return drawable(entryOf(resolutionType).picture); }
 
 int monthsOf(int resolutionType) { return entryOf(resolutionType).months; }

@@ -18,7 +18,6 @@ std::string requestTypeText3(int voteType);
 std::string requestTypeText4(int resolutionYes, int resolutionNo);
 // Pictures by name
 std::string requestVoteTypeImage(int voteType);
-std::string requestStatusImage(int resolutionStatus);
 std::string requestTypeImage(int resolutionType);
 
 /// For how many months a resolution of that type stands, before the vote and after it.

@@ -63,20 +63,7 @@ inline constexpr PerTemper RelationsChanceForAskForHelp{{995, 997, 998, 998, 999
 inline constexpr PerTemper RelationsChanceForGiveIndependence{{1000, 1000, 1000, 1000, 1000, 1000}};
 
 // President approval changes
-inline constexpr int ApprovalOnCompleteWorldMission = 40;
-inline constexpr int ApprovalOnSignPeace = 10;
-inline constexpr int ApprovalOnSignAlliance = 15;
-inline constexpr int ApprovalOnGiveIndependence = 25;
-inline constexpr int ApprovalOnRebuildCountry = 20;
-inline constexpr int ApprovalOnSignCeaseFire = 10;
-inline constexpr int ApprovalOnImproveRelations = 3;
-inline constexpr int ApprovalOnConquer = 100;
-inline constexpr int ApprovalOnCatchEnemySpy = 3;
 inline constexpr int ApprovalOnHighRebels = -5;
-inline constexpr int ApprovalOnSourRelations = -3;
-inline constexpr int ApprovalOnBreakPeace = -10;
-inline constexpr int ApprovalOnCancelAlliance = -15;
-inline constexpr int ApprovalOnDeclareWar = -20;
 inline constexpr int ApprovalAtWarTurn = -5;
 inline constexpr int ApprovalOnBombCivilians = -25;
 inline constexpr int ApprovalOnUseWMD = -70;
@@ -86,7 +73,6 @@ inline constexpr int ChancePoWCapture = 30;
 inline constexpr float PoWCaptureRate = 0.05f;
 
 // United Nations
-inline constexpr int sendingRequestPrice = 100;
 inline constexpr int chanceToSendUNRequest = 2;
 
 // The worth of one unit in power sums
@@ -117,24 +103,6 @@ inline constexpr int RelationsAskCeaseFireB = 25000;
 inline constexpr int RelationsAskCeaseFireC = 1000000;
 inline constexpr int RelationsAskCeaseFireD = 250000;
 inline constexpr int MaxMilitaryAssistanceCanSend = 5;
-inline constexpr int ChanceAgreeToHelp = 55;
-inline constexpr int ChanceAgreeToHelpGiveMoney = 45;
-inline constexpr int ChanceAgreeToHelpGiveAPCs = 60;
-inline constexpr int ChanceAgreeToHelpGiveTanks = 75;
-inline constexpr int ChanceAgreeToHelpGiveArtillery = 90;
-inline constexpr int MaxAPCsCanGive = 750;
-inline constexpr int MaxTanksCanGive = 500;
-inline constexpr int MaxArtilleryCanGive = 600;
-inline constexpr int MaxMoneyCanGive = 5000;
-inline constexpr int PeaceCost = 5000;
-inline constexpr int TradeCost = 3000;
-inline constexpr int AllianceCost = 7000;
-inline constexpr int CeaseFireCost = 1000;
-inline constexpr int ThreatenCost = 500;
-inline constexpr int ScoreGiveIndependenc = 750;
-inline constexpr int ScoreRebuildCountry = 1000;
-inline constexpr int ScoreDemandDeclareWar = 75;
-inline constexpr int ScoreDemandStopAttacking = 50;
 
 // What computer countries buy at once
 inline constexpr int MaxCanBuyAPCsArmy = 15000;
@@ -157,18 +125,6 @@ inline constexpr int TotalMilitaryAidTanks = 500;
 inline constexpr int TotalMilitaryAidArtillery = 500;
 inline constexpr int TotalMilitaryAidHelicopters = 48;
 inline constexpr int TotalMilitaryAidJets = 24;
-inline constexpr int TotalGiveIndependenceTroops = 20000;
-inline constexpr int TotalGiveIndependenceAPCs = 250;
-inline constexpr int TotalGiveIndependenceMoney = 750;
-inline constexpr int IndependenceCiviliansStay = 70;
-inline constexpr int IndependenceMinimumCiviliansNeed = 1000000;
-inline constexpr int ReviveCountryTroops = 20000;
-inline constexpr int ReviveCountryAPCs = 500;
-inline constexpr int ReviveCountryTanks = 250;
-inline constexpr int ReviveCountryArtillery = 250;
-inline constexpr int ReviveCountryCivilians = 1000000;
-inline constexpr int ReviveCountryMoney = 25000;
-inline constexpr int RevivedCountryGetMoney = 1000;
 
 // Research: base prices
 inline constexpr int BasePriceInternationalRelations = 7000;

@@ -34,8 +34,6 @@ void Database::updateRelationsData(TblRelations row)
 
 TblRelations *Database::getRelationsDataID(int PID) { return find(game().tblRelations, &TblRelations::RPlayerID, PID); }
 
-int Database::checkRelationsTable() { return count(game().tblRelations, above0(&TblRelations::RPlayerID)); }
-
 void Database::addBorders(TblBorders row) { game().tblBorders.push_back(std::move(row)); }
 void Database::updateBorders(TblBorders row) { update(game().tblBorders, &TblBorders::CID, std::move(row)); }
 
@@ -110,7 +108,6 @@ void Database::addZombiesData(TblZombies row) { game().tblZombies.push_back(std:
 void Database::updateZombiesData(TblZombies row) { update(game().tblZombies, &TblZombies::RZombies, std::move(row)); }
 
 TblZombies *Database::getZombiesData() { return find(game().tblZombies, &TblZombies::RZombies, 1); }
-int Database::checkTblZombies() { return count(game().tblZombies, is(&TblZombies::RZombies, 1)); }
 void Database::deleteZombiesData() { game().tblZombies.clear(); }
 void Database::addHotSeatPlayersData(TblHotSeatPlayers row) { game().tblHotSeatPlayers.push_back(std::move(row)); }
 
@@ -222,7 +219,6 @@ int Database::countWarNewsPlayer(int countryID)
     return count(game().tblWarNews, is(&TblWarNews::TargetWPlayerID, countryID));
 }
 
-int Database::countTotalWars() { return count(game().tblWarNews, is(&TblWarNews::WarType, 100)); }
 void Database::addGeneralNews(TblGeneralNews row) { game().tblGeneralNews.push_back(std::move(row)); }
 int Database::countGeneralNews() { return largest(game().tblGeneralNews, &TblGeneralNews::NewsID); }
 
@@ -297,23 +293,9 @@ int Database::GetPoWCountByCountryhHolder(int holder)
     return count(game().tblPoW, is(&TblPoW::countryPOWHolderID, holder));
 }
 
-int Database::GetPoWCountByCountryOrigin(int origin)
-{
-    return count(game().tblPoW, is(&TblPoW::countryPOWOriginID, origin));
-}
-
 void Database::addPower(TblPower row) { game().tblPower.push_back(std::move(row)); }
 std::vector<TblPower> Database::getPowerList() { return reversed(game().tblPower, &TblPower::PLand); }
 void Database::addRegionData(TblRegion row) { game().tblRegion.push_back(std::move(row)); }
-
-int Database::checkRegionCountries(int regionID) { return count(game().tblRegion, is(&TblRegion::regionID, regionID)); }
-
-int Database::checkRegionCountriesAdded() { return count(game().tblRegion, above0(&TblRegion::regionID)); }
-
-std::vector<TblRegion> Database::getRegionData(int regionID)
-{
-    return sorted(rows(game().tblRegion, is(&TblRegion::regionID, regionID)), &TblRegion::countryID);
-}
 
 int Database::checkIfLoserInDB(int LoserID) { return count(game().tblLosers, is(&TblLosers::LoserID, LoserID)); }
 
@@ -345,10 +327,8 @@ int Database::countHighScore() { return count(saves.data().tblHighScore, above0(
 
 std::vector<TblHighScore> Database::getHighScores() { return reversed(saves.data().tblHighScore, &TblHighScore::HSID); }
 
-void Database::emptyHighScoreTable() { saves.data().tblHighScore.clear(); }
 std::vector<TblTokens> &Database::getTokensData() { return saves.data().tblTokens; }
 int Database::checkTokensTable() { return static_cast<int>(getTokensData().size()); }
-int Database::checkTempTokensTable() { return count(getTokensData(), is(&TblTokens::UserID, 0)); }
 void Database::emptyTokensData() { getTokensData().clear(); }
 void Database::addTokensData(TblTokens row) { getTokensData().push_back(std::move(row)), saves.Save(); }
 void Database::createEmptyTokensData() { addTokensData({.gameParametersAdded = 10}); }

@@ -22,7 +22,6 @@ public:
     void addRelationsData(TblRelations row);
     void updateRelationsData(TblRelations row);
     TblRelations *getRelationsDataID(int PID);
-    int checkRelationsTable();
 
     void addBorders(TblBorders row);
     void updateBorders(TblBorders row);
@@ -61,7 +60,6 @@ public:
     void addZombiesData(TblZombies row);
     void updateZombiesData(TblZombies row);
     TblZombies *getZombiesData();
-    int checkTblZombies();
     void deleteZombiesData();
 
     void addHotSeatPlayersData(TblHotSeatPlayers row);
@@ -113,7 +111,6 @@ public:
     int countAttackNews(int attacker, int target);
     /// Full-scale battles between the two.
     int countTotalWarNews(int a, int b);
-    int countTotalWars();
 
     void addGeneralNews(TblGeneralNews row);
     int countGeneralNews();
@@ -151,7 +148,6 @@ public:
     void UpdatePoW(int holder, int origin, int amount);
     int GetPoWCount(int holder, int origin);
     int GetPoWCountByCountryhHolder(int holder);
-    int GetPoWCountByCountryOrigin(int origin);
     std::vector<TblPoW> GetRecordsByHolder(int holder);
     std::vector<TblPoW> GetRecordsByOrigin(int origin);
     void RemovePoW(int holder, int origin);
@@ -162,9 +158,6 @@ public:
 
     void addRegionData(TblRegion row);
     int countRegionCountries(int regionID, int countryID);
-    int checkRegionCountries(int regionID);
-    int checkRegionCountriesAdded();
-    std::vector<TblRegion> getRegionData(int regionID);
 
     int checkIfLoserInDB(int LoserID);
 
@@ -182,12 +175,10 @@ public:
     /// How often this result is recorded already; its number doesn't matter.
     int CheckRecordedHighScore(TblHighScore result);
     std::vector<TblHighScore> getHighScores();
-    void emptyHighScoreTable();
 
     /// The stored list itself: copy it before emptying it.
     std::vector<TblTokens> &getTokensData();
     int checkTokensTable();
-    int checkTempTokensTable();
     void emptyTokensData();
     /// Saves.
     void addTokensData(TblTokens row);

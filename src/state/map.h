@@ -49,8 +49,6 @@ int CountriesCanBomb(Relations relations);
 int CountriesAtWarWithBorder(Relations relations, const PerCountry<int> &borders);
 int CountriesWithBorder(const PerCountry<int> &borders);
 int CountriesAtWarWithSeaInvasion(Relations relations, const PerCountry<int> &invasions);
-/// How many countries invade this one by sea.
-int CountriesInvading(Database &db, int country);
 int PreventCounterSeaInvasion(const PerCountry<int> &invasionsX, const PerCountry<int> &invasionsY);
 /// Borders with troops; and those of them where there is no war.
 int ForcesBackFromBorderCheck(const PerCountry<int> &troops);
@@ -59,8 +57,6 @@ int ForcesBackFromBorder(Relations relations, const PerCountry<int> &troops);
 /// No fleet can reach the country, as long as nobody holds it.
 bool checkIfNoSea(Relations relations, int country);
 bool checkIfIsland(int country);
-/// The country when it shares a border with the row's one, else 0.
-int filterAttacks(const PerCountry<int> &borders, int country);
 /// How many levels a relation may be lowered.
 int checkIfCanDecreaseRelations(int relation, int decreaseBy);
 

@@ -115,14 +115,6 @@ int CountriesAtWarWithSeaInvasion(Relations relations, const PerCountry<int> &in
         [&](int country) { return toward(relations, country) == level::war && invasions[country] > 0; });
 }
 
-int CountriesInvading(Database &db, int country)
-{
-    return countCountries([&](int other) {
-        const TblSeaInvade *row = db.getInvadeData(other);
-        return row && row->InvadeData[country] > 0;
-    });
-}
-
 int PreventCounterSeaInvasion(const PerCountry<int> &invasionsX, const PerCountry<int> &invasionsY)
 {
     return countCountries([&](int country) { return invasionsX[country] == 1 && invasionsY[country] == 1; });
@@ -148,11 +140,6 @@ bool checkIfIsland(int country)
 {
     constexpr std::array islands{18, 25, 33, 37, 39, 41, 44};
     return holds(islands, country);
-}
-
-int filterAttacks(const PerCountry<int> &borders, int country)
-{
-    return country >= 1 && country <= countries && borders[country] == 0 ? 0 : country;
 }
 
 int checkIfCanDecreaseRelations(int relation, int decreaseBy)

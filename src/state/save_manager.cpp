@@ -78,12 +78,6 @@ bool SaveManager::Save()
     return false;
 }
 
-void SaveManager::ClearBackup()
-{
-    data().backupGameState = {};
-    Save();
-}
-
 std::string SaveManager::SaveOnline()
 {
     GameStateData own;

@@ -17,7 +17,6 @@ public:
 
     /// Writes the file. On a fault the old file stays and false comes back.
     bool Save();
-    void ClearBackup();
     /// A file that lies beside the saved game.
     std::filesystem::path fileBeside(const std::string &name) const { return path.parent_path() / name; }
 

@@ -112,13 +112,6 @@ void Vantor_Handler::updatePlayerOpDataX()
         db.updateRelationsOP({relationsOPX.key, relationsOPX.Data});
 }
 
-void Vantor_Handler::updatePlayerRelationsActionsData()
-{
-    relationsActions.Data = Cells<int>(relationsActions.ID);
-    if (relationsActions.key > 0)
-        db.updateRelationsActions({relationsActions.key, relationsActions.Data});
-}
-
 void Vantor_Handler::storeInvasions(int country, const PerCountry<int> &invasions)
 {
     if (country > 0)
@@ -179,13 +172,6 @@ void Vantor_Handler::load(LoadedBorders &slot, int PID)
     slot.Data = row ? Cells<int>(row->BorderData) : Cells<int>();
     if (slot.CID > 0)
         static_cast<BorderRow &>(slot) = BorderRow(slot.Data);
-}
-
-void Vantor_Handler::getBordersDataForChecking(int PID)
-{
-    const TblBorders *row = db.getBorderDataByPlayerID(PID);
-    CIDCX = row ? row->CID : 0;
-    BorderDataCX = row ? Cells<int>(row->BorderData) : Cells<int>();
 }
 
 void Vantor_Handler::updateBordersDataAfterWar(int country, const Cells<int> &borders)
@@ -393,18 +379,6 @@ void Vantor_Handler::getUNResolutionData(int typeCheck, int resolution)
     resolutionTargetBribe = row.resolutionTargetBribe;
     resolutionTargetBribeCiv = row.resolutionTargetBribeCiv;
     resolutionTurnsLeft = row.resolutionTurnsLeft;
-}
-
-void Vantor_Handler::getUNVoteData(int resolution, int country)
-{
-    const auto votes = db.getUNVoteData(resolution, country);
-    const TblUnitedNationsVotes vote = votes.empty() ? TblUnitedNationsVotes() : votes.back();
-    voteID = vote.voteID;
-    vResolutionID = vote.resolutionID;
-    vCountryID = vote.countryID;
-    voteType = vote.voteType;
-    vBribeGot = vote.bribeGot;
-    vBribeGotFromCountryID = vote.bribeFromCountryID;
 }
 
 void Vantor_Handler::addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom)

@@ -60,9 +60,7 @@ public:
     // the United Nations leave their result in the stored array.
     void getPlayerRelationDataX(int PID) { load(relationsX, db.getRelationsDataID(PID)); }
     void getPlayerRelationDataY(int PID) { load(relationsY, db.getRelationsDataID(PID)); }
-    void getPlayerRelationDataYY(int PID) { load(relationsYY, db.getRelationsDataID(PID)); }
     void getPlayerRelationDataZ(int PID) { load(relationsZ, db.getRelationsDataID(PID)); }
-    void getPlayerRelationDataZZ(int PID) { load(relationsZZ, db.getRelationsDataID(PID)); }
     void getPlayerRelationDataT(int PID) { load(relationsT, db.getRelationsDataID(PID)); }
     void getPlayerRelationDataL(int PID) { load(relationsL, db.getRelationsDataID(PID)); }
     /// Into T without touching its edit copy.
@@ -73,8 +71,6 @@ public:
     void updatePlayerDiplomacyT(int typeUpdate) { storeRelations(relationsT, typeUpdate); }
     void updatePlayerDiplomacyX() { storeRelations(relationsX, 0); }
     void updatePlayerDiplomacyY() { storeRelations(relationsY, 0); }
-    void updatePlayerDiplomacyYY() { storeRelations(relationsYY, 1); }
-    void updatePlayerDiplomacyZZ() { storeRelations(relationsZZ, 1); }
     void updatePlayerDiplomacyL() { storeRelations(relationsL, 1); }
     /// Marks the country with an owner code in every relation row.
     void updateScenarioData(int targetCountryID, int newOwnerID);
@@ -83,16 +79,12 @@ public:
     void getWarOPData(int PID) { load(warOP, db.getWarOPID(PID)); }
     void getSpyOPData(int PID) { load(spyOP, db.getSpyOPID(PID)); }
     void getPlayerRelationsOPX(int OPID) { load(relationsOPX, db.getRelationsOPID(OPID)); }
-    void getPlayerRelationsOPY(int OPID) { load(relationsOPY, db.getRelationsOPID(OPID)); }
-    void getPlayerRelationsActions(int OPID) { load(relationsActions, db.getRelationsActionsID(OPID)); }
     void getSeaInvadeDataX(int PID) { load(seaInvadeX, db.getInvadeData(PID)); }
     void getSeaInvadeDataY(int PID) { load(seaInvadeY, db.getInvadeData(PID)); }
     void updateWarOPData();
     void updateSpyOPData();
     void updatePlayerOpDataX();
-    void updatePlayerRelationsActionsData();
     void updateSeaInvadeDataX() { storeInvasions(seaInvadeX.key, seaInvadeX.ID); }
-    void updateSeaInvadeDataY() { storeInvasions(seaInvadeY.key, seaInvadeY.ID); }
     void storeInvasions(int country, const PerCountry<int> &invasions);
 
     /// The blockade row without its edit copy.
@@ -111,7 +103,6 @@ public:
     // Borders
     void getBordersData(int PID) { load(bordersX, PID); }
     void getBordersDataY(int PID) { load(bordersY, PID); }
-    void getBordersDataForChecking(int PID);
     void updateBordersDataX() { updateBordersDataAfterWar(bordersX.CID, bordersX.cells()); }
     void updateBordersDataAfterWar(int country, const Cells<int> &borders);
 
@@ -142,15 +133,12 @@ public:
     /// All settings 0, and one row that says so. Saves.
     void resetCustomParameters();
 
-    /// Saves.
-
     // United Nations
     void addUNResolutionData() { addResolution(X.PlayerID, targetCountry); }
     void addUNResolutionDataPassTurn() { addResolution(unSenderID, unTargetID); }
     void updateUNResolutionData();
     /// By 2: the resolution with that id; by 1: X's resolution against the target country.
     void getUNResolutionData(int typeCheck, int resolution);
-    void getUNVoteData(int resolution, int country);
     void addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom);
 
     /// Every independent country but the liberator is neutral toward a freed country, and it toward them.
@@ -165,7 +153,6 @@ public:
     void getTokensInformation();
     /// Both save.
     void updateTokensInformation() { db.updateTokensData(tokensRow()); }
-    void addTokensRow() { db.addTokensData(tokensRow()); }
 
     // Scenarios of one's own. The first two save.
     void addCustomScenarioRow() { db.addCustomScenarioData({uID, customScenarioSave}); }

@@ -59,7 +59,7 @@ void militaryAidCheck(Vantor_Handler &h, int sender, int receiver)
 
 void alliesGoingToWar(Vantor_Handler &h, int exceptCountry)
 {
-    const int enemy = h.TargetAllyID = Map::selectTargetCountryByRelations(h.relationsX.ID, 0, 2);
+    const int enemy = Map::selectTargetCountryByRelations(h.relationsX.ID, 0, 2);
     h.RelationsOP = action::declareWar;
     h.RelationsImprove = h.CeaseFireData = h.ThreatenData = h.MoneySent = 0;
     if (enemy == 0)

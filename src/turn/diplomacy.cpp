@@ -46,7 +46,6 @@ struct Message {
 
 void send(Vantor_Handler &h, int action, int target, Message message = {})
 {
-    h.TargetID = target;
     h.RelationsOP = action;
     h.RelationsImprove = 0;
     h.CeaseFireData = message.ceaseFire;

@@ -73,7 +73,7 @@ void spreadInfection(Vantor_Handler &h)
     if (generateNum(countryGetInfected(h.X.Difficulty), 1) != 1)
         return;
     h.newlyInfectedCountryID = 0;
-    const int victim = h.selectedZombieCountryID = drawVictim(h);
+    const int victim = drawVictim(h);
     if (victim == 0)
         return;
     h.getPlayingCountryDataX(victim);

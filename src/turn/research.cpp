@@ -259,5 +259,5 @@ void investAndResearch(Vantor_Handler &h, Pots &pots)
     research(h, costs, pots.research);
     h.updatePlayerCountryDataX();
     h.getPlayingCountryDataX(country);
-    h.CeaseFireData = h.TargetID = 0;
+    h.CeaseFireData = 0;
 }

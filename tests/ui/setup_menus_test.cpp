@@ -260,10 +260,9 @@ TEST_F(SetupMenus, DeletedDataIsGoneFromTheFileAndTheRestStays)
     h.db.copyDataToBackupTables();
     h.db.addHighScore({.HSID = 1});
     h.db.addCustomScenarioData({});
-    h.accountConnected = true;
     open<PopUp>(To::popClearGameCache).answerYes.press();
     const SaveData left = stored();
-    EXPECT_TRUE(left.gameState.tblCountry.empty() && left.tblCustomScenario.empty() && !h.accountConnected);
+    EXPECT_TRUE(left.gameState.tblCountry.empty() && left.tblCustomScenario.empty());
     EXPECT_EQ(left.tblHighScore.size(), 1u);
     EXPECT_FALSE(left.backupGameState.tblCountry.empty());
     EXPECT_EQ(openScreen(), "showGameSettings");

@@ -180,6 +180,7 @@ TEST_F(Start, TheSetupSaysWhatIsMissing)
     auto &setup = open<SetupScreen>(To::showGameStartNewSinglePlayer);
     for (const auto &[mode, country, difficulty, aggressiveness, defence, message] : cases) {
         SCOPED_TRACE(testing::Message() << "mode " << mode << ", expected message " << message);
+        game.message = {}; // a stand-in takes none
         h.custom = {};
         h.custom[1] = aggressiveness;
         h.updateSandBoxInformation();

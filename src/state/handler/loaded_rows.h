@@ -26,12 +26,10 @@ struct LoadedRows {
     Country T;                                ///< a third country
     i64 attackerPower = 0, defenderPower = 0; ///< of X and Y
 
-    LoadedRow relationsX, relationsY, relationsYY, relationsZ, relationsZZ, relationsT, relationsL;
-    LoadedRow warOP, spyOP, relationsOPX, relationsOPY, relationsActions, seaInvadeX, seaInvadeY;
+    LoadedRow relationsX, relationsY, relationsZ, relationsT, relationsL;
+    LoadedRow warOP, spyOP, relationsOPX, seaInvadeX, seaInvadeY;
     LoadedRow blockade, zombies;
     LoadedBorders bordersX, bordersY;
-    int CIDCX = 0;           ///< a border row to check against: its country
-    Cells<int> BorderDataCX; ///< and its stored array
-    int totalZombiesCountries = 0, selectedZombieCountryID = 0, newlyInfectedCountryID = 0;
+    int totalZombiesCountries = 0, newlyInfectedCountryID = 0;
     std::string zombiesCountries; ///< their names, joined by ", "
 };

@@ -10,5 +10,4 @@ struct UnitedNations {
     int resolutionIDGet = 0; ///< the one that the player looks at or votes on
     int addBribe = 0;        ///< 1 while the player, its target, chooses a bribe against it
     int selectedUNType = 0, selectedBribePool = 0, selectedBribePoolPerCiv = 0;
-    int voteID = 0, vResolutionID = 0, vCountryID = 0, voteType = 0, vBribeGot = 0, vBribeGotFromCountryID = 0;
 };

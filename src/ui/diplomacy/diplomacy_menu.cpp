@@ -6,7 +6,6 @@
 
 void DiplomacyMenu::activated()
 {
-    game.message = {};
     h.callDiplomacyAction = false;
     OptionMenu::activated();
 }

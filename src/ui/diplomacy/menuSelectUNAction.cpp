@@ -6,7 +6,6 @@
 
 void menuSelectUNAction::activated()
 {
-    game.message = {};
     h.selectedUNType = h.targetCountry = h.totalPrice = 0;
     OptionMenu::activated();
 }

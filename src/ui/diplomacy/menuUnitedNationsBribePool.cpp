@@ -15,12 +15,6 @@ static int usualRate(Vantor_Handler &h)
     return std::max(h.selectedBribePoolPerCiv, dearer == bribeRates.end() ? bribeRates.back() : *dearer);
 }
 
-void menuUnitedNationsBribePool::activated()
-{
-    game.message = {};
-    OptionMenu::activated();
-}
-
 void menuUnitedNationsBribePool::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();

@@ -9,7 +9,6 @@ public:
     using OptionMenu::OptionMenu;
 
 protected:
-    void activated() override;
     void redrawOptions(const Texts &texts) override;
     void goBackToScreen() override { backKey(); }
     void goBack() override { open(To::showGameUnitedNations); }

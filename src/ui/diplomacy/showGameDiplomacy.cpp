@@ -34,7 +34,6 @@ int viewOf(int filter) { return filter == alliancesOfOne ? alliances : filter ==
 
 void showGameDiplomacy::activated()
 {
-    game.message = {};
     h.getPlayingCountryData();
     PlaySound("unitednations.ogg", false);
     const int asked = h.diplomacyCountryID < 1 ? h.X.PlayerID : h.diplomacyCountryID;

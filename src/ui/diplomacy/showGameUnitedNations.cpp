@@ -10,7 +10,6 @@
 
 void showGameUnitedNations::activated()
 {
-    game.message = {};
     if (!waitingForVote(h).empty())
         return leaveFor(To::showGameUnitedNationsList);
     if (!std::exchange(wasEntered, true))

@@ -14,7 +14,6 @@ void showGameUnitedNationsVotes::activated()
 {
     constexpr int waiting = 3;
     Q_EMIT fastScrollUp();
-    game.message = {};
     h.getPlayingCountryData();
     const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(h.resolutionIDGet);
     if (h.resolutionIDGet < 1 || !resolution)

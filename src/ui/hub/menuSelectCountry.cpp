@@ -29,7 +29,6 @@ int &menuSelectCountry::choice()
 
 void menuSelectCountry::activated()
 {
-    game.message = {};
     if (isForTarget())
         loadActingCountry();
     updateScreenLanguage();

@@ -59,7 +59,7 @@ const menuSelectMain::Area menuSelectMain::areas[] = {
     {Text::GAMEUPDATE2356, "icon_prisoners", To::showGamePoW, everybody,
      [](Vantor_Handler &h) {
          h.PoWTypeShow = 1;
-         h.HolderCountryID = h.OriginCountryID = h.CountPOW = 0;
+         h.HolderCountryID = h.OriginCountryID = 0;
      }},
     {Text::GAMEUPDATE2049, "icon_presidential_mode", To::popActionInformation, players,
      [](Vantor_Handler &h) { h.optionInformationScreen = h.optionInformationType = subject::elections; }},

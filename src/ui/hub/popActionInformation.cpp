@@ -76,7 +76,6 @@ int priceOf(int kind, int option, int treasury)
 
 void popActionInformation::activated()
 {
-    game.message = {};
     Q_EMIT fastScrollUp();
     updateScreenLanguage();
 }

@@ -31,7 +31,7 @@ void popErrorShow::goBack()
     const To target = std::exchange(game.message, {}).redirectToScreen;
     if (target == To::showGamePoW) {
         h.PoWTypeShow = 1;
-        h.HolderCountryID = h.OriginCountryID = h.CountPOW = 0;
+        h.HolderCountryID = h.OriginCountryID = 0;
     }
     open(target);
 }

@@ -36,10 +36,4 @@ ScreenPage {
     GameFigures {
         rows: page.screen.warheads
     }
-    Connections {
-        target: page.screen
-        function onFastScrollUp() {
-            page.scrollUp();
-        }
-    }
 }

@@ -42,10 +42,4 @@ ScreenPage {
         rows: page.screen.offers
         columns: page.screen.columns
     }
-    Connections {
-        target: page.screen
-        function onFastScrollUp() {
-            page.scrollUp();
-        }
-    }
 }

@@ -7,7 +7,6 @@ static constexpr int noAddress = 0, unconfirmed = 7;
 
 void menuSelectMultiplayerNotifications::activated()
 {
-    game.message = {};
     isWaiting = false;
     if (opener == To::showGameMultiplayerOnlineSettings) {
         addressesSent = 0;

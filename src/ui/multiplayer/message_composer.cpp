@@ -7,7 +7,6 @@ void MessageComposer::activated()
 {
     constexpr int letters = 18;
     Q_EMIT fastScrollUp();
-    game.message = {};
     PlaySound(std::string(GetOthersSoundByOP(letters)), true);
     updateScreenLanguage();
 }

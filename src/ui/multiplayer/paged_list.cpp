@@ -7,7 +7,6 @@
 
 void PagedList::activated()
 {
-    game.message = {};
     isLoading = false; // what was under way ended with the last visit
     if (opener == kind.home)
         shown.reset();

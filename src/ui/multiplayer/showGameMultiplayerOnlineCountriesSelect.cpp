@@ -20,7 +20,6 @@ void showGameMultiplayerOnlineCountriesSelect::activated()
         untilTouch = betweenTouches;
         hasRepeatedChoice = false;
     }
-    game.message = {};
     h.typeOfGamePlaying = gameKind::online;
     Q_EMIT fastScrollUp();
     PlaySound(std::string(GetOthersSoundByOP(maps)), true);

@@ -8,7 +8,6 @@ void showGameMultiplayerOnlineSettings::activated()
 {
     constexpr int office = 28;
     Q_EMIT fastScrollUp();
-    game.message = {};
     PlaySound(std::string(GetOthersSoundByOP(office)), true);
     updateScreenLanguage();
 }

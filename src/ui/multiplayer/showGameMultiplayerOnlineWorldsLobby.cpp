@@ -10,7 +10,6 @@
 void showGameMultiplayerOnlineWorldsLobby::activated()
 {
     constexpr int camp = 38;
-    game.message = {};
     const bool isEmpty = h.saves.game().tblMultiplayerWorlds.empty();
     if (!isEmpty)
         PlaySound(std::string(GetOthersSoundByOP(camp)), true);

@@ -9,7 +9,6 @@
 void showGameStartMultiPlayerOnlineScreen::activated()
 {
     constexpr int harbour = 35;
-    game.message = {};
     h.typeOfGamePlaying = gameKind::online;
     PlaySound(std::string(GetOthersSoundByOP(harbour)), true);
     updateScreenLanguage();

@@ -2,7 +2,6 @@
 
 void SetupScreen::beginSetup(int type)
 {
-    game.message = {};
     h.typeOfGamePlaying = type;
     // Without an account row the first choice of a scenario would be lost.
     if (h.db.checkTokensTable() == 0)

@@ -12,7 +12,6 @@ void popClearGameCache::redrawMessage(const Texts &texts)
 
 void popClearGameCache::clickYes()
 {
-    static_cast<AccountLink &>(h) = {};
     h.db.emptyPlayersData();
     h.db.cleanCustomScenarioTable();
     h.db.emptyTokensData();

@@ -4,12 +4,6 @@
 #include "ui/framework/amounts.h"
 #include "ui/war/spy_mission_row.h"
 
-void menuSelectSpyMission::activated()
-{
-    game.message = {};
-    OptionMenu::activated();
-}
-
 /// What the country lacks for the missions that are not among the options.
 static std::string missingFor(const Texts &texts, const Country &country)
 {

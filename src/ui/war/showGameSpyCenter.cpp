@@ -9,7 +9,6 @@
 
 void showGameSpyCenter::activated()
 {
-    game.message = {};
     h.checkSpy = h.SpyIndex = 0;
     updateScreenLanguage();
     PlaySound("spyroom.ogg", true);

@@ -46,7 +46,6 @@ void showGameWarRoom::created()
 
 void showGameWarRoom::activated()
 {
-    game.message = {};
     h.UAVResults = 0;
     updateScreenLanguage();
     PlaySound("warroom.ogg", true);
