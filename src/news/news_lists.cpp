@@ -15,7 +15,10 @@ constexpr int unknownCountry = 1000;
 
 bool showsOneCountry(const Vantor_Handler &h) { return h.selectedRegionDone == region::oneCountry && h.DCountryID > 0; }
 
-bool inRegion(Vantor_Handler &h, int country) { return h.db.countRegionCountries(h.selectedRegionDone, country) > 0; }
+bool inRegion(const Vantor_Handler &h, int country)
+{
+    return h.db.countRegionCountries(h.selectedRegionDone, country) > 0;
+}
 
 GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &row)
 {
@@ -65,7 +68,7 @@ Tone toneOf(const TblWarNews &row, int player)
 
 } // namespace
 
-std::vector<GameNewsEconomyData> News::economyList(Vantor_Handler &h)
+std::vector<GameNewsEconomyData> News::economyList(const Vantor_Handler &h)
 {
     const bool one = showsOneCountry(h);
     std::vector<GameNewsEconomyData> list;
@@ -79,7 +82,7 @@ std::vector<GameNewsEconomyData> News::economyList(Vantor_Handler &h)
     return list;
 }
 
-std::vector<GameNewsGeneralData> News::generalList(Vantor_Handler &h)
+std::vector<GameNewsGeneralData> News::generalList(const Vantor_Handler &h)
 {
     std::vector<GameNewsGeneralData> list;
     for (const TblGeneralNews &row : h.db.getGeneralNewsID(h.X.PlayerID))

@@ -42,8 +42,8 @@ namespace News {
 
 // The player's country is in slot X. The economy and relations lists follow selectedRegionDone and
 // DCountryID.
-std::vector<GameNewsEconomyData> economyList(Vantor_Handler &h);
-std::vector<GameNewsGeneralData> generalList(Vantor_Handler &h);
+std::vector<GameNewsEconomyData> economyList(const Vantor_Handler &h);
+std::vector<GameNewsGeneralData> generalList(const Vantor_Handler &h);
 std::vector<GameNewsRelationsData> relationsList(Vantor_Handler &h);
 std::vector<GameNewsWarData> warList(Vantor_Handler &h);
 std::vector<GameNewsSpyData> spyList(Vantor_Handler &h);

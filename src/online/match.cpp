@@ -11,12 +11,12 @@ constexpr int firstByScore = 7, lastByScore = 11, lastPlayerIn = 12;
 constexpr int decisionTurn(int condition) { return 24 + 12 * (condition - firstByScore); }
 
 /// Every relation row carries the same marks of who holds whom, so the first one serves.
-int countriesOf(Vantor_Handler &h, int country)
+int countriesOf(const Vantor_Handler &h, int country)
 {
     const TblRelations *relations = h.db.getRelationsDataID(1);
     return relations && country >= 1 ? Map::CountryOwned(relations->RelationsCountryData.perCountry(), country) : 0;
 }
-int conquestsOf(Vantor_Handler &h, int slot) { return std::max(countriesOf(h, h.countrySelect[slot]) - 1, 0); }
+int conquestsOf(const Vantor_Handler &h, int slot) { return std::max(countriesOf(h, h.countrySelect[slot]) - 1, 0); }
 
 /// Two slots may have one country; it is the first one's.
 bool isFirstWithCountry(const Vantor_Handler &h, int slot)
@@ -25,7 +25,7 @@ bool isFirstWithCountry(const Vantor_Handler &h, int slot)
     return h.countrySelect[slot] >= 1 && std::find(first, first + slot, h.countrySelect[slot]) == first + slot - 1;
 }
 
-int bestByScore(Vantor_Handler &h)
+int bestByScore(const Vantor_Handler &h)
 {
     int best = 0, bestScore = 0;
     for (int slot = 1; slot <= h.countrySelect.count; ++slot) {

@@ -41,7 +41,7 @@ const Generosity *generosityOf(const Country &helper, int kind)
 }
 
 /// Somebody whom the asking country fights and the helper doesn't like; 0 for nobody.
-int commonEnemy(Vantor_Handler &h, int country, int helper)
+int commonEnemy(const Vantor_Handler &h, int country, int helper)
 {
     const TblRelations *own = h.db.getRelationsDataID(country), *helpers = h.db.getRelationsDataID(helper);
     return own && helpers ? Map::selectTargetCountryJoinWarXY(own->RelationsCountryData, helpers->RelationsCountryData,
@@ -50,7 +50,7 @@ int commonEnemy(Vantor_Handler &h, int country, int helper)
 }
 
 /// Whoever is busy, or much weaker, always refuses.
-bool canHelp(Vantor_Handler &h, const Country &country, const Country &helper, int mostWars)
+bool canHelp(const Vantor_Handler &h, const Country &country, const Country &helper, int mostWars)
 {
     const TblRelations *relations = h.db.getRelationsDataID(helper.PlayerID);
     const bool isBusy = relations && Map::CountriesAtWar(relations->RelationsCountryData) > mostWars;
@@ -99,7 +99,7 @@ void handOver(Country &from, Country &to, const Package &package)
         move(from.*kind.stock, to.*kind.stock, std::min(from.*kind.stock, package.*kind.amount));
 }
 
-int monthsLent(Vantor_Handler &h, int country, int target)
+int monthsLent(const Vantor_Handler &h, int country, int target)
 {
     const TblRelationsOP *row = h.db.getRelationsOPID(country);
     return row ? row->RelationsCIDData[target] : 0;
@@ -115,13 +115,13 @@ void lendForces(Vantor_Handler &h, int country, int target)
         row->RelationsCIDData.set(target, monthsOfLoan);
 }
 
-static int marks(Vantor_Handler &h, int country, int target)
+static int marks(const Vantor_Handler &h, int country, int target)
 {
     const TblRelationsActions *row = h.db.getRelationsActionsID(country);
     return row ? row->RelationsAIDData[target] : 0;
 }
 
-bool isMarked(Vantor_Handler &h, int country, int target, Mark mark) { return marks(h, country, target) & mark; }
+bool isMarked(const Vantor_Handler &h, int country, int target, Mark mark) { return marks(h, country, target) & mark; }
 
 void setMark(Vantor_Handler &h, int country, int target, Mark mark)
 {
@@ -129,7 +129,7 @@ void setMark(Vantor_Handler &h, int country, int target, Mark mark)
         row->RelationsAIDData.set(target, row->RelationsAIDData[target] | mark);
 }
 
-int chanceOfHelp(Vantor_Handler &h, int country, int helper, int mostWars)
+int chanceOfHelp(const Vantor_Handler &h, int country, int helper, int mostWars)
 {
     const Country asking = countryOf(h, country), friendly = countryOf(h, helper);
     if (!canHelp(h, asking, friendly, mostWars))

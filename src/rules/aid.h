@@ -23,13 +23,13 @@ bool holds(const Country &country, const Package &package);
 void handOver(Country &from, Country &to, const Package &package);
 
 /// For how many more months a country's forces are lent to another; 0 when they aren't.
-int monthsLent(Vantor_Handler &h, int country, int target);
+int monthsLent(const Vantor_Handler &h, int country, int target);
 /// The package goes to the target, for five months or until its wars are over.
 void lendForces(Vantor_Handler &h, int country, int target);
 
 /// What a country has dealt with another this month. Marks add up.
 enum Mark { askedForHelp = 1, dealtWith = 2 };
-bool isMarked(Vantor_Handler &h, int country, int target, Mark mark);
+bool isMarked(const Vantor_Handler &h, int country, int target, Mark mark);
 void setMark(Vantor_Handler &h, int country, int target, Mark mark);
 
 /// What a friend gives when asked: nothing, some of its stock, or its own army.
@@ -40,6 +40,6 @@ struct Help {
     int enemy = 0; ///< on whom it declares war
 };
 /// In per cent, how likely a friend helps. With more than mostWars of his own he always refuses.
-int chanceOfHelp(Vantor_Handler &h, int country, int helper, int mostWars);
+int chanceOfHelp(const Vantor_Handler &h, int country, int helper, int mostWars);
 /// One country asks another for help in its war: the answer, carried out and in the news.
 Help askForHelp(Vantor_Handler &h, int country, int helper, int mostWars = countries);

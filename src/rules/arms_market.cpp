@@ -62,7 +62,7 @@ int roomFor(const Country &buyer, int type, int affordable)
     return affordable > Constants::maxUnitsCanBuy ? Constants::maxUnitsCanBuy - held : affordable;
 }
 
-ArmsOffer units(Vantor_Handler &h, const Country &buyer, int supplier, int type)
+ArmsOffer units(const Vantor_Handler &h, const Country &buyer, int supplier, int type)
 {
     const auto [price, affordable] =
         GetSupplierCosts(supplier, buyer.TechIndustry, buyer.Money)[static_cast<std::size_t>(type)];
@@ -74,24 +74,24 @@ ArmsOffer units(Vantor_Handler &h, const Country &buyer, int supplier, int type)
 
 } // namespace
 
-bool underArmsEmbargo(Vantor_Handler &h, int country)
+bool underArmsEmbargo(const Vantor_Handler &h, int country)
 {
     return h.db.checkIfTargetHaveUNResolution(country, resolution::restrictArms) > 0;
 }
 
-bool isBlockaded(Vantor_Handler &h, int country)
+bool isBlockaded(const Vantor_Handler &h, int country)
 {
     const auto *row = h.db.getBlockadeData();
     return row && row->BlockadeData[country] != 0;
 }
 
-int relationWithSupplier(Vantor_Handler &h, const Country &buyer, int supplier)
+int relationWithSupplier(const Vantor_Handler &h, const Country &buyer, int supplier)
 {
     return isPower(supplier) ? buyer.*relationsWithPowers[supplier - outside::firstPower]
                              : relation(h, buyer.PlayerID, supplier);
 }
 
-bool isWillingToSell(Vantor_Handler &h, const Country &buyer, int supplier)
+bool isWillingToSell(const Vantor_Handler &h, const Country &buyer, int supplier)
 {
     if (buyer.Mode != mode::armsTrade || !isCountry(supplier))
         return true;
@@ -100,7 +100,7 @@ bool isWillingToSell(Vantor_Handler &h, const Country &buyer, int supplier)
            100 - 10 * countryOf(h, supplier).Difficulty >= generateNum(100, 1);
 }
 
-bool hasArmsToSell(Vantor_Handler &h, const Country &buyer, int supplier)
+bool hasArmsToSell(const Vantor_Handler &h, const Country &buyer, int supplier)
 {
     if (buyer.Mode != mode::armsTrade || !isCountry(supplier))
         return true;
@@ -108,7 +108,7 @@ bool hasArmsToSell(Vantor_Handler &h, const Country &buyer, int supplier)
     return seller.APCs >= 3000 || seller.Tanks >= 1000 || seller.Artillery >= 2500;
 }
 
-bool sparesUnits(Vantor_Handler &h, const Country &buyer, int supplier)
+bool sparesUnits(const Vantor_Handler &h, const Country &buyer, int supplier)
 {
     if (buyer.Mode != mode::armsTrade || !isCountry(supplier))
         return true;
@@ -127,7 +127,7 @@ std::string modelName(const Country &buyer, int supplier, int type)
     return SuperPowersUnitsText(isOwnModel ? buyer.PlayerID : supplier, type);
 }
 
-std::vector<ArmsOffer> armsOffers(Vantor_Handler &h, int country, int supplier)
+std::vector<ArmsOffer> armsOffers(const Vantor_Handler &h, int country, int supplier)
 {
     const Country buyer = countryOf(h, country);
     const int relation = relationWithSupplier(h, buyer, supplier);
@@ -143,7 +143,7 @@ std::vector<ArmsOffer> armsOffers(Vantor_Handler &h, int country, int supplier)
     return offered;
 }
 
-ArmsOffer armsOffer(Vantor_Handler &h, int buyer, int supplier, int type)
+ArmsOffer armsOffer(const Vantor_Handler &h, int buyer, int supplier, int type)
 {
     const std::vector<ArmsOffer> offered = armsOffers(h, buyer, supplier);
     const auto found = std::ranges::find(offered, type, &ArmsOffer::type);
@@ -171,12 +171,11 @@ int mostWithMercenaries(const Country &country)
     return Constants::MaximumMercenariesArmy[areEqual ? 3 : country.Difficulty];
 }
 
-int whyNot(Vantor_Handler &h, const ArmsOrder &order)
+int whyNot(const Vantor_Handler &h, const ArmsOrder &order)
 {
     if (countryOf(h, order.country).Mode == mode::armsTrade && h.hasPurchasedWeaponsThisTurn)
         return message::weaponsBoughtAlready;
     const ArmsOffer offer = armsOffer(h, order.country, order.supplier, order.type);
-    h.unitsMaxCanBuy = offer.most;
     const bool possible = order.units >= 1 && order.units <= offer.most && priceOf(offer, order.units) >= 1;
     return possible ? message::none : message::mostUnitsForYourMoney;
 }

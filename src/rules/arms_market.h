@@ -4,20 +4,20 @@
 
 // How a player buys arms.
 
-bool underArmsEmbargo(Vantor_Handler &h, int country);
-bool isBlockaded(Vantor_Handler &h, int country);
+bool underArmsEmbargo(const Vantor_Handler &h, int country);
+bool isBlockaded(const Vantor_Handler &h, int country);
 
 /// The foreign suppliers a player can ask, countries and outside powers.
 inline constexpr int foreignSuppliers[] = {51, 35, 52, 53, 9,  54, 55, 45, 38, 16, 12,
                                            13, 18, 31, 14, 33, 24, 41, 36, 27, 29, 49};
 /// The level between a buyer and a supplier; a mark above 10 where the supplier is held or lost.
-int relationWithSupplier(Vantor_Handler &h, const Country &buyer, int supplier);
+int relationWithSupplier(const Vantor_Handler &h, const Country &buyer, int supplier);
 /// Where countries sell arms, one at war keeps them, and another may be unwilling this time.
-bool isWillingToSell(Vantor_Handler &h, const Country &buyer, int supplier);
+bool isWillingToSell(const Vantor_Handler &h, const Country &buyer, int supplier);
 /// Where countries sell arms, one with a small army has none to spare.
-bool hasArmsToSell(Vantor_Handler &h, const Country &buyer, int supplier);
+bool hasArmsToSell(const Vantor_Handler &h, const Country &buyer, int supplier);
 /// ... and one that is asked for its offers may spare nothing that the buyer can pay for, of whatever type.
-bool sparesUnits(Vantor_Handler &h, const Country &buyer, int supplier);
+bool sparesUnits(const Vantor_Handler &h, const Country &buyer, int supplier);
 
 /// What a supplier offers of one type.
 struct ArmsOffer {
@@ -27,9 +27,9 @@ struct ArmsOffer {
 };
 /// The name of what the supplier would deliver.
 std::string modelName(const Country &buyer, int supplier, int type);
-std::vector<ArmsOffer> armsOffers(Vantor_Handler &h, int buyer, int supplier);
+std::vector<ArmsOffer> armsOffers(const Vantor_Handler &h, int buyer, int supplier);
 /// The offer for one type; nothing can be bought of what isn't offered.
-ArmsOffer armsOffer(Vantor_Handler &h, int buyer, int supplier, int type);
+ArmsOffer armsOffer(const Vantor_Handler &h, int buyer, int supplier, int type);
 /// How many can be ordered at once, up to the most.
 std::vector<int> quantities(const ArmsOffer &offer);
 i64 priceOf(const ArmsOffer &offer, int units);
@@ -40,8 +40,7 @@ int mostWithMercenaries(const Country &country);
 struct ArmsOrder {
     int country = 0, supplier = 0, type = 0, units = 0;
 };
-/// Leaves the most that can be bought in h.unitsMaxCanBuy, for the message.
-int whyNot(Vantor_Handler &h, const ArmsOrder &order);
+int whyNot(const Vantor_Handler &h, const ArmsOrder &order);
 void carryOut(Vantor_Handler &h, const ArmsOrder &order);
 
 /// Where countries sell arms, the seller gives the units away from its own and gets the money.

@@ -116,7 +116,7 @@ void setLandForces(Country &country, const LandForces &forces)
     country.Artillery = forces.Artillery;
 }
 
-BorderRow bordersOf(Vantor_Handler &h, int country)
+BorderRow bordersOf(const Vantor_Handler &h, int country)
 {
     const TblBorders *row = h.db.getBorderDataByPlayerID(country);
     return row ? BorderRow(row->BorderData) : BorderRow();

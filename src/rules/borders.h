@@ -8,7 +8,7 @@ LandForces landForces(const Country &country);
 void setLandForces(Country &country, const LandForces &forces);
 
 /// The borders of a country; empty where the game is damaged.
-BorderRow bordersOf(Vantor_Handler &h, int country);
+BorderRow bordersOf(const Vantor_Handler &h, int country);
 
 /// Moves forces between home and the border with a country, or every border; movementType is an operation:: of the war
 /// room. What does not fit on the other side stays where it was.

@@ -165,7 +165,7 @@ void setStoredPair(Vantor_Handler &h, int countryA, int countryB, int changeTo)
     changeStoredPair(h, countryA, countryB, [=](int level) { return level <= 99 ? changeTo : level; });
 }
 
-int wars(Vantor_Handler &h, int country)
+int wars(const Vantor_Handler &h, int country)
 {
     const TblRelations *row = h.db.getRelationsDataID(country);
     return row ? Map::CountriesAtWar(row->RelationsCountryData) : 0;
@@ -181,21 +181,21 @@ const DiplomacyAction &diplomacyAction(int action)
     return found == std::end(actions) ? otherAction : *found;
 }
 
-bool isInfected(Vantor_Handler &h, int country)
+bool isInfected(const Vantor_Handler &h, int country)
 {
     const TblCountry *row = h.db.getPlayerDataID(country);
     const TblZombies *infected = row && row->Mode == mode::zombies ? h.db.getZombiesData() : nullptr;
     return infected && infected->ZombiesCountryData[country] == 1;
 }
 
-bool canTalk(Vantor_Handler &h, int country)
+bool canTalk(const Vantor_Handler &h, int country)
 {
     const TblCountry *row = h.db.getPlayerDataID(country);
     const bool isInvader = row && row->Mode == mode::ufoInvasion && country == h.ufoCountryID;
     return row && country > 0 && !isInvader && !isInfected(h, country);
 }
 
-bool isOffered(Vantor_Handler &h, int country, int target, int action)
+bool isOffered(const Vantor_Handler &h, int country, int target, int action)
 {
     const DiplomacyAction &entry = diplomacyAction(action);
     const int stored = relation(h, country, target), status = stored == 0 ? loss::leaderKilled : stored;
@@ -209,7 +209,7 @@ bool isOffered(Vantor_Handler &h, int country, int target, int action)
     }
 }
 
-std::vector<int> actionsToward(Vantor_Handler &h, int country, int target)
+std::vector<int> actionsToward(const Vantor_Handler &h, int country, int target)
 {
     std::vector<int> offered;
     const auto add = [&](int action) {
@@ -222,7 +222,7 @@ std::vector<int> actionsToward(Vantor_Handler &h, int country, int target)
     return offered;
 }
 
-std::vector<int> actionsOnOtherTerms(Vantor_Handler &h, int country, int target)
+std::vector<int> actionsOnOtherTerms(const Vantor_Handler &h, int country, int target)
 {
     std::vector<int> closed;
     const int now = relation(h, country, target);
@@ -237,7 +237,7 @@ std::vector<int> actionsOnOtherTerms(Vantor_Handler &h, int country, int target)
     return closed;
 }
 
-static Standing standing(Vantor_Handler &h, int sender, int target)
+static Standing standing(const Vantor_Handler &h, int sender, int target)
 {
     return {countryOf(h, sender), countryOf(h, target), relation(h, sender, target), relation(h, target, sender),
             h.X.Mode == mode::president ? h.custom[setting::approval] : 0};

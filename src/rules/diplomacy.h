@@ -21,15 +21,15 @@ struct DiplomacyAction {
 const DiplomacyAction &diplomacyAction(int action);
 
 /// Infected countries and the invaders don't talk.
-bool canTalk(Vantor_Handler &h, int country);
-bool isInfected(Vantor_Handler &h, int country);
+bool canTalk(const Vantor_Handler &h, int country);
+bool isInfected(const Vantor_Handler &h, int country);
 
 /// Whether the way the two stand to each other allows the action; its price and the month's limits are another matter.
-bool isOffered(Vantor_Handler &h, int country, int target, int action);
+bool isOffered(const Vantor_Handler &h, int country, int target, int action);
 /// All that is offered, gifts (105 to 200) at the end.
-std::vector<int> actionsToward(Vantor_Handler &h, int country, int target);
+std::vector<int> actionsToward(const Vantor_Handler &h, int country, int target);
 /// What would be offered if the two stood to each other in another way, or had wars of their own.
-std::vector<int> actionsOnOtherTerms(Vantor_Handler &h, int country, int target);
+std::vector<int> actionsOnOtherTerms(const Vantor_Handler &h, int country, int target);
 
 /// A country begins and ends an order: loads it into X, and takes down how both stand before and after. News that are
 /// added in between are of its month.

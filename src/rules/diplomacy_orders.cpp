@@ -136,7 +136,7 @@ void declareWars(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport
         relate(h, order.country, other, level::war);
 }
 
-bool isConcerned(Vantor_Handler &h, const DiplomacyOrder &order, int other)
+bool isConcerned(const Vantor_Handler &h, const DiplomacyOrder &order, int other)
 {
     const int ours = relation(h, order.country, other), theirs = relation(h, other, order.target);
     const bool canBeAttacked = ours > level::war && ours <= level::alliance;
@@ -151,7 +151,7 @@ bool isConcerned(Vantor_Handler &h, const DiplomacyOrder &order, int other)
     }
 }
 
-int monthsLimit(Vantor_Handler &h, const DiplomacyOrder &order)
+int monthsLimit(const Vantor_Handler &h, const DiplomacyOrder &order)
 {
     const auto marked = [&](Mark mark) { return isMarked(h, order.country, order.target, mark); };
     if (diplomacyAction(order.action).once && marked(dealtWith))
@@ -179,7 +179,7 @@ bool isGift(int action) { return action > 100; }
 bool isForEverybody(int action) { return action == action::warOnNeighbours || action == action::warOnEverybody; }
 bool startsWar(int action) { return action == action::declareWar || isForEverybody(action); }
 
-std::vector<int> alsoConcerned(Vantor_Handler &h, const DiplomacyOrder &order)
+std::vector<int> alsoConcerned(const Vantor_Handler &h, const DiplomacyOrder &order)
 {
     std::vector<int> list;
     for (int other = 1; other <= countries; ++other)
@@ -188,7 +188,7 @@ std::vector<int> alsoConcerned(Vantor_Handler &h, const DiplomacyOrder &order)
     return list;
 }
 
-int chanceOf(Vantor_Handler &h, const DiplomacyOrder &order)
+int chanceOf(const Vantor_Handler &h, const DiplomacyOrder &order)
 {
     switch (order.action) {
     case action::askForHelp: return chanceOfHelp(h, order.country, order.target, mostWarsOfAFriend);
@@ -197,7 +197,7 @@ int chanceOf(Vantor_Handler &h, const DiplomacyOrder &order)
     }
 }
 
-int whyNot(Vantor_Handler &h, const DiplomacyOrder &order)
+int whyNot(const Vantor_Handler &h, const DiplomacyOrder &order)
 {
     if (isForEverybody(order.action))
         return alsoConcerned(h, order).empty() ? message::nobodyToAttack : message::none;
@@ -251,7 +251,7 @@ const std::array<AssistanceUnit, 8> assistanceUnits{{
     {&Country::Submarines, Text::GAMEDETX61, message::notSoManySubmarines},
 }};
 
-int whyNot(Vantor_Handler &h, const AssistanceOrder &order)
+int whyNot(const Vantor_Handler &h, const AssistanceOrder &order)
 {
     if (!isOffered(h, order.country, order.target, action::militaryAssistance))
         return message::nothingToDo;
@@ -296,7 +296,7 @@ bool mustChoosePower(const Country &country)
                                [&](int Country::*relation) { return country.*relation < level::alliance; });
 }
 
-int whyNot(Vantor_Handler &h, const PowerOrder &order)
+int whyNot(const Vantor_Handler &h, const PowerOrder &order)
 {
     const Country country = countryOf(h, order.country);
     const int now = levelWithPower(country, order.power);

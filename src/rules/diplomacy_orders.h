@@ -10,7 +10,7 @@
 struct DiplomacyOrder {
     int country = 0, target = 0, action = 0;
 };
-int whyNot(Vantor_Handler &h, const DiplomacyOrder &order);
+int whyNot(const Vantor_Handler &h, const DiplomacyOrder &order);
 DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order);
 bool isGift(int action);
 /// The declarations of war on many, which have no target.
@@ -18,9 +18,9 @@ bool isForEverybody(int action);
 /// Between the player and somebody else: what should never happen by accident.
 bool startsWar(int action);
 /// Whom the order concerns besides its target: allies that follow a call, enemies that get peace, countries to attack.
-std::vector<int> alsoConcerned(Vantor_Handler &h, const DiplomacyOrder &order);
+std::vector<int> alsoConcerned(const Vantor_Handler &h, const DiplomacyOrder &order);
 /// In per cent, how likely it brings what it is for.
-int chanceOf(Vantor_Handler &h, const DiplomacyOrder &order);
+int chanceOf(const Vantor_Handler &h, const DiplomacyOrder &order);
 
 /// The eight kinds of weapons that can be given away, in the order of the form.
 struct AssistanceUnit {
@@ -35,14 +35,14 @@ struct AssistanceOrder {
     int country = 0, target = 0;
     std::array<int, 8> amounts{};
 };
-int whyNot(Vantor_Handler &h, const AssistanceOrder &order);
+int whyNot(const Vantor_Handler &h, const AssistanceOrder &order);
 DiplomacyReport carryOut(Vantor_Handler &h, const AssistanceOrder &order);
 
 /// One better level with an outside power, once the research in international relations is done.
 struct PowerOrder {
     int country = 0, power = 0;
 };
-int whyNot(Vantor_Handler &h, const PowerOrder &order);
+int whyNot(const Vantor_Handler &h, const PowerOrder &order);
 void carryOut(Vantor_Handler &h, const PowerOrder &order);
 /// The research waits to be spent, and a power is left to spend it on.
 bool mustChoosePower(const Country &country);

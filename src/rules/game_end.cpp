@@ -6,7 +6,7 @@
 #include "state/constants.h"
 #include "state/map.h"
 
-static bool nobodyElseHasTheBomb(Vantor_Handler &h, int country)
+static bool nobodyElseHasTheBomb(const Vantor_Handler &h, int country)
 {
     for (int other = 1; other <= countries; ++other) {
         const TblCountry *row = h.db.getPlayerDataID(other);
@@ -16,7 +16,7 @@ static bool nobodyElseHasTheBomb(Vantor_Handler &h, int country)
     return true;
 }
 
-GameEnd CheckGameEnd(Vantor_Handler &h, int country)
+GameEnd CheckGameEnd(const Vantor_Handler &h, int country)
 {
     const PerCountry<int> &relations = h.relationsX.ID;
     const int own = country >= 1 && country <= countries ? relations[country] : 0;
@@ -39,7 +39,7 @@ GameEnd CheckGameEnd(Vantor_Handler &h, int country)
 }
 
 /// In a UFO invasion: nobody is left of the invaders.
-static bool areInvadersBeaten(Vantor_Handler &h)
+static bool areInvadersBeaten(const Vantor_Handler &h)
 {
     const TblCountry *invaders = h.db.getPlayerDataID(h.ufoCountryID);
     return h.X.Mode == mode::ufoInvasion && invaders && invaders->PlayerData[cell::Civilians] < 1;

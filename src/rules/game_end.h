@@ -11,7 +11,7 @@ struct GameEnd {
 };
 
 /// Whether a country has won or lost, by its relation row (X) and the scenario.
-GameEnd CheckGameEnd(Vantor_Handler &h, int country);
+GameEnd CheckGameEnd(const Vantor_Handler &h, int country);
 /// Whether the game of the player in slot X is over, whatever it is about. A president's is when he is voted out.
 GameEnd endOfGame(Vantor_Handler &h);
 /// The same question; the handler keeps the answer for the page that tells how it ended.

@@ -39,7 +39,7 @@ constexpr General generals[] = {
 
 std::span<const General, 24> allGenerals() { return generals; }
 
-int whyNot(Vantor_Handler &h, const Appointment &order)
+int whyNot(const Vantor_Handler &h, const Appointment &order)
 {
     return countryOf(h, order.country).GeneralsSelectTime > 0 ? message::actedAlready : message::none;
 }

@@ -17,5 +17,5 @@ struct Appointment {
     int country = 0, general = 0;
 };
 /// A message while the last appointment is too recent; 0: go.
-int whyNot(Vantor_Handler &h, const Appointment &order);
+int whyNot(const Vantor_Handler &h, const Appointment &order);
 void carryOut(Vantor_Handler &h, const Appointment &order);

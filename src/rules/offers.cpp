@@ -20,7 +20,7 @@ const std::array<Proposal, 7> proposals{{
 namespace {
 
 /// A copy: answering changes the table.
-TblRelationsNews rowOf(Vantor_Handler &h, const OfferAnswer &answer)
+TblRelationsNews rowOf(const Vantor_Handler &h, const OfferAnswer &answer)
 {
     const TblRelationsNews *row = h.db.getRelationsNewsID(answer.newsID);
     return row ? *row : TblRelationsNews();
@@ -38,7 +38,7 @@ bool isAnswered(const TblRelationsNews &row)
 }
 
 /// Round one device a human's news stay for a month, in which each of the others has one turn.
-bool isSinceLastTurn(Vantor_Handler &h, const TblRelationsNews &row, int actor, int reader)
+bool isSinceLastTurn(const Vantor_Handler &h, const TblRelationsNews &row, int actor, int reader)
 {
     const int actorSlot = slotOf(h, actor), month = countryOf(h, reader).TurnPass;
     return h.typeOfGamePlaying != gameKind::hotSeat || actorSlot == 0 ||
@@ -101,7 +101,7 @@ std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country)
     return offers;
 }
 
-std::vector<TblRelationsNews> urgentNews(Vantor_Handler &h, int country)
+std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
 {
     std::vector<TblRelationsNews> news = h.db.getRelationsNews();
     std::erase_if(news, [&](const TblRelationsNews &row) {
@@ -114,7 +114,7 @@ std::vector<TblRelationsNews> urgentNews(Vantor_Handler &h, int country)
     return news;
 }
 
-int levelOnceAccepted(Vantor_Handler &h, const TblRelationsNews &offer)
+int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer)
 {
     const int now = relation(h, offer.TargetRPlayerID, offer.PrimaryRPlayerID);
     switch (offer.RelationsOP) {
@@ -126,12 +126,12 @@ int levelOnceAccepted(Vantor_Handler &h, const TblRelationsNews &offer)
     }
 }
 
-int ransomNow(Vantor_Handler &h, const TblRelationsNews &offer)
+int ransomNow(const Vantor_Handler &h, const TblRelationsNews &offer)
 {
     return h.db.GetPoWCount(offer.PrimaryRPlayerID, offer.TargetRPlayerID);
 }
 
-int whyNot(Vantor_Handler &h, const OfferAnswer &answer)
+int whyNot(const Vantor_Handler &h, const OfferAnswer &answer)
 {
     const TblRelationsNews row = rowOf(h, answer);
     const Country country = countryOf(h, answer.country);

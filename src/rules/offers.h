@@ -21,16 +21,16 @@ int offerStatus(int action);
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country);
 /// What a human has to read at once: who has declared war on his country, and what other humans have answered to its
 /// offers, since its last turn.
-std::vector<TblRelationsNews> urgentNews(Vantor_Handler &h, int country);
+std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country);
 /// What the receiver and the sender will be to each other.
-int levelOnceAccepted(Vantor_Handler &h, const TblRelationsNews &offer);
+int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer);
 
 struct OfferAnswer {
     int country = 0, newsID = 0;
     bool accepts = false;
 };
-int whyNot(Vantor_Handler &h, const OfferAnswer &answer);
+int whyNot(const Vantor_Handler &h, const OfferAnswer &answer);
 /// The row tells of the answer from now on.
 DiplomacyReport carryOut(Vantor_Handler &h, const OfferAnswer &answer);
 /// What the prisoners of a ransom offer cost now: battles since then may have changed their number.
-int ransomNow(Vantor_Handler &h, const TblRelationsNews &offer);
+int ransomNow(const Vantor_Handler &h, const TblRelationsNews &offer);

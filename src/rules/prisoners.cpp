@@ -147,7 +147,10 @@ void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool add
     quickImproveRelationsByLevels(h, player, target, levelsGained(PrisonerOrder::exchange));
 }
 
-bool releasesSoon(Vantor_Handler &h, int holder, int origin) { return relation(h, holder, origin) >= level::neutral; }
+bool releasesSoon(const Vantor_Handler &h, int holder, int origin)
+{
+    return relation(h, holder, origin) >= level::neutral;
+}
 
 void HandlePoWLogic(Vantor_Handler &h, int holder)
 {
@@ -155,11 +158,11 @@ void HandlePoWLogic(Vantor_Handler &h, int holder)
         decideOn(h, holder, row.countryPOWOriginID, row.countPOW);
 }
 
-int ransomFor(Vantor_Handler &h, int holder, int origin) { return h.db.GetPoWCount(holder, origin); }
+int ransomFor(const Vantor_Handler &h, int holder, int origin) { return h.db.GetPoWCount(holder, origin); }
 
 static int otherOf(const PrisonerOrder &order) { return order.country == order.holder ? order.origin : order.holder; }
 
-int whyNot(Vantor_Handler &h, const PrisonerOrder &order)
+int whyNot(const Vantor_Handler &h, const PrisonerOrder &order)
 {
     const int other = otherOf(order), held = h.db.GetPoWCount(order.holder, order.origin);
     const bool isHolder = order.country == order.holder, isExchange = order.deal == PrisonerOrder::exchange;

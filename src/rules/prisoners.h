@@ -20,7 +20,7 @@ void ActionRansomPrisoners(Vantor_Handler &h, int holder, int origin, bool addNe
 void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool addNews);
 
 /// Who gets on well with the origin lets its soldiers go at the end of the month, without any deal.
-bool releasesSoon(Vantor_Handler &h, int holder, int origin);
+bool releasesSoon(const Vantor_Handler &h, int holder, int origin);
 /// What a country does in a month with the prisoners it holds.
 void HandlePoWLogic(Vantor_Handler &h, int holder);
 
@@ -31,7 +31,7 @@ struct PrisonerOrder {
     int country = 0, holder = 0, origin = 0;
     Deal deal = release;
 };
-int whyNot(Vantor_Handler &h, const PrisonerOrder &order);
+int whyNot(const Vantor_Handler &h, const PrisonerOrder &order);
 /// That the other country agrees, in percent. Who releases or pays asks nobody.
 int chanceOf(const PrisonerOrder &order);
 /// By how many levels the two get on better afterwards.
@@ -39,4 +39,4 @@ int levelsGained(PrisonerOrder::Deal deal);
 /// The other country may refuse: the report's refusal.
 DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order);
 /// In millions.
-int ransomFor(Vantor_Handler &h, int holder, int origin);
+int ransomFor(const Vantor_Handler &h, int holder, int origin);

@@ -10,7 +10,7 @@ bool isHidden(int scenario, int country)
         hidden, [=](const auto &entry) { return entry.scenario == scenario && entry.country == country; });
 }
 
-std::vector<TblPower> ranksAndPower(Vantor_Handler &h)
+std::vector<TblPower> ranksAndPower(const Vantor_Handler &h)
 {
     std::vector<TblPower> ranks = h.db.getPowerList();
     std::erase_if(ranks, [&](const TblPower &row) { return isHidden(h.gameScenario, row.PPlayerID); });

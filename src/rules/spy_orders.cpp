@@ -50,13 +50,13 @@ SpyReport sendSpies(Vantor_Handler &h, const SpyOrder &order, int framedBelow)
 
 // Orders of humans
 
-static bool spiedOnAlready(Vantor_Handler &h, const SpyOrder &order)
+static bool spiedOnAlready(const Vantor_Handler &h, const SpyOrder &order)
 {
     const TblSpyOP *row = h.db.getSpyOPID(order.country);
     return row && row->SpyCIDData[order.target] >= 1;
 }
 
-int whyNot(Vantor_Handler &h, const SpyOrder &order)
+int whyNot(const Vantor_Handler &h, const SpyOrder &order)
 {
     if (order.mission < 1)
         return message::chooseMission;

@@ -11,7 +11,7 @@ struct SpyOrder {
 };
 
 /// The message that tells why a human's order can't be given; 0: go.
-int whyNot(Vantor_Handler &h, const SpyOrder &order);
+int whyNot(const Vantor_Handler &h, const SpyOrder &order);
 /// Carries out an order that can be given. The report pages find what the report says in the handler: that of a flight
 /// (mission::droneFlight) in UAVResults and UAVTarget.
 SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order);

@@ -105,7 +105,7 @@ bool isOffered(const Country &country, const TechnologyItem &item)
     return price >= 1 && price <= country.Money;
 }
 
-int whyNot(Vantor_Handler &h, const TechnologyOrder &order)
+int whyNot(const Vantor_Handler &h, const TechnologyOrder &order)
 {
     const Country country = countryOf(h, order.country);
     const TechnologyItem &item = technologyItem(order.item);

@@ -41,5 +41,5 @@ struct TechnologyOrder {
     int country = 0, item = 0;
     int levels = 1; ///< as many as the field still has
 };
-int whyNot(Vantor_Handler &h, const TechnologyOrder &order);
+int whyNot(const Vantor_Handler &h, const TechnologyOrder &order);
 void carryOut(Vantor_Handler &h, const TechnologyOrder &order);

@@ -76,14 +76,14 @@ bool isFriendly(int resolutionType) { return entryOf(resolutionType).isFriendly;
 int countryAimedAt(int target) { return target > 1000 ? Map::ReverseOwnership(target) : target; }
 
 /// Whether the sender stands to that country as the type asks.
-static bool suits(Vantor_Handler &h, int country, int target, int resolutionType)
+static bool suits(const Vantor_Handler &h, int country, int target, int resolutionType)
 {
     const ResolutionType &type = entryOf(resolutionType);
     const int relation = ::relation(h, country, target);
     return relation >= type.lowest && relation <= type.highest;
 }
 
-bool canBeTarget(Vantor_Handler &h, int country, int target, int resolutionType)
+bool canBeTarget(const Vantor_Handler &h, int country, int target, int resolutionType)
 {
     const int storedAs = resolutionType == resolution::giveIndependence ? Map::ConquerCountry(target) : target;
     return suits(h, country, target, resolutionType) && h.db.checkTargetUNResolutions(storedAs) == 0;
@@ -115,7 +115,7 @@ TblUnitedNationsResolutions proposalOf(const ResolutionRequest &request)
 int priceOf(const ResolutionRequest &request) { return saturated(i64{requestPrice} + request.bribe.money); }
 int mostBribe(const Country &country) { return std::max(country.Money - requestPrice, 0); }
 
-int whyNot(Vantor_Handler &h, const ResolutionRequest &request)
+int whyNot(const Vantor_Handler &h, const ResolutionRequest &request)
 {
     if (request.type < 1)
         return message::chooseResolution;
@@ -167,7 +167,7 @@ bool mustOfferCounterBribe(int country, const TblUnitedNationsResolutions &resol
            resolution.resolutionTargetBribeCiv == 0;
 }
 
-int whyNot(Vantor_Handler &h, const CounterBribe &offer)
+int whyNot(const Vantor_Handler &h, const CounterBribe &offer)
 {
     const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(offer.resolution);
     if (!resolution || !mustOfferCounterBribe(offer.country, *resolution))

@@ -27,7 +27,7 @@ bool isFriendly(int resolutionType);
 /// A country that a held one's freedom is asked for is stored as 1000 + its id.
 int countryAimedAt(int target);
 /// Whether a country of that relation fits the type, and no resolution names it yet.
-bool canBeTarget(Vantor_Handler &h, int country, int target, int resolutionType);
+bool canBeTarget(const Vantor_Handler &h, int country, int target, int resolutionType);
 
 inline constexpr int requestPrice = 100; ///< in millions, as all money here
 
@@ -58,7 +58,7 @@ TblUnitedNationsResolutions proposalOf(const ResolutionRequest &request);
 int priceOf(const ResolutionRequest &request);
 /// All that can be set aside beside the price of the request.
 int mostBribe(const Country &country);
-int whyNot(Vantor_Handler &h, const ResolutionRequest &request);
+int whyNot(const Vantor_Handler &h, const ResolutionRequest &request);
 /// Gives the number of the new resolution. It waits for the votes.
 int carryOut(Vantor_Handler &h, const ResolutionRequest &request);
 
@@ -69,7 +69,7 @@ struct CounterBribe {
 };
 /// The target must say so before it votes.
 bool mustOfferCounterBribe(int country, const TblUnitedNationsResolutions &resolution);
-int whyNot(Vantor_Handler &h, const CounterBribe &offer);
+int whyNot(const Vantor_Handler &h, const CounterBribe &offer);
 void carryOut(Vantor_Handler &h, const CounterBribe &offer);
 
 /// What a passed resolution does to the levels between its target (relation row in Y) and another country (in Z),

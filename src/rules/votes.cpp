@@ -106,7 +106,7 @@ Chances chancesOf(const Resolution &resolution, int voter, int relation)
 }
 
 /// The country that a resolution speaks of: its target, or who holds the one to be freed; 0 when nobody does.
-int countryConcerned(Vantor_Handler &h, const Resolution &resolution)
+int countryConcerned(const Vantor_Handler &h, const Resolution &resolution)
 {
     if (resolution.resolutionType != resolution::giveIndependence)
         return resolution.targetID;
@@ -134,7 +134,7 @@ void count(Vantor_Handler &h, Resolution &resolution, int country, const Cast &c
 }
 
 /// Who votes beside the player.
-std::vector<int> othersWhoVote(Vantor_Handler &h, int player)
+std::vector<int> othersWhoVote(const Vantor_Handler &h, int player)
 {
     std::vector<int> voters;
     for (int country = 1; country <= countries; ++country) {
@@ -151,7 +151,7 @@ struct Leaning {
     int country;
     double yes, undecided;
 };
-std::vector<Leaning> leaningsOf(Vantor_Handler &h, int player, const Resolution &resolution)
+std::vector<Leaning> leaningsOf(const Vantor_Handler &h, int player, const Resolution &resolution)
 {
     const int concerned = countryConcerned(h, resolution);
     std::vector<Leaning> leanings;
@@ -282,7 +282,7 @@ void decide(Vantor_Handler &h, ResolutionReport &report)
         resolution.resolutionSenderBribeCiv = saturated(report.total);
 }
 
-Resolution resolutionOf(Vantor_Handler &h, int id)
+Resolution resolutionOf(const Vantor_Handler &h, int id)
 {
     const Resolution *row = h.db.getUNResolutionData(id);
     return row ? *row : Resolution();
@@ -311,7 +311,7 @@ Cast castBy(Vantor_Handler &h, Resolution &resolution, const Vote &order)
 
 } // namespace
 
-Forecast forecastFor(Vantor_Handler &h, int player, const Resolution &resolution)
+Forecast forecastFor(const Vantor_Handler &h, int player, const Resolution &resolution)
 {
     const std::vector<Leaning> others = leaningsOf(h, player, resolution);
     double yes = 0, undecided = 0;
@@ -324,7 +324,7 @@ Forecast forecastFor(Vantor_Handler &h, int player, const Resolution &resolution
     return {agree, open, static_cast<int>(std::ssize(others)) - agree - open};
 }
 
-int votesToBuy(Vantor_Handler &h, int player, const Resolution &resolution, const Bribe &bribe)
+int votesToBuy(const Vantor_Handler &h, int player, const Resolution &resolution, const Bribe &bribe)
 {
     const int rival =
         player == resolution.targetID && resolution.resolutionSenderBribe > 0 ? resolution.resolutionSenderBribeCiv : 0;
@@ -343,7 +343,7 @@ int votesToBuy(Vantor_Handler &h, int player, const Resolution &resolution, cons
     return static_cast<int>(std::lround(votes));
 }
 
-int bribeFor(Vantor_Handler &h, const Vote &order)
+int bribeFor(const Vantor_Handler &h, const Vote &order)
 {
     Resolution resolution = resolutionOf(h, order.resolution);
     if (isParty(order.country, resolution) || order.vote == vote::abstain ||
@@ -354,7 +354,7 @@ int bribeFor(Vantor_Handler &h, const Vote &order)
     return static_cast<int>(std::min<i64>(std::max(pool.money, 0), pool.priceOf(countryOf(h, order.country))));
 }
 
-std::vector<Resolution> waitingForVote(Vantor_Handler &h)
+std::vector<Resolution> waitingForVote(const Vantor_Handler &h)
 {
     if (h.X.Mode == mode::spectator || h.custom[setting::unitedNations] == setting::removed)
         return {};
@@ -365,7 +365,7 @@ std::vector<Resolution> waitingForVote(Vantor_Handler &h)
     return waiting;
 }
 
-int whyNot(Vantor_Handler &h, const Vote &order)
+int whyNot(const Vantor_Handler &h, const Vote &order)
 {
     const Resolution resolution = resolutionOf(h, order.resolution);
     if (resolution.resolutionID < 1)
@@ -393,7 +393,7 @@ ResolutionReport carryOut(Vantor_Handler &h, const Vote &order)
     return report;
 }
 
-ResolutionReport reportOn(Vantor_Handler &h, int id)
+ResolutionReport reportOn(const Vantor_Handler &h, int id)
 {
     ResolutionReport report{.resolution = resolutionOf(h, id)};
     report.votes = h.db.getUNVotingData(id);

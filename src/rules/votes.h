@@ -32,11 +32,11 @@ struct ResolutionReport {
 };
 
 /// The resolutions that nobody has voted on: they wait for a human.
-std::vector<TblUnitedNationsResolutions> waitingForVote(Vantor_Handler &h);
-int whyNot(Vantor_Handler &h, const Vote &order);
+std::vector<TblUnitedNationsResolutions> waitingForVote(const Vantor_Handler &h);
+int whyNot(const Vantor_Handler &h, const Vote &order);
 ResolutionReport carryOut(Vantor_Handler &h, const Vote &order);
 /// The same for a resolution that was decided before: without consequences, countries and what was set aside.
-ResolutionReport reportOn(Vantor_Handler &h, int resolution);
+ResolutionReport reportOn(const Vantor_Handler &h, int resolution);
 
 /// How the others are likely to vote when nobody pays. The undecided sell their votes; on a country's freedom, where
 /// none can be bought, they abstain.
@@ -44,13 +44,13 @@ struct Forecast {
     int yes = 0, undecided = 0, no = 0;
 };
 /// Only sender, target and type of the resolution matter; it needn't be stored.
-Forecast forecastFor(Vantor_Handler &h, int player, const TblUnitedNationsResolutions &resolution);
+Forecast forecastFor(const Vantor_Handler &h, int player, const TblUnitedNationsResolutions &resolution);
 /// How many votes the money is likely to buy. The target knows what its opponent pays; the sender hopes for no
 /// resistance.
-int votesToBuy(Vantor_Handler &h, int player, const TblUnitedNationsResolutions &resolution, const Bribe &bribe);
+int votesToBuy(const Vantor_Handler &h, int player, const TblUnitedNationsResolutions &resolution, const Bribe &bribe);
 
 /// What a country would get for a yes or a no.
-int bribeFor(Vantor_Handler &h, const Vote &order);
+int bribeFor(const Vantor_Handler &h, const Vote &order);
 
 inline bool hasPassed(const TblUnitedNationsResolutions &resolution)
 {

@@ -25,7 +25,7 @@ static void blameThirdCountry(Vantor_Handler &h)
         relate(h, h.defenderID, blamed, level::war);
 }
 
-static int landOf(Vantor_Handler &h, int country)
+static int landOf(const Vantor_Handler &h, int country)
 {
     const TblRelations *row = h.db.getRelationsDataID(country);
     return row ? Map::CountryLandMass(row->RelationsCountryData, country) : 0;
@@ -102,7 +102,7 @@ static bool isWithdrawal(const Operation &operation)
     return operation.window == warWindow::movements && operation.reach == Reach::anywhere;
 }
 
-static PerCountry<int> invasionsOf(Vantor_Handler &h, int country)
+static PerCountry<int> invasionsOf(const Vantor_Handler &h, int country)
 {
     const TblSeaInvade *row = h.db.getInvadeData(country);
     return row ? row->InvadeData.perCountry() : PerCountry<int>();
@@ -114,13 +114,13 @@ static void setInvasion(Vantor_Handler &h, int country, int target, bool underWa
         row->InvadeData.set(target, underWay);
 }
 
-static bool invadesBySea(Vantor_Handler &h, int country)
+static bool invadesBySea(const Vantor_Handler &h, int country)
 {
     const TblRelations *row = h.db.getRelationsDataID(country);
     return row && Map::CountriesAtWarWithSeaInvasion(row->RelationsCountryData, invasionsOf(h, country)) >= 1;
 }
 
-static int whyNoLanding(Vantor_Handler &h, const WarOrder &order, bool commonBorder)
+static int whyNoLanding(const Vantor_Handler &h, const WarOrder &order, bool commonBorder)
 {
     if (invasionsOf(h, order.country)[order.target] >= 1)
         return message::seaInvasionUnderWay;
@@ -130,7 +130,7 @@ static int whyNoLanding(Vantor_Handler &h, const WarOrder &order, bool commonBor
 }
 
 /// What stands between the country and the target, whatever units it has.
-static int whyNotThere(Vantor_Handler &h, const WarOrder &order, const Country &X)
+static int whyNotThere(const Vantor_Handler &h, const WarOrder &order, const Country &X)
 {
     const Operation &operation = operationNumbered(order.operation);
     const BorderRow borders = bordersOf(h, order.country);
@@ -154,13 +154,13 @@ static int whyNotThere(Vantor_Handler &h, const WarOrder &order, const Country &
     return operation.id == seaInvasion && landlocked ? message::noCoast : message::none;
 }
 
-bool isOtherCountry(Vantor_Handler &h, int country, int other)
+bool isOtherCountry(const Vantor_Handler &h, int country, int other)
 {
     const int stands = relation(h, country, other);
     return stands >= level::war && stands <= level::alliance;
 }
 
-int whyNot(Vantor_Handler &h, const WarOrder &order)
+int whyNot(const Vantor_Handler &h, const WarOrder &order)
 {
     const Operation &operation = operationNumbered(order.operation);
     if (operation.id == 0)
@@ -180,7 +180,7 @@ int whyNot(Vantor_Handler &h, const WarOrder &order)
     return notThere ? notThere : protection(countryOf(h, order.target), operation);
 }
 
-i64 unitsSent(Vantor_Handler &h, const WarOrder &order, const Need &need)
+i64 unitsSent(const Vantor_Handler &h, const WarOrder &order, const Need &need)
 {
     if (need.force == force::troops)
         return need.least;
@@ -192,7 +192,7 @@ i64 unitsSent(Vantor_Handler &h, const WarOrder &order, const Need &need)
     return startsFromCarriers(X, operation, commonBorder) ? aircraftOnCarriers(X, operation.id) : need.owned(X);
 }
 
-LandForces forcesMovedBy(Vantor_Handler &h, const WarOrder &order)
+LandForces forcesMovedBy(const Vantor_Handler &h, const WarOrder &order)
 {
     BorderRow borders = bordersOf(h, order.country);
     const LandForces before = landForces(countryOf(h, order.country));
@@ -204,7 +204,7 @@ LandForces forcesMovedBy(Vantor_Handler &h, const WarOrder &order)
     return moved;
 }
 
-std::vector<int> enemiesLeftUnopposed(Vantor_Handler &h, const WarOrder &order)
+std::vector<int> enemiesLeftUnopposed(const Vantor_Handler &h, const WarOrder &order)
 {
     const Country X = countryOf(h, order.country);
     BorderRow borders = bordersOf(h, order.country);
@@ -285,7 +285,7 @@ WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order)
     return {.war = h.war};
 }
 
-std::vector<int> operationsOffered(Vantor_Handler &h, int country, int window)
+std::vector<int> operationsOffered(const Vantor_Handler &h, int country, int window)
 {
     const Country X = countryOf(h, country);
     const bool invading = invadesBySea(h, country);
@@ -308,7 +308,7 @@ std::vector<int> operationsOffered(Vantor_Handler &h, int country, int window)
     return offered;
 }
 
-std::vector<Front> frontsOf(Vantor_Handler &h, int country)
+std::vector<Front> frontsOf(const Vantor_Handler &h, int country)
 {
     const TblRelations *relations = h.db.getRelationsDataID(country);
     const TblSeaInvade *invasions = h.db.getInvadeData(country);

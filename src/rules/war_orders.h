@@ -20,19 +20,19 @@ struct WarOutcome {
 };
 
 /// The message that tells why a human's order can't be given; 0: go.
-int whyNot(Vantor_Handler &h, const WarOrder &order);
+int whyNot(const Vantor_Handler &h, const WarOrder &order);
 /// Whether an order can be about the other one at all: a country that is independent, and not the own one.
-bool isOtherCountry(Vantor_Handler &h, int country, int other);
+bool isOtherCountry(const Vantor_Handler &h, int country, int other);
 /// Carries out an order that can be given: an operation, a movement of forces, a landing or its end.
 WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order);
 /// How many units of a kind that an operation needs would take part: picked soldiers, the missiles to launch, or all.
-i64 unitsSent(Vantor_Handler &h, const WarOrder &order, const Need &need);
+i64 unitsSent(const Vantor_Handler &h, const WarOrder &order, const Need &need);
 /// What an order to move forces would move, between home and the border.
-LandForces forcesMovedBy(Vantor_Handler &h, const WarOrder &order);
+LandForces forcesMovedBy(const Vantor_Handler &h, const WarOrder &order);
 /// The enemies whom nobody would face after that order, neither at the border nor from home.
-std::vector<int> enemiesLeftUnopposed(Vantor_Handler &h, const WarOrder &order);
+std::vector<int> enemiesLeftUnopposed(const Vantor_Handler &h, const WarOrder &order);
 /// The operations that the country can choose from in a window of the war room; some may still lack units or money.
-std::vector<int> operationsOffered(Vantor_Handler &h, int country, int window);
+std::vector<int> operationsOffered(const Vantor_Handler &h, int country, int window);
 
 /// The forces of a country that face another one.
 struct Front {
@@ -40,7 +40,7 @@ struct Front {
     LandForces forces;
 };
 /// By country: every independent neighbour and every land being invaded by sea, with forces or without.
-std::vector<Front> frontsOf(Vantor_Handler &h, int country);
+std::vector<Front> frontsOf(const Vantor_Handler &h, int country);
 
 // What humans and computer countries share.
 

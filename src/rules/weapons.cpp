@@ -206,7 +206,7 @@ std::array<UnitPrice, weapon::count> GetSupplierCosts(int supplier, int industry
     return offers;
 }
 
-int mostFromSupplier(Vantor_Handler &h, const Country &buyer, int supplier, int weaponType, int affordable)
+int mostFromSupplier(const Vantor_Handler &h, const Country &buyer, int supplier, int weaponType, int affordable)
 {
     int Country::*stock = unitType(weaponType).stock;
     if (buyer.Mode != mode::armsTrade || !stock || supplier > outside::lastPower)

@@ -35,14 +35,14 @@ void addMissingWorldMissions(Vantor_Handler &h)
             h.addWorldMissions(country);
 }
 
-int whyNot(Vantor_Handler &h, const WorldMissionOrder &order)
+int whyNot(const Vantor_Handler &h, const WorldMissionOrder &order)
 {
     const Country country = countryOf(h, order.country);
     const WorldMission &mission = worldMission(order.mission);
     if (country.Money < mission.money || country.Civilians < mission.civilians || country.Troops < mission.troops)
         return message::missionTooDear;
-    h.getWorldMissionsByID(order.country);
-    const bool isOpen = h.missionSelected == 0 && h.missionStatus[order.mission] == 0;
+    const TblWorldMissions *row = h.db.getWorldMissionsByID(order.country);
+    const bool isOpen = !row || (row->missionSelected == 0 && row->missionStatus[order.mission] == 0);
     return isOpen ? message::none : message::missionUnderWay;
 }
 

@@ -20,5 +20,5 @@ void addMissingWorldMissions(Vantor_Handler &h);
 struct WorldMissionOrder {
     int country = 0, mission = 0;
 };
-int whyNot(Vantor_Handler &h, const WorldMissionOrder &order);
+int whyNot(const Vantor_Handler &h, const WorldMissionOrder &order);
 void carryOut(Vantor_Handler &h, const WorldMissionOrder &order);

@@ -24,7 +24,7 @@ TblCountry *Database::getPlayingPlayerData(int playerNumber)
     return find(game().tblCountry, &TblCountry::IsPlayer, playerNumber);
 }
 
-int Database::verifyPlayingGame() { return count(game().tblCountry, above0(&TblCountry::PlayerID)); }
+int Database::verifyPlayingGame() const { return count(game().tblCountry, above0(&TblCountry::PlayerID)); }
 void Database::addRelationsData(TblRelations row) { game().tblRelations.push_back(std::move(row)); }
 
 void Database::updateRelationsData(TblRelations row)
@@ -90,7 +90,7 @@ TblWorldMissions *Database::getWorldMissionsByID(int PID)
     return find(game().tblWorldMissions, &TblWorldMissions::playerID, PID);
 }
 
-int Database::verifyIfAddedWorldMissions()
+int Database::verifyIfAddedWorldMissions() const
 {
     return count(game().tblWorldMissions, above0(&TblWorldMissions::playerID));
 }
@@ -121,29 +121,29 @@ TblHotSeatPlayers *Database::getHotSeatPlayersData()
     return find(game().tblHotSeatPlayers, &TblHotSeatPlayers::hotSeatID, 1);
 }
 
-int Database::checkHotSeatPlayersTable()
+int Database::checkHotSeatPlayersTable() const
 {
     return count(game().tblHotSeatPlayers, above0(&TblHotSeatPlayers::hotSeatID));
 }
 
 void Database::addSandBoxData(TblSandbox row) { game().tblSandbox.push_back(std::move(row)); }
-int Database::checkForSandbox() { return count(game().tblSandbox, above0(&TblSandbox::sandID)); }
+int Database::checkForSandbox() const { return count(game().tblSandbox, above0(&TblSandbox::sandID)); }
 void Database::deleteSandbox() { game().tblSandbox.clear(); }
 void Database::addEconomyNews(TblEconomyNews row) { game().tblEconomyNews.push_back(std::move(row)); }
-int Database::countEconomyNews() { return largest(game().tblEconomyNews, &TblEconomyNews::EconomyNewsID); }
+int Database::countEconomyNews() const { return largest(game().tblEconomyNews, &TblEconomyNews::EconomyNewsID); }
 
-std::vector<TblEconomyNews> Database::getEconomyNews()
+std::vector<TblEconomyNews> Database::getEconomyNews() const
 {
     return sorted(rows(game().tblEconomyNews, above0(&TblEconomyNews::EconomyNewsID)),
                   &TblEconomyNews::EconomyPlayerID);
 }
 
-int Database::countEconomyNewsByCountryID(int countryID)
+int Database::countEconomyNewsByCountryID(int countryID) const
 {
     return count(game().tblEconomyNews, is(&TblEconomyNews::EconomyPlayerID, countryID));
 }
 
-std::vector<TblEconomyNews> Database::getEconomyNewsByCountryID(int countryID)
+std::vector<TblEconomyNews> Database::getEconomyNewsByCountryID(int countryID) const
 {
     return rows(game().tblEconomyNews, is(&TblEconomyNews::EconomyPlayerID, countryID));
 }
@@ -155,9 +155,9 @@ void Database::updateRelationsNews(TblRelationsNews row)
     update(game().tblRelationsNews, &TblRelationsNews::RelationsID, std::move(row));
 }
 
-int Database::countRelationsNews() { return largest(game().tblRelationsNews, &TblRelationsNews::RelationsID); }
+int Database::countRelationsNews() const { return largest(game().tblRelationsNews, &TblRelationsNews::RelationsID); }
 
-std::vector<TblRelationsNews> Database::getRelationsNews()
+std::vector<TblRelationsNews> Database::getRelationsNews() const
 {
     return sorted(rows(game().tblRelationsNews, above0(&TblRelationsNews::RelationsID)),
                   &TblRelationsNews::PrimaryRPlayerID);
@@ -168,36 +168,42 @@ TblRelationsNews *Database::getRelationsNewsID(int NID)
     return find(game().tblRelationsNews, &TblRelationsNews::RelationsID, NID);
 }
 
-std::vector<TblRelationsNews> Database::getRelationsNewsByCountryID(int country)
+std::vector<TblRelationsNews> Database::getRelationsNewsByCountryID(int country) const
 {
     return rows(game().tblRelationsNews, concerns(country));
 }
 
-int Database::checkRelationsNewsByCountryID(int country) { return count(game().tblRelationsNews, concerns(country)); }
+int Database::checkRelationsNewsByCountryID(int country) const
+{
+    return count(game().tblRelationsNews, concerns(country));
+}
 
-int Database::checkRelationsNews(int a, int b)
+int Database::checkRelationsNews(int a, int b) const
 {
     return count(game().tblRelationsNews,
                  between(&TblRelationsNews::PrimaryRPlayerID, &TblRelationsNews::TargetRPlayerID, a, b));
 }
 
-int Database::checkPlayerRelationsNews(int countryID)
+int Database::checkPlayerRelationsNews(int countryID) const
 {
     return count(game().tblRelationsNews, is(&TblRelationsNews::TargetRPlayerID, countryID));
 }
 
 void Database::addSpyNews(TblSpyNews row) { game().tblSpyNews.push_back(std::move(row)); }
-int Database::countSpyNews() { return largest(game().tblSpyNews, &TblSpyNews::SpyID); }
+int Database::countSpyNews() const { return largest(game().tblSpyNews, &TblSpyNews::SpyID); }
 TblSpyNews *Database::getSpyNewsID(int NID) { return find(game().tblSpyNews, &TblSpyNews::SpyID, NID); }
 
-std::vector<TblSpyNews> Database::getSpyNews(int PID)
+std::vector<TblSpyNews> Database::getSpyNews(int PID) const
 {
     return rows(game().tblSpyNews, is(&TblSpyNews::TargetSPlayerID, PID));
 }
 
-int Database::checkSpyNews(int country) { return count(game().tblSpyNews, is(&TblSpyNews::TargetSPlayerID, country)); }
+int Database::checkSpyNews(int country) const
+{
+    return count(game().tblSpyNews, is(&TblSpyNews::TargetSPlayerID, country));
+}
 
-int Database::checkSpyNewsAction(int a, int b)
+int Database::checkSpyNewsAction(int a, int b) const
 {
     return count(game().tblSpyNews, between(&TblSpyNews::PrimarySPlayerID, &TblSpyNews::TargetSPlayerID, a, b));
 }
@@ -205,29 +211,29 @@ int Database::checkSpyNewsAction(int a, int b)
 void Database::deleteAfterSpyInvestigation(int NID) { std::erase_if(game().tblSpyNews, is(&TblSpyNews::SpyID, NID)); }
 
 void Database::addWarNews(TblWarNews row) { game().tblWarNews.push_back(std::move(row)); }
-int Database::countWarNews() { return largest(game().tblWarNews, &TblWarNews::WarID); }
+int Database::countWarNews() const { return largest(game().tblWarNews, &TblWarNews::WarID); }
 
-std::vector<TblWarNews> Database::getWarNews()
+std::vector<TblWarNews> Database::getWarNews() const
 {
     return sorted(rows(game().tblWarNews, above0(&TblWarNews::WarID)), &TblWarNews::PrimaryWPlayerID);
 }
 
 TblWarNews *Database::getWarNewsID(int NID) { return find(game().tblWarNews, &TblWarNews::WarID, NID); }
 
-int Database::countWarNewsPlayer(int countryID)
+int Database::countWarNewsPlayer(int countryID) const
 {
     return count(game().tblWarNews, is(&TblWarNews::TargetWPlayerID, countryID));
 }
 
 void Database::addGeneralNews(TblGeneralNews row) { game().tblGeneralNews.push_back(std::move(row)); }
-int Database::countGeneralNews() { return largest(game().tblGeneralNews, &TblGeneralNews::NewsID); }
+int Database::countGeneralNews() const { return largest(game().tblGeneralNews, &TblGeneralNews::NewsID); }
 
-std::vector<TblGeneralNews> Database::getGeneralNewsID(int country)
+std::vector<TblGeneralNews> Database::getGeneralNewsID(int country) const
 {
     return rows(game().tblGeneralNews, is(&TblGeneralNews::NewsCountryID, country));
 }
 
-int Database::checkGeneralNews(int country)
+int Database::checkGeneralNews(int country) const
 {
     return count(game().tblGeneralNews, is(&TblGeneralNews::NewsCountryID, country));
 }
@@ -242,12 +248,12 @@ void Database::updateUNResolutionData(TblUnitedNationsResolutions row)
     update(game().tblUnitedNationsResolutions, &TblUnitedNationsResolutions::resolutionID, std::move(row));
 }
 
-int Database::checkUNResolutionsTable()
+int Database::checkUNResolutionsTable() const
 {
     return largest(game().tblUnitedNationsResolutions, &TblUnitedNationsResolutions::resolutionID);
 }
 
-int Database::checkUNResolutionID(int id)
+int Database::checkUNResolutionID(int id) const
 {
     return count(game().tblUnitedNationsResolutions, is(&TblUnitedNationsResolutions::resolutionID, id));
 }
@@ -257,47 +263,50 @@ TblUnitedNationsResolutions *Database::getUNResolutionData(int id)
     return find(game().tblUnitedNationsResolutions, &TblUnitedNationsResolutions::resolutionID, id);
 }
 
-std::vector<TblUnitedNationsResolutions> Database::getAllUNResolutionsData()
+std::vector<TblUnitedNationsResolutions> Database::getAllUNResolutionsData() const
 {
     return rows(game().tblUnitedNationsResolutions, above0(&TblUnitedNationsResolutions::resolutionID));
 }
 
-int Database::checkTargetUNResolutions(int countryID)
+int Database::checkTargetUNResolutions(int countryID) const
 {
     return count(game().tblUnitedNationsResolutions, is(&TblUnitedNationsResolutions::targetID, countryID));
 }
 
-int Database::checkByUNResolutionType(int resolutionType) { return static_cast<int>(inForce(resolutionType).size()); }
+int Database::checkByUNResolutionType(int resolutionType) const
+{
+    return static_cast<int>(inForce(resolutionType).size());
+}
 void Database::addUNVoteData(TblUnitedNationsVotes row) { game().tblUnitedNationsVotes.push_back(std::move(row)); }
 
-int Database::getLastVotedID() { return largest(game().tblUnitedNationsVotes, &TblUnitedNationsVotes::voteID); }
+int Database::getLastVotedID() const { return largest(game().tblUnitedNationsVotes, &TblUnitedNationsVotes::voteID); }
 
-int Database::checkVotedID(int voteID)
+int Database::checkVotedID(int voteID) const
 {
     return count(game().tblUnitedNationsVotes, is(&TblUnitedNationsVotes::voteID, voteID));
 }
 
-int Database::checkIfVotedToRequest(int resolutionID, int countryID)
+int Database::checkIfVotedToRequest(int resolutionID, int countryID) const
 {
     return static_cast<int>(getUNVoteData(resolutionID, countryID).size());
 }
 
-std::vector<TblUnitedNationsVotes> Database::getUNVotingData(int id)
+std::vector<TblUnitedNationsVotes> Database::getUNVotingData(int id) const
 {
     return sorted(rows(game().tblUnitedNationsVotes, is(&TblUnitedNationsVotes::resolutionID, id)),
                   &TblUnitedNationsVotes::voteType);
 }
 
-int Database::GetPoWCountByCountryhHolder(int holder)
+int Database::GetPoWCountByCountryhHolder(int holder) const
 {
     return count(game().tblPoW, is(&TblPoW::countryPOWHolderID, holder));
 }
 
 void Database::addPower(TblPower row) { game().tblPower.push_back(std::move(row)); }
-std::vector<TblPower> Database::getPowerList() { return reversed(game().tblPower, &TblPower::PLand); }
+std::vector<TblPower> Database::getPowerList() const { return reversed(game().tblPower, &TblPower::PLand); }
 void Database::addRegionData(TblRegion row) { game().tblRegion.push_back(std::move(row)); }
 
-int Database::checkIfLoserInDB(int LoserID) { return count(game().tblLosers, is(&TblLosers::LoserID, LoserID)); }
+int Database::checkIfLoserInDB(int LoserID) const { return count(game().tblLosers, is(&TblLosers::LoserID, LoserID)); }
 
 void Database::addHotSeatMessagesData(TblHotSeatMessages row) { game().tblHotSeatMessages.push_back(std::move(row)); }
 
@@ -306,34 +315,37 @@ void Database::updateHotSeatMessagesData(TblHotSeatMessages row)
     update(game().tblHotSeatMessages, &TblHotSeatMessages::hotMessageID, std::move(row));
 }
 
-std::vector<TblHotSeatMessages> Database::getHotSeatMessagesData(int countryID)
+std::vector<TblHotSeatMessages> Database::getHotSeatMessagesData(int countryID) const
 {
     return reversed(rows(game().tblHotSeatMessages, is(&TblHotSeatMessages::hotReceiverCountryID, countryID)),
                     &TblHotSeatMessages::hotMessageID);
 }
 
-int Database::checkHotSeatMessagesTable(int countryID)
+int Database::checkHotSeatMessagesTable(int countryID) const
 {
     return count(game().tblHotSeatMessages, is(&TblHotSeatMessages::hotReceiverCountryID, countryID));
 }
 
-int Database::countHotSeatMessagesTable()
+int Database::countHotSeatMessagesTable() const
 {
     return largest(game().tblHotSeatMessages, &TblHotSeatMessages::hotMessageID);
 }
 
 void Database::addHighScore(TblHighScore row) { saves.data().tblHighScore.push_back(std::move(row)), saves.Save(); }
-int Database::countHighScore() { return count(saves.data().tblHighScore, above0(&TblHighScore::HSID)); }
+int Database::countHighScore() const { return count(saves.data().tblHighScore, above0(&TblHighScore::HSID)); }
 
-std::vector<TblHighScore> Database::getHighScores() { return reversed(saves.data().tblHighScore, &TblHighScore::HSID); }
+std::vector<TblHighScore> Database::getHighScores() const
+{
+    return reversed(saves.data().tblHighScore, &TblHighScore::HSID);
+}
 
 std::vector<TblTokens> &Database::getTokensData() { return saves.data().tblTokens; }
-int Database::checkTokensTable() { return static_cast<int>(getTokensData().size()); }
+int Database::checkTokensTable() const { return static_cast<int>(saves.data().tblTokens.size()); }
 void Database::emptyTokensData() { getTokensData().clear(); }
 void Database::addTokensData(TblTokens row) { getTokensData().push_back(std::move(row)), saves.Save(); }
 void Database::createEmptyTokensData() { addTokensData({.gameParametersAdded = 10}); }
 std::vector<TblCustomScenario> &Database::getCustomScenarioData() { return saves.data().tblCustomScenario; }
-int Database::checkCustomScenarioTable() { return static_cast<int>(getCustomScenarioData().size()); }
+int Database::checkCustomScenarioTable() const { return static_cast<int>(saves.data().tblCustomScenario.size()); }
 void Database::cleanCustomScenarioTable() { getCustomScenarioData().clear(); }
 
 void Database::addCustomScenarioData(TblCustomScenario row)
@@ -343,7 +355,7 @@ void Database::addCustomScenarioData(TblCustomScenario row)
 
 void Database::readyPassTurnMultiplayer3() { game().tblPower.clear(); }
 void Database::emptySavedData() { saves.data().backupGameState = {}; }
-int Database::verifyIfHaveBackup() { return static_cast<int>(saves.data().backupGameState.tblCountry.size()); }
+int Database::verifyIfHaveBackup() const { return static_cast<int>(saves.data().backupGameState.tblCountry.size()); }
 
 TblSandbox *Database::getSandboxData()
 {
@@ -370,7 +382,7 @@ void Database::DeletePendingPoWNews(int countryA, int countryB)
     });
 }
 
-int Database::countAttackNews(int attacker, int target)
+int Database::countAttackNews(int attacker, int target) const
 {
     return count(game().tblWarNews, [=](const TblWarNews &row) {
         return row.WarType != operation::fullScaleBattle && row.PrimaryWPlayerID == attacker &&
@@ -378,37 +390,37 @@ int Database::countAttackNews(int attacker, int target)
     });
 }
 
-int Database::countTotalWarNews(int a, int b)
+int Database::countTotalWarNews(int a, int b) const
 {
     const auto theirs = between(&TblWarNews::PrimaryWPlayerID, &TblWarNews::TargetWPlayerID, a, b);
     return count(game().tblWarNews,
                  [=](const TblWarNews &row) { return row.WarType == operation::fullScaleBattle && theirs(row); });
 }
 
-std::vector<TblUnitedNationsResolutions> Database::getUNResolutionNumber(int senderID, int targetID)
+std::vector<TblUnitedNationsResolutions> Database::getUNResolutionNumber(int senderID, int targetID) const
 {
     return rows(game().tblUnitedNationsResolutions,
                 [=](const auto &row) { return row.senderID == senderID && row.targetID == targetID; });
 }
 
-int Database::checkSentUNResolutions(int countryID)
+int Database::checkSentUNResolutions(int countryID) const
 {
     return count(game().tblUnitedNationsResolutions,
                  [=](const auto &row) { return row.senderID == countryID && row.resolutionStatus == 0; });
 }
 
-std::vector<TblUnitedNationsResolutions> Database::inForce(int resolutionType)
+std::vector<TblUnitedNationsResolutions> Database::inForce(int resolutionType) const
 {
     return rows(game().tblUnitedNationsResolutions,
                 [=](const auto &row) { return row.resolutionType == resolutionType && row.resolutionStatus == 1; });
 }
 
-int Database::checkIfTargetHaveUNResolution(int countryID, int resolutionType)
+int Database::checkIfTargetHaveUNResolution(int countryID, int resolutionType) const
 {
     return count(inForce(resolutionType), is(&TblUnitedNationsResolutions::targetID, countryID));
 }
 
-int Database::getRandomTargetCountryByUNResolutionType(int resolutionType)
+int Database::getRandomTargetCountryByUNResolutionType(int resolutionType) const
 {
     const auto resolutions = inForce(resolutionType);
     if (resolutions.empty())
@@ -428,7 +440,7 @@ void Database::deleteAllFromUN()
     game().tblUnitedNationsVotes.clear();
 }
 
-std::vector<TblUnitedNationsVotes> Database::getUNVoteData(int resolutionID, int countryID)
+std::vector<TblUnitedNationsVotes> Database::getUNVoteData(int resolutionID, int countryID) const
 {
     return rows(game().tblUnitedNationsVotes,
                 [=](const auto &row) { return row.resolutionID == resolutionID && row.countryID == countryID; });
@@ -451,31 +463,31 @@ void Database::UpdatePoW(int holder, int origin, int amount)
         found->countPOW = amount;
 }
 
-int Database::GetPoWCount(int holder, int origin)
+int Database::GetPoWCount(int holder, int origin) const
 {
     const auto found = std::ranges::find_if(game().tblPoW, ofPair(holder, origin));
     return found == game().tblPoW.end() ? 0 : found->countPOW;
 }
 
-std::vector<TblPoW> Database::GetRecordsByHolder(int holder)
+std::vector<TblPoW> Database::GetRecordsByHolder(int holder) const
 {
     return rows(game().tblPoW, [=](const TblPoW &row) { return row.countryPOWHolderID == holder && row.countPOW > 0; });
 }
 
-std::vector<TblPoW> Database::GetRecordsByOrigin(int origin)
+std::vector<TblPoW> Database::GetRecordsByOrigin(int origin) const
 {
     return rows(game().tblPoW, [=](const TblPoW &row) { return row.countryPOWOriginID == origin && row.countPOW > 0; });
 }
 
 void Database::RemovePoW(int holder, int origin) { std::erase_if(game().tblPoW, ofPair(holder, origin)); }
 
-int Database::countRegionCountries(int regionID, int countryID)
+int Database::countRegionCountries(int regionID, int countryID) const
 {
     return count(game().tblRegion,
                  [=](const TblRegion &row) { return row.regionID == regionID && row.countryID == countryID; });
 }
 
-int Database::CheckRecordedHighScore(TblHighScore result)
+int Database::CheckRecordedHighScore(TblHighScore result) const
 {
     return count(saves.data().tblHighScore, [&](const TblHighScore &row) {
         result.HSID = row.HSID;

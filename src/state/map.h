@@ -62,7 +62,7 @@ int checkIfCanDecreaseRelations(int relation, int decreaseBy);
 
 // Choices; 0 when there is none. A relation lies between the two bounds when it equals neither.
 /// Takes the last country only when enough news concern it.
-int selectRandomTargetCountry(Database &db, Relations relations, int country, int greaterFrom, int lowerFrom,
+int selectRandomTargetCountry(const Database &db, Relations relations, int country, int greaterFrom, int lowerFrom,
                               int playingCountry);
 int selectRandomTargetCountryX(Relations relations, int country, int greaterFrom, int lowerFrom, int playingCountry);
 int selectRandomTargetCountryGiveIndependence(Relations relations, int country);

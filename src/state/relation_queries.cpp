@@ -158,7 +158,7 @@ int selectRandomTargetCountryX(Relations relations, int country, int greaterFrom
     return choice == playingCountry ? 0 : choice;
 }
 
-int selectRandomTargetCountry(Database &db, Relations relations, int country, int greaterFrom, int lowerFrom,
+int selectRandomTargetCountry(const Database &db, Relations relations, int country, int greaterFrom, int lowerFrom,
                               int playingCountry)
 {
     const int choice = selectRandomTargetCountryX(relations, country, greaterFrom, lowerFrom, playingCountry);

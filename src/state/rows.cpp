@@ -40,7 +40,7 @@ TblCountry rowOf(const Country &country)
             .IsPlayer = country.IsPlayer};
 }
 
-Country countryOf(Vantor_Handler &h, int id) { return countryIn(h.db.getPlayerDataID(id)); }
+Country countryOf(const Vantor_Handler &h, int id) { return countryIn(h.db.getPlayerDataID(id)); }
 
 void store(Vantor_Handler &h, const Country &country)
 {
@@ -48,7 +48,7 @@ void store(Vantor_Handler &h, const Country &country)
         h.db.updatePlayerData(rowOf(country));
 }
 
-int relation(Vantor_Handler &h, int from, int toward)
+int relation(const Vantor_Handler &h, int from, int toward)
 {
     const TblRelations *row = h.db.getRelationsDataID(from);
     return row ? row->RelationsCountryData[toward] : 0;

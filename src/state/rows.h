@@ -11,7 +11,7 @@ Country countryIn(const TblCountry *row);
 TblCountry rowOf(const Country &country);
 
 /// A copy of the country.
-Country countryOf(Vantor_Handler &h, int id);
+Country countryOf(const Vantor_Handler &h, int id);
 /// Puts the country in place of its row.
 void store(Vantor_Handler &h, const Country &country);
 /// change(h, 9, [](Country &c) { c.Money += 100; });
@@ -23,7 +23,7 @@ template <class Edit> void change(Vantor_Handler &h, int id, Edit edit)
 }
 
 /// What the row of one country says of another: a level, or the mark of one that is held or lost.
-int relation(Vantor_Handler &h, int from, int toward);
+int relation(const Vantor_Handler &h, int from, int toward);
 /// Writes one entry, whatever stands there.
 void setRelation(Vantor_Handler &h, int from, int toward, int value);
 /// Brings two countries to a level, each toward the other. Marks of held or lost countries stay.

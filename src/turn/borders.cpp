@@ -52,7 +52,7 @@ void balance(Country &X, i64 duty)
 
 // At war
 
-i64 soldiersOfEnemies(Vantor_Handler &h)
+i64 soldiersOfEnemies(const Vantor_Handler &h)
 {
     i64 soldiers = 0;
     for (int country = 1; country <= countries; ++country)

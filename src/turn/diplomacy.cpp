@@ -14,7 +14,7 @@ using namespace Constants;
 
 namespace {
 
-int filtered(Vantor_Handler &h, int target) { return canTalk(h, target) ? target : 0; }
+int filtered(const Vantor_Handler &h, int target) { return canTalk(h, target) ? target : 0; }
 
 void loadActing(Vantor_Handler &h, int country)
 {

@@ -23,7 +23,7 @@ constexpr Choice choices[] = {
 };
 // clang-format on
 
-int chooseTarget(Vantor_Handler &h, int country)
+int chooseTarget(const Vantor_Handler &h, int country)
 {
     const int target = Map::selectRandomTargetCountry(h.db, h.relationsX.Data, country, 0, level::neutral, country);
     return h.db.checkByUNResolutionType(resolution::sendSpies) > 0

@@ -31,7 +31,7 @@ constexpr int mostAtOnce[weapon::count] = {
 
 bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
 
-bool wantsArms(Vantor_Handler &h, int wars)
+bool wantsArms(const Vantor_Handler &h, int wars)
 {
     const int country = h.X.PlayerID;
     if (wars >= 1 ? isBlockaded(h, country) : generateNum(100, 1) <= SaveMoneyForNextTurn)

@@ -46,7 +46,7 @@ const Operation *chooseOperation(const Country &X, int wars)
 }
 
 /// Nobody openly raids a country twice as strong, unless it has done so this month already.
-bool shiesAway(Vantor_Handler &h, int operation, int target)
+bool shiesAway(const Vantor_Handler &h, int operation, int target)
 {
     if (operation == harbourRaid || operation == falseFlagRaid || operation == hurricane || h.attackerPower < 1)
         return false;

@@ -94,8 +94,8 @@ TEST_F(ArmsMarket, WhatIsForSaleCanBeBoughtAndPaid)
                             h.hasPurchasedWeaponsThisTurn = false;
                             ++bought;
                         }
-                        EXPECT_EQ(whyNot(h, {buyer, supplier, offer.type, offer.most + 1}), message::mostUnitsForYourMoney);
-                        EXPECT_EQ(h.unitsMaxCanBuy, offer.most);
+                        EXPECT_EQ(whyNot(h, {buyer, supplier, offer.type, offer.most + 1}),
+                                  message::mostUnitsForYourMoney);
                     }
                 }
     EXPECT_GT(bought, 1000);

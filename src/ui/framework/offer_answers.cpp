@@ -10,7 +10,7 @@
 namespace {
 
 /// What the country will be to the other; of a ransom, what it has to pay it from.
-std::string broughtBy(const Texts &texts, Vantor_Handler &h, const TblRelationsNews &offer)
+std::string broughtBy(const Texts &texts, const Vantor_Handler &h, const TblRelationsNews &offer)
 {
     if (offer.RelationsOP == action::ransomPrisoners)
         return texts[Text::money] + ": " + millions(texts, countryOf(h, offer.TargetRPlayerID).Money);

@@ -27,6 +27,7 @@ void menuBuyWeaponsFromSupplier::redrawOptions(const Texts &texts)
 void menuBuyWeaponsFromSupplier::totalBuyClicked(int units)
 {
     const ArmsOrder order{h.X.PlayerID, h.SupplierID, h.weaponTypeCheckID, units};
+    h.unitsMaxCanBuy = armsOffer(h, order.country, order.supplier, order.type).most; // the message tells it
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, To::menuBuyWeaponsFromSupplier);
     carryOut(h, order);
