@@ -1,45 +1,46 @@
 #include "localisation/language.h"
 
 static constexpr const char *arabic = "Noto Sans Arabic";
+static constexpr const char *comma = ",", *space = "\u00A0"; // where no line breaks
 
 static constexpr LanguageKind languages[] = {
     {1, "English"},
-    {2, "العربية", arabic, false},
-    {3, "עברית", "Noto Sans Hebrew", false},
-    {4, "Español"},
-    {5, "Türkçe"},
-    {6, "Tiếng Việt"},
-    {7, "Русский"},
-    {8, "Indonesia"},
-    {9, "Română"},
-    {10, "Français"},
-    {11, "Deutsch"},
-    {12, "Nederlands"},
-    {13, "Italiano"},
-    {14, "Português"},
-    {15, "简体中文", "Noto Sans CJK SC"},
-    {16, "বাংলা", "Noto Sans Bengali"},
-    {17, "Slovenčina"},
-    {18, "فارسی", arabic, false},
-    {19, "Ελληνικά"},
-    {20, "Polski"},
-    {21, "繁體中文", "Noto Sans CJK TC"},
-    {22, "اردو", arabic, false},
-    {23, "ქართული", "Noto Sans Georgian"},
-    {24, "Bosanski"},
-    {25, "Српски"},
+    {2, "العربية", comma, arabic, false},
+    {3, "עברית", comma, "Noto Sans Hebrew", false},
+    {4, "Español", "."},
+    {5, "Türkçe", ".", "Noto Sans", true, "tr"},
+    {6, "Tiếng Việt", "."},
+    {7, "Русский", space},
+    {8, "Indonesia", "."},
+    {9, "Română", "."},
+    {10, "Français", space},
+    {11, "Deutsch", "."},
+    {12, "Nederlands", "."},
+    {13, "Italiano", "."},
+    {14, "Português", space},
+    {15, "简体中文", comma, "Noto Sans CJK SC"},
+    {16, "বাংলা", comma, "Noto Sans Bengali"},
+    {17, "Slovenčina", space},
+    {18, "فارسی", comma, arabic, false},
+    {19, "Ελληνικά", ".", "Noto Sans", true, "el"},
+    {20, "Polski", space},
+    {21, "繁體中文", comma, "Noto Sans CJK TC"},
+    {22, "اردو", comma, arabic, false},
+    {23, "ქართული", space, "Noto Sans Georgian"},
+    {24, "Bosanski", "."},
+    {25, "Српски", "."},
     {26, "Melayu"},
-    {27, "Magyar"},
-    {28, "Čeština"},
-    {29, "Latviešu"},
-    {30, "Azərbaycan"},
-    {31, "Shqip"},
-    {32, "O‘zbek"},
-    {33, "Български"},
-    {35, "ไทย", "Noto Sans Thai"},
-    {36, "한국어", "Noto Sans CJK KR"},
-    {37, "हिन्दी", "Noto Sans Devanagari"},
-    {40, "Português (Brasil)"},
+    {27, "Magyar", space},
+    {28, "Čeština", space},
+    {29, "Latviešu", space},
+    {30, "Azərbaycan", ".", "Noto Sans", true, "az"},
+    {31, "Shqip", space},
+    {32, "O‘zbek", space},
+    {33, "Български", space},
+    {35, "ไทย", comma, "Noto Sans Thai"},
+    {36, "한국어", comma, "Noto Sans CJK KR"},
+    {37, "हिन्दी", comma, "Noto Sans Devanagari"},
+    {40, "Português (Brasil)", "."},
 };
 
 const LanguageKind &kindOfLanguage(int languageID)
@@ -47,6 +48,11 @@ const LanguageKind &kindOfLanguage(int languageID)
     static constexpr LanguageKind none;
     const auto found = std::ranges::find(languages, languageID, &LanguageKind::id);
     return found == std::end(languages) ? none : *found;
+}
+
+const LanguageKind &currentLanguage()
+{
+    return kindOfLanguage(Language::Instance ? Language::Instance->GlobalLanguageVariable() : 1);
 }
 
 void Language::LoadFonts()
@@ -61,6 +67,7 @@ bool Language::marksDirection() const { return !kindOfLanguage(currentID).isLTR 
 static bool isOneOf(char letter, std::string_view letters) { return letters.find(letter) != letters.npos; }
 static bool isLetter(char letter) { return (letter | 0x20) >= 'a' && (letter | 0x20) <= 'z'; }
 constexpr std::string_view digits = "0123456789";
+constexpr int french = 10; // which has a space before each colon
 
 /// How long the figure is that a text begins with, its signs included: "-$1,234", "12%", "3 / 90". 0 if there is none.
 static std::size_t lengthOfFigure(std::string_view text)
@@ -93,11 +100,40 @@ static bool isFigureBehind(std::string_view text)
     return text.empty() || !(isLetter(text.back()) || isOneOf(text.back(), digits) || text.back() == '-');
 }
 
-std::string checkLanguageDirection(std::string_view text)
+static std::size_t digitsAhead(std::string_view text) { return std::min(text.find_first_not_of(digits), text.size()); }
+
+/// Texts and program write figures the English way, 1,234.5; here they become the language's own. "3.9.5" is none.
+static std::string withOwnFigures(std::string_view text, std::string_view thousands)
 {
+    if (thousands == comma)
+        return std::string(text);
+    std::string shown;
+    while (!text.empty()) {
+        const std::size_t length = digitsAhead(text);
+        const bool followsPoint = shown.ends_with('.');
+        shown += text.substr(0, std::max<std::size_t>(length, 1));
+        text.remove_prefix(std::max<std::size_t>(length, 1));
+        if (length == 0 || text.empty())
+            continue;
+        const std::size_t more = digitsAhead(text.substr(1));
+        const bool isGroup = text[0] == ',' && more == 3;
+        const bool isDecimal = text[0] == '.' && more > 0 && !followsPoint && !text.substr(1 + more).starts_with('.');
+        if (isGroup || isDecimal) {
+            shown += isGroup ? thousands : comma;
+            text.remove_prefix(1);
+        }
+    }
+    return shown;
+}
+
+std::string checkLanguageDirection(std::string_view written)
+{
+    const LanguageKind &language = currentLanguage();
+    const std::string withFigures = withOwnFigures(written, language.thousands);
+    const std::string_view text = withFigures;
     const bool marks = Language::Instance && Language::Instance->marksDirection() && !text.empty();
     const std::string lineStart = marks ? "\u200F" : "";
-    const bool hasOwnComma = marks && kindOfLanguage(Language::Instance->GlobalLanguageVariable()).font == arabic;
+    const bool hasOwnComma = marks && language.font == arabic;
     std::string shown = lineStart;
     for (std::size_t i = 0; i < text.size(); ++i) {
         const bool writtenBreak = text.substr(i, 2) == "\\n";
@@ -110,7 +146,9 @@ std::string checkLanguageDirection(std::string_view text)
             i += figure - 1;
         } else if (hasOwnComma && text.substr(i, 2) == ", ")
             shown += "،";
-        else if (text[i] != '\\')
+        else if (language.id == french && text.substr(i, 2) == ": " && !shown.ends_with(space))
+            shown += std::string(space) + ":";
+        else if (text[i] != '\\' && !(text[i] == ' ' && shown.ends_with("："))) // a wide colon has its space
             shown += text[i];
     }
     return shown;

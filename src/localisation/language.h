@@ -19,12 +19,16 @@ public:
 struct LanguageKind {
     int id = 0;
     const char *ownName = "";
+    const char *thousands = ","; ///< between groups of three digits; where it is no comma, one stands before decimals
     const char *font = "Noto Sans";
     bool isLTR = true;
+    const char *locale = "en"; ///< where capitals differ from English
 };
 
 /// The language with that id; one without a name when there is none.
 const LanguageKind &kindOfLanguage(int languageID);
+/// The current one; English where no languages run.
+const LanguageKind &currentLanguage();
 
 /// What the languages need from the window.
 struct LanguageWindow {

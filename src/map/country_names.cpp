@@ -1,6 +1,9 @@
 #include "map/country_names.h"
 
+#include "localisation/language.h"
+
 #include <QFontMetricsF>
+#include <QLocale>
 #include <QPainter>
 
 #include <algorithm>
@@ -71,6 +74,9 @@ bool hasCapitals(const QString &text)
     });
 }
 
+/// The language's own: a Turkish i becomes İ, and Greek capitals have no accents.
+QString inCapitals(const QString &text) { return QLocale(currentLanguage().locale).toUpper(text); }
+
 } // namespace
 
 void CountryNames::setCountries(const std::vector<Country> &countries, const QFont &mapFont, double screenDensity)
@@ -86,7 +92,7 @@ void CountryNames::setCountries(const std::vector<Country> &countries, const QFo
         if (!rooms.contains(country.countryID))
             rooms[country.countryID] = roomIn(country);
         const QString text = country.txtName.trimmed();
-        names.push_back({hasCapitals(text) ? text.toUpper() : text, country.standing == Standing::Own,
+        names.push_back({hasCapitals(text) ? inCapitals(text) : text, country.standing == Standing::Own,
                          country.holderID != country.countryID, rooms[country.countryID], country.txtLocation});
     }
     std::ranges::stable_sort(names, std::greater(), [](const Name &name) { return name.room.width(); });

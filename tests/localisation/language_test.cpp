@@ -176,3 +176,23 @@ TEST(Direction, TextsAreMadeReadyToBeShown)
     t.language.setGlobalLanguageVariable(2);
     EXPECT_EQ(checkLanguageDirection("a\\nb"), "a\nb");
 }
+
+TEST(Direction, FiguresAndColonsAreTheLanguagesOwn)
+{
+    const struct {
+        int language;
+        std::string written, shown;
+    } cases[] = {
+        {1, "$43,857 million: 0.1", "$43,857 million: 0.1"},
+        {11, "$43,857 Mio., 1,234,567 von 3.9.5", "$43.857 Mio., 1.234.567 von 3.9.5"},
+        {11, "0.1 und 11.2‰, 5,12 und 1,2345", "0,1 und 11,2‰, 5,12 und 1,2345"},
+        {7, "-20,000", "-20\u00A0000"},
+        {10, "Date: 4/1979\nProtection\u00A0: 5", "Date\u00A0: 4/1979\nProtection\u00A0: 5"},
+        {15, "已购防护： 5,000", "已购防护：5,000"},
+    };
+    TestLanguages t;
+    for (const auto &[language, written, shown] : cases) {
+        t.language.setGlobalLanguageVariable(language);
+        EXPECT_EQ(checkLanguageDirection(written), shown) << language;
+    }
+}

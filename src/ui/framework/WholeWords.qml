@@ -7,13 +7,15 @@ GameLabel {
 
     property int size: Theme.titleText
     property bool isBold
+    /// Urdu, Hindi and Bengali words need more room than their letters take, else the line breaks within them.
+    readonly property real spare: /[\u0600-\u06ff\u0900-\u0dff]/.test(text) ? 0.6 * size : 0
     /// What the longest word takes in that size.
-    readonly property real leastWidth: longest.advanceWidth
+    readonly property real leastWidth: longest.advanceWidth + spare
     /// What it takes in one line of that size. Right to left a text needs a little more than its letters.
-    readonly property real wishedWidth: Math.ceil(whole.advanceWidth) + 2
+    readonly property real wishedWidth: Math.ceil(whole.advanceWidth + spare) + 2
 
     font.bold: isBold
-    font.pixelSize: width > 0 ? Math.max(size * 0.5, Math.min(size, Math.floor(size * width / longest.advanceWidth))) : size
+    font.pixelSize: width > 0 ? Math.max(size * 0.5, Math.min(size, Math.floor(size * width / leastWidth))) : size
 
     TextMetrics {
         id: longest
