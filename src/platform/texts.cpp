@@ -74,12 +74,44 @@ std::string textOf(Text key)
 
 std::string textOf(TextFamily family, int number) { return textOf(numbered(family, number)); }
 
+/// A name may need another form within a sentence: "the Philippines", "von der Türkei". The language lists them in
+/// _name_forms, as "|Philippines=the Philippines|" or with the word before it, as "|von Türkei=von der Türkei|".
+static std::string formOf(const std::string &phrase)
+{
+    const std::string &forms = currentTexts()[Text::name_forms];
+    const auto entry = forms.find("|" + phrase + "=");
+    if (entry == std::string::npos)
+        return "";
+    const auto begin = entry + phrase.size() + 2;
+    return forms.substr(begin, forms.find('|', begin) - begin);
+}
+
+/// Gives the name that was filled in there its form, with a capital at the beginning of a sentence. Returns where it
+/// ends.
+static std::size_t joinName(std::string &text, std::size_t name, std::size_t end)
+{
+    const std::size_t wordBefore = name < 2 ? name : text.find_last_of(" \n", name - 2) + 1;
+    for (const std::size_t begin : {wordBefore, name}) {
+        std::string form = formOf(text.substr(begin, end - begin));
+        if (form.empty())
+            continue;
+        const bool beginsSentence = begin == 0 || text[begin - 1] == '\n' || (begin > 1 && text[begin - 2] == '.');
+        if (beginsSentence && form[0] >= 'a' && form[0] <= 'z')
+            form[0] = static_cast<char>(form[0] - 'a' + 'A');
+        text.replace(begin, end - begin, form);
+        return begin + form.size();
+    }
+    return end;
+}
+
 std::string filled(std::string text, std::initializer_list<std::pair<std::string_view, std::string>> values)
 {
     for (const auto &[name, value] : values) {
         const std::string placeholder = "{" + std::string(name) + "}";
-        for (auto at = text.find(placeholder); at != std::string::npos; at = text.find(placeholder, at + value.size()))
+        for (auto at = text.find(placeholder); at != std::string::npos; at = text.find(placeholder, at)) {
             text.replace(at, placeholder.size(), value);
+            at = joinName(text, at, at + value.size());
+        }
     }
     return text;
 }

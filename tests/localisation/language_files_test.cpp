@@ -179,3 +179,28 @@ TEST(LanguageFiles, EnglishHasEveryTextWithAPlaceholderForEachFilledFact)
         EXPECT_EQ(placeholdersIn(text->second), filled[key]) << nameOf(key);
     }
 }
+
+/// "р:{countryName}": such a mark stands for a form that every name must have.
+static std::set<std::string> marksIn(const TextsByKey &texts)
+{
+    std::set<std::string> marks;
+    for (const auto &[key, text] : texts)
+        for (auto at = text.find(":{"); at != text.npos; at = text.find(":{", at + 1)) {
+            const auto begin = text.find_last_of(' ', at) + 1;
+            marks.insert(text.substr(begin, at + 1 - begin));
+        }
+    return marks;
+}
+
+TEST(LanguageFiles, HaveAFormOfEachCountryForEachMark)
+{
+    for (const LanguageContainer &file : readLanguageFiles(assetPath("languages"))) {
+        TextsByKey texts = file.file.empty() ? TextsByKey() : textsOf(file);
+        for (const std::string &mark : marksIn(texts))
+            for (int country = 1; country <= 50; ++country) {
+                const std::string name = mark + texts["_COUNTYID" + std::to_string(country)];
+                EXPECT_NE(texts["_name_forms"].find("|" + name + "="), std::string::npos)
+                    << file.LanguageName << " " << name;
+            }
+    }
+}

@@ -196,3 +196,18 @@ TEST(Direction, FiguresAndColonsAreTheLanguagesOwn)
         EXPECT_EQ(checkLanguageDirection(written), shown) << language;
     }
 }
+
+TEST(FilledNames, TakeTheirFormInASentence)
+{
+    Texts texts;
+    texts.set(Text::name_forms, "|Philippines=the Philippines|von Türkei=der Türkei|");
+    useTexts(&texts);
+    const auto sentence = [](const std::string &text, const std::string &name) {
+        return filled(text, {{"name", name}});
+    };
+    EXPECT_EQ(sentence("{name} has lost. {name} pays {name}.", "Philippines"),
+              "The Philippines has lost. The Philippines pays the Philippines.");
+    EXPECT_EQ(sentence("Truppen von {name} gegen {name}", "Türkei"), "Truppen der Türkei gegen Türkei");
+    EXPECT_EQ(sentence("von {name}", "Japan"), "von Japan");
+    useTexts(nullptr);
+}
