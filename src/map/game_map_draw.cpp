@@ -3,6 +3,7 @@
 #include "localisation/language.h"
 #include "map/outlines.h"
 #include "state/map.h"
+#include "state/names.h"
 
 #include <algorithm>
 #include <numeric>
@@ -10,8 +11,10 @@
 namespace GameMapDraw {
 namespace {
 
-constexpr int india = 12, palestine = 32;
-constexpr int whiteLabels[] = {2, 4, 9, 11, 16, 17, 18, 20, 25, 26, 31, 37, 41, 45};
+using namespace country;
+
+constexpr int whiteLabels[] = {armenia, bahrain,  china,    georgia,  israel,    jordan, japan,
+                               kuwait,  maldives, mongolia, pakistan, singapore, taiwan, turkey};
 
 /// In scenario 1 India holds a strip of land north of its border.
 void extendIndia(QPolygonF &outline)

@@ -1,6 +1,7 @@
 #include "map/generate_ui_mesh.h"
 
 #include "state/map.h"
+#include "state/names.h"
 #include "state/vantor_handler.h"
 
 #include <algorithm>
@@ -8,7 +9,7 @@
 static std::vector<GameMapDraw::Country> build(const PerCountry<int> &owners, const PerCountry<int> &zombies,
                                                int scenario)
 {
-    constexpr int india = 12; // lies over its neighbours
+    using country::india; // lies over its neighbours
     std::vector<GameMapDraw::Country> built;
     const auto add = [&](int id) { built.push_back(GameMapDraw::build(id, owners[id], zombies[id], scenario)); };
     for (int id = 1; id <= ::countries; ++id)

@@ -15,11 +15,11 @@ bool isPower(int supplier) { return supplier >= outside::firstPower && supplier 
 
 bool makes(int supplier, int type)
 {
-    constexpr int china = 9, india = 12, russia = 35, usa = outside::firstPower;
+    using namespace country;
     if (type == weapon::BallisticMissiles)
-        return supplier == china || supplier == india || supplier == russia || supplier == usa;
+        return supplier == china || supplier == india || supplier == russia || supplier == outside::unitedStates;
     if (type == weapon::AntiBallisticMissiles)
-        return supplier == china || supplier == russia || supplier == usa;
+        return supplier == china || supplier == russia || supplier == outside::unitedStates;
     return countryProduceUnits(supplier, type);
 }
 

@@ -1,61 +1,66 @@
 #include "rules/borders.h"
 
+#include "state/names.h"
+
 #include <limits>
+
+using namespace country;
 
 // clang-format off
 /// Who borders on whom on land; an island borders on itself.
 static const std::vector<int> neighbours[] = {
     {},
-    {9, 14, 31, 42, 46, 48}, // 1 Afghanistan
-    {3, 11, 14, 45}, // 2 Armenia
-    {2, 11, 14, 35, 45}, // 3 Azerbaijan
-    {36}, // 4 Bahrain
-    {12, 27}, // 5 Bangladesh
-    {9, 12}, // 6 Bhutan
-    {24}, // 7 Brunei
-    {22, 43, 49}, // 8 Cambodia
-    {1, 6, 12, 19, 21, 22, 26, 27, 28, 29, 31, 35, 42, 49}, // 9 China
-    {45}, // 10 Cyprus
-    {2, 3, 35, 45}, // 11 Georgia
-    {5, 6, 9, 27, 28, 31}, // 12 India
-    {24, 44}, // 13 Indonesia
-    {1, 2, 3, 15, 31, 45, 46}, // 14 Iran
-    {14, 17, 20, 36, 40, 45}, // 15 Iraq
-    {17, 23, 32, 40}, // 16 Israel
-    {15, 16, 32, 36, 40}, // 17 Jordan
-    {18}, // 18 Japan
-    {9, 21, 35, 46, 48}, // 19 Kazakhstan
-    {15, 36}, // 20 Kuwait
-    {9, 19, 42, 48}, // 21 Kyrgyzstan
-    {8, 9, 27, 43, 49}, // 22 Laos
-    {16, 40}, // 23 Lebanon
-    {7, 13, 37, 43}, // 24 Malaysia
-    {25}, // 25 Maldives
-    {9, 35}, // 26 Mongolia
-    {5, 9, 12, 22, 43}, // 27 Myanmar
-    {9, 12}, // 28 Nepal
-    {9, 35, 38}, // 29 North Korea
-    {36, 47, 50}, // 30 Oman
-    {1, 9, 12, 14}, // 31 Pakistan
-    {16, 17}, // 32 Palestine
-    {33}, // 33 Philippines
-    {36}, // 34 Qatar
-    {3, 9, 11, 19, 26, 29}, // 35 Russia
-    {4, 15, 17, 20, 30, 34, 47, 50}, // 36 Saudi Arabia
-    {24}, // 37 Singapore
-    {29}, // 38 South Korea
-    {39}, // 39 Sri Lanka
-    {15, 16, 17, 23, 45}, // 40 Syria
-    {41}, // 41 Taiwan
-    {1, 9, 21, 48}, // 42 Tajikistan
-    {8, 22, 24, 27}, // 43 Thailand
-    {13}, // 44 Timor-Leste
-    {2, 3, 10, 11, 14, 15, 40}, // 45 Turkey
-    {1, 14, 19, 48}, // 46 Turkmenistan
-    {30, 36}, // 47 United Arab Emirates
-    {1, 19, 21, 42, 46}, // 48 Uzbekistan
-    {8, 9, 22}, // 49 Vietnam
-    {30, 36}, // 50 Yemen
+    {china, iran, pakistan, tajikistan, turkmenistan, uzbekistan}, // afghanistan
+    {azerbaijan, georgia, iran, turkey}, // armenia
+    {armenia, georgia, iran, russia, turkey}, // azerbaijan
+    {saudiArabia}, // bahrain
+    {india, myanmar}, // bangladesh
+    {china, india}, // bhutan
+    {malaysia}, // brunei
+    {laos, thailand, vietnam}, // cambodia
+    {afghanistan, bhutan, india, kazakhstan, kyrgyzstan, laos, mongolia, myanmar, nepal, northKorea, pakistan,
+     russia, tajikistan, vietnam}, // china
+    {turkey}, // cyprus
+    {armenia, azerbaijan, russia, turkey}, // georgia
+    {bangladesh, bhutan, china, myanmar, nepal, pakistan}, // india
+    {malaysia, timorLeste}, // indonesia
+    {afghanistan, armenia, azerbaijan, iraq, pakistan, turkey, turkmenistan}, // iran
+    {iran, jordan, kuwait, saudiArabia, syria, turkey}, // iraq
+    {jordan, lebanon, palestine, syria}, // israel
+    {iraq, israel, palestine, saudiArabia, syria}, // jordan
+    {japan}, // japan
+    {china, kyrgyzstan, russia, turkmenistan, uzbekistan}, // kazakhstan
+    {iraq, saudiArabia}, // kuwait
+    {china, kazakhstan, tajikistan, uzbekistan}, // kyrgyzstan
+    {cambodia, china, myanmar, thailand, vietnam}, // laos
+    {israel, syria}, // lebanon
+    {brunei, indonesia, singapore, thailand}, // malaysia
+    {maldives}, // maldives
+    {china, russia}, // mongolia
+    {bangladesh, china, india, laos, thailand}, // myanmar
+    {china, india}, // nepal
+    {china, russia, southKorea}, // northKorea
+    {saudiArabia, emirates, yemen}, // oman
+    {afghanistan, china, india, iran}, // pakistan
+    {israel, jordan}, // palestine
+    {philippines}, // philippines
+    {saudiArabia}, // qatar
+    {azerbaijan, china, georgia, kazakhstan, mongolia, northKorea}, // russia
+    {bahrain, iraq, jordan, kuwait, oman, qatar, emirates, yemen}, // saudiArabia
+    {malaysia}, // singapore
+    {northKorea}, // southKorea
+    {sriLanka}, // sriLanka
+    {iraq, israel, jordan, lebanon, turkey}, // syria
+    {taiwan}, // taiwan
+    {afghanistan, china, kyrgyzstan, uzbekistan}, // tajikistan
+    {cambodia, laos, malaysia, myanmar}, // thailand
+    {indonesia}, // timorLeste
+    {armenia, azerbaijan, cyprus, georgia, iran, iraq, syria}, // turkey
+    {afghanistan, iran, kazakhstan, uzbekistan}, // turkmenistan
+    {oman, saudiArabia}, // emirates
+    {afghanistan, kazakhstan, kyrgyzstan, tajikistan, turkmenistan}, // uzbekistan
+    {cambodia, china, laos}, // vietnam
+    {oman, saudiArabia}, // yemen
 };
 // clang-format on
 

@@ -3,8 +3,11 @@
 #include "platform/random.h"
 #include "state/cells.h"
 #include "state/country.h"
+#include "state/names.h"
 
 namespace {
+
+using namespace country;
 
 constexpr LevelRange rivalPair{0, 0}, neutral{7, 7};
 
@@ -17,141 +20,159 @@ struct Partners {
 // Every pair stands once, with the lower id first. A pair that is missing is neutral.
 // clang-format off
 constexpr Partners partners[] = {
-    {1, {3, 5}, {12}}, // Afghanistan
-    {1, {4, 4}, {16}},
-    {1, {4, 9}, {14}},
-    {1, {5, 6}, {35, 36, 38}},
-    {1, {6, 6}, {2, 4, 5, 6, 7, 8, 10, 11, 13, 17, 18, 19, 20, 22, 23, 24, 25, 26, 27, 28, 29, 30, 33, 37, 39, 40, 41, 42, 43, 44, 47, 48, 49}},
-    {1, {6, 8}, {3}},
-    {1, {8, 8}, {15, 21, 34, 46, 50}},
-    {1, {8, 9}, {45}},
-    {1, {9, 9}, {9}},
-    {1, {10, 10}, {31}},
-    {2, {7, 9}, {12}}, // Armenia
-    {2, {8, 9}, {9, 10, 14, 15, 19, 21, 38, 40, 42, 46, 48}},
-    {2, {9, 10}, {11, 23}},
-    {2, {10, 10}, {35}},
-    {2, rivalPair, {3, 31, 36, 45}},
-    {3, {5, 5}, {14}}, // Azerbaijan
-    {3, {8, 9}, {9, 10, 11, 12, 16, 18, 19, 31, 38}},
-    {3, {9, 10}, {45}},
-    {4, {7, 9}, {16}}, // Bahrain
-    {4, {8, 9}, {19, 31, 35, 38, 45}},
-    {4, {9, 10}, {12, 36}},
-    {4, rivalPair, {14, 34, 40, 50}},
-    {5, {8, 9}, {6, 7, 8, 9, 13, 14, 15, 18, 21, 23, 25, 28, 29, 32, 33, 35, 36, 37, 39, 43, 45, 49}}, // Bangladesh
-    {5, {8, 10}, {12}},
-    {5, {9, 10}, {24, 38}},
-    {5, rivalPair, {16, 27, 31}},
-    {6, {8, 9}, {12, 33, 38}}, // Bhutan
-    {6, rivalPair, {9, 28}},
-    {7, {8, 9}, {8, 9, 24, 33, 37, 49}}, // Brunei
-    {8, {8, 9}, {9, 18, 24, 33, 35, 37, 38}}, // Cambodia
-    {8, rivalPair, {22, 43, 49}},
-    {9, {5, 9}, {33}}, // China
-    {9, {8, 9}, {13, 14, 15, 16, 17, 19, 20, 21, 23, 24, 25, 30, 32, 34, 36, 42, 45, 46, 47, 48, 50}},
-    {9, {8, 10}, {31}},
-    {9, {9, 9}, {37}},
-    {9, {9, 10}, {29}},
-    {9, rivalPair, {12, 18, 26, 35, 38, 41, 43, 49}},
-    {10, {8, 9}, {11, 12, 13, 14, 17, 18, 19, 23, 25, 26, 30, 34, 35, 36, 38, 39, 40, 42, 43}}, // Cyprus
-    {10, {8, 10}, {16}},
-    {10, rivalPair, {45}},
-    {11, {8, 9}, {12, 14, 16, 18, 19, 21, 24, 38, 42, 45}}, // Georgia
-    {11, rivalPair, {35}},
-    {12, {8, 9}, {13, 14, 15, 16, 18, 19, 23, 24, 25, 26, 27, 29, 30, 32, 33, 34, 35, 36, 38, 40, 41, 42, 43, 45, 47, 48, 49}}, // India
-    {12, {8, 10}, {39}},
-    {12, {9, 10}, {22, 37}},
-    {12, rivalPair, {28, 31}},
-    {13, {8, 9}, {15, 17, 18, 22, 24, 27, 28, 32, 33, 36, 37, 38, 39, 43, 44, 47, 49}}, // Indonesia
-    {13, {8, 10}, {31}},
-    {13, {9, 10}, {35}},
-    {13, rivalPair, {14, 16, 29, 45}},
-    {14, {4, 5}, {40}}, // Iran
-    {14, {8, 9}, {18, 19, 21, 30, 33, 37, 38, 48, 49}},
-    {14, {8, 10}, {29}},
-    {14, {9, 10}, {32, 34, 35, 50}},
-    {14, {10, 10}, {23}},
-    {14, rivalPair, {15, 16, 17, 20, 31, 36, 45, 46, 47}},
-    {15, {5, 6}, {40}}, // Iraq
-    {15, {8, 9}, {18, 29, 32, 35, 37, 38}},
-    {15, {8, 10}, {23}},
-    {15, rivalPair, {16, 17, 20, 31, 34, 36, 45, 47, 50}},
-    {16, {8, 9}, {18, 33, 35, 37, 38, 41, 43, 48, 49}}, // Israel
-    {16, rivalPair, {17, 20, 23, 29, 30, 31, 32, 34, 36, 40, 45, 47, 50}},
-    {17, {8, 9}, {24, 31, 35, 38, 47}}, // Jordan
-    {17, {9, 10}, {36}},
-    {17, rivalPair, {20, 23, 30, 32, 34, 40, 45, 50}},
-    {18, {8, 9}, {19, 20, 21, 23, 24, 25, 30, 31, 32, 34, 36, 37, 39, 40, 41, 42, 43, 45, 46, 47, 48, 49, 50}}, // Japan
-    {18, {8, 10}, {38}},
-    {18, {9, 10}, {26, 33}},
-    {18, rivalPair, {29, 35}},
-    {19, {8, 9}, {24, 31, 33, 34, 36, 38, 40, 45, 46, 48}}, // Kazakhstan
-    {19, {9, 10}, {21}},
-    {19, {10, 10}, {35}},
-    {20, {8, 9}, {24, 31, 35, 38, 40, 45, 49}}, // Kuwait
-    {20, {9, 10}, {47}},
-    {20, rivalPair, {34, 36, 50}},
-    {21, {8, 9}, {24, 31, 38, 45, 48}}, // Kyrgyzstan
-    {21, {10, 10}, {35}},
-    {21, rivalPair, {42}},
-    {22, {8, 9}, {24, 31, 33, 35, 38, 43}}, // Laos
-    {22, {9, 10}, {49}},
-    {23, {4, 5}, {40}}, // Lebanon
-    {23, {8, 9}, {24, 31, 32, 35, 38}},
-    {23, rivalPair, {34, 36, 45, 47}},
-    {24, {8, 9}, {25, 27, 28, 30, 32, 34, 35, 38, 39, 40, 41, 42, 44, 45, 46, 47, 48, 49, 50}}, // Malaysia
-    {24, {9, 10}, {31, 36}},
-    {24, rivalPair, {26, 29, 33, 37, 43}},
-    {25, {8, 9}, {26, 28, 29, 32, 34, 35, 36, 37, 38, 39, 43, 45, 49}}, // Maldives
-    {25, {9, 10}, {31}},
-    {25, rivalPair, {27}},
-    {26, {8, 9}, {29, 38, 40, 41, 45, 49}}, // Mongolia
-    {26, {9, 10}, {35}},
-    {27, {8, 9}, {29, 31, 33, 38, 39, 41, 49}}, // Myanmar
-    {27, {9, 10}, {35}},
-    {27, rivalPair, {43}},
-    {28, {8, 9}, {31, 38, 42}}, // Nepal
-    {28, {9, 10}, {35}},
-    {29, {7, 8}, {40}}, // North Korea
-    {29, {8, 9}, {31, 32, 34, 35, 37, 49}},
-    {29, rivalPair, {38, 39}},
-    {30, {8, 9}, {32, 35, 38}}, // Oman
-    {30, {9, 10}, {31}},
-    {30, rivalPair, {34, 36, 47, 50}},
-    {31, {8, 9}, {32, 33, 35, 38, 40, 42, 43, 48, 49}}, // Pakistan
-    {31, {9, 10}, {34, 39, 45, 47}},
-    {31, {10, 10}, {36}},
-    {31, rivalPair, {50}},
-    {32, {8, 9}, {34}}, // Palestine
-    {32, {9, 10}, {45}},
-    {32, rivalPair, {36, 40, 47, 50}},
-    {33, {8, 9}, {34, 35, 36, 37, 38, 39, 41, 43, 45, 47, 48, 49, 50}}, // Philippines
-    {34, {8, 9}, {35, 37, 38, 40, 43}}, // Qatar
-    {34, {10, 10}, {45}},
-    {34, rivalPair, {36, 47, 50}},
-    {35, {5, 6}, {40}}, // Russia
-    {35, {8, 9}, {36, 37, 38, 47, 49, 50}},
-    {35, {10, 10}, {42}},
-    {35, rivalPair, {45}},
-    {36, {8, 9}, {40, 43, 45}}, // Saudi Arabia
-    {36, {9, 10}, {38}},
-    {36, {10, 10}, {47}},
-    {36, rivalPair, {50}},
-    {37, {8, 9}, {38, 39, 43, 45, 47, 49}}, // Singapore
-    {37, {8, 10}, {41}},
-    {38, {8, 9}, {39, 41, 42, 44, 45, 46, 47, 50}}, // South Korea
-    {38, {9, 10}, {43, 49}},
-    {39, {8, 9}, {45, 49}}, // Sri Lanka
-    {40, {5, 6}, {50}}, // Syria
-    {40, {8, 9}, {45, 47}},
-    {41, {8, 9}, {43, 45, 47, 49}}, // Taiwan
-    {42, {8, 9}, {49}}, // Tajikistan
-    {43, rivalPair, {49}}, // Thailand
-    {44, {8, 9}, {49}}, // Timor-Leste
-    {45, {8, 9}, {49}}, // Turkey
-    {45, {9, 10}, {46}},
-    {47, rivalPair, {50}}, // United Arab Emirates
+    {afghanistan, {3, 5}, {india}},
+    {afghanistan, {4, 4}, {israel}},
+    {afghanistan, {4, 9}, {iran}},
+    {afghanistan, {5, 6}, {russia, saudiArabia, southKorea}},
+    {afghanistan, {6, 6}, {armenia, bahrain, bangladesh, bhutan, brunei, cambodia, cyprus, georgia, indonesia,
+     jordan, japan, kazakhstan, kuwait, laos, lebanon, malaysia, maldives, mongolia, myanmar, nepal, northKorea,
+     oman, philippines, singapore, sriLanka, syria, taiwan, tajikistan, thailand, timorLeste, emirates, uzbekistan,
+     vietnam}},
+    {afghanistan, {6, 8}, {azerbaijan}},
+    {afghanistan, {8, 8}, {iraq, kyrgyzstan, qatar, turkmenistan, yemen}},
+    {afghanistan, {8, 9}, {turkey}},
+    {afghanistan, {9, 9}, {china}},
+    {afghanistan, {10, 10}, {pakistan}},
+    {armenia, {7, 9}, {india}},
+    {armenia, {8, 9}, {china, cyprus, iran, iraq, kazakhstan, kyrgyzstan, southKorea, syria, tajikistan,
+     turkmenistan, uzbekistan}},
+    {armenia, {9, 10}, {georgia, lebanon}},
+    {armenia, {10, 10}, {russia}},
+    {armenia, rivalPair, {azerbaijan, pakistan, saudiArabia, turkey}},
+    {azerbaijan, {5, 5}, {iran}},
+    {azerbaijan, {8, 9}, {china, cyprus, georgia, india, israel, japan, kazakhstan, pakistan, southKorea}},
+    {azerbaijan, {9, 10}, {turkey}},
+    {bahrain, {7, 9}, {israel}},
+    {bahrain, {8, 9}, {kazakhstan, pakistan, russia, southKorea, turkey}},
+    {bahrain, {9, 10}, {india, saudiArabia}},
+    {bahrain, rivalPair, {iran, qatar, syria, yemen}},
+    {bangladesh, {8, 9}, {bhutan, brunei, cambodia, china, indonesia, iran, iraq, japan, kyrgyzstan, lebanon,
+     maldives, nepal, northKorea, palestine, philippines, russia, saudiArabia, singapore, sriLanka, thailand, turkey,
+     vietnam}},
+    {bangladesh, {8, 10}, {india}},
+    {bangladesh, {9, 10}, {malaysia, southKorea}},
+    {bangladesh, rivalPair, {israel, myanmar, pakistan}},
+    {bhutan, {8, 9}, {india, philippines, southKorea}},
+    {bhutan, rivalPair, {china, nepal}},
+    {brunei, {8, 9}, {cambodia, china, malaysia, philippines, singapore, vietnam}},
+    {cambodia, {8, 9}, {china, japan, malaysia, philippines, russia, singapore, southKorea}},
+    {cambodia, rivalPair, {laos, thailand, vietnam}},
+    {china, {5, 9}, {philippines}},
+    {china, {8, 9}, {indonesia, iran, iraq, israel, jordan, kazakhstan, kuwait, kyrgyzstan, lebanon, malaysia,
+     maldives, oman, palestine, qatar, saudiArabia, tajikistan, turkey, turkmenistan, emirates, uzbekistan, yemen}},
+    {china, {8, 10}, {pakistan}},
+    {china, {9, 9}, {singapore}},
+    {china, {9, 10}, {northKorea}},
+    {china, rivalPair, {india, japan, mongolia, russia, southKorea, taiwan, thailand, vietnam}},
+    {cyprus, {8, 9}, {georgia, india, indonesia, iran, jordan, japan, kazakhstan, lebanon, maldives, mongolia, oman,
+     qatar, russia, saudiArabia, southKorea, sriLanka, syria, tajikistan, thailand}},
+    {cyprus, {8, 10}, {israel}},
+    {cyprus, rivalPair, {turkey}},
+    {georgia, {8, 9}, {india, iran, israel, japan, kazakhstan, kyrgyzstan, malaysia, southKorea, tajikistan, turkey}},
+    {georgia, rivalPair, {russia}},
+    {india, {8, 9}, {indonesia, iran, iraq, israel, japan, kazakhstan, lebanon, malaysia, maldives, mongolia,
+     myanmar, northKorea, oman, palestine, philippines, qatar, russia, saudiArabia, southKorea, syria, taiwan,
+     tajikistan, thailand, turkey, emirates, uzbekistan, vietnam}},
+    {india, {8, 10}, {sriLanka}},
+    {india, {9, 10}, {laos, singapore}},
+    {india, rivalPair, {nepal, pakistan}},
+    {indonesia, {8, 9}, {iraq, jordan, japan, laos, malaysia, myanmar, nepal, palestine, philippines, saudiArabia,
+     singapore, southKorea, sriLanka, thailand, timorLeste, emirates, vietnam}},
+    {indonesia, {8, 10}, {pakistan}},
+    {indonesia, {9, 10}, {russia}},
+    {indonesia, rivalPair, {iran, israel, northKorea, turkey}},
+    {iran, {4, 5}, {syria}},
+    {iran, {8, 9}, {japan, kazakhstan, kyrgyzstan, oman, philippines, singapore, southKorea, uzbekistan, vietnam}},
+    {iran, {8, 10}, {northKorea}},
+    {iran, {9, 10}, {palestine, qatar, russia, yemen}},
+    {iran, {10, 10}, {lebanon}},
+    {iran, rivalPair, {iraq, israel, jordan, kuwait, pakistan, saudiArabia, turkey, turkmenistan, emirates}},
+    {iraq, {5, 6}, {syria}},
+    {iraq, {8, 9}, {japan, northKorea, palestine, russia, singapore, southKorea}},
+    {iraq, {8, 10}, {lebanon}},
+    {iraq, rivalPair, {israel, jordan, kuwait, pakistan, qatar, saudiArabia, turkey, emirates, yemen}},
+    {israel, {8, 9}, {japan, philippines, russia, singapore, southKorea, taiwan, thailand, uzbekistan, vietnam}},
+    {israel, rivalPair, {jordan, kuwait, lebanon, northKorea, oman, pakistan, palestine, qatar, saudiArabia, syria,
+     turkey, emirates, yemen}},
+    {jordan, {8, 9}, {malaysia, pakistan, russia, southKorea, emirates}},
+    {jordan, {9, 10}, {saudiArabia}},
+    {jordan, rivalPair, {kuwait, lebanon, oman, palestine, qatar, syria, turkey, yemen}},
+    {japan, {8, 9}, {kazakhstan, kuwait, kyrgyzstan, lebanon, malaysia, maldives, oman, pakistan, palestine, qatar,
+     saudiArabia, singapore, sriLanka, syria, taiwan, tajikistan, thailand, turkey, turkmenistan, emirates,
+     uzbekistan, vietnam, yemen}},
+    {japan, {8, 10}, {southKorea}},
+    {japan, {9, 10}, {mongolia, philippines}},
+    {japan, rivalPair, {northKorea, russia}},
+    {kazakhstan, {8, 9}, {malaysia, pakistan, philippines, qatar, saudiArabia, southKorea, syria, turkey,
+     turkmenistan, uzbekistan}},
+    {kazakhstan, {9, 10}, {kyrgyzstan}},
+    {kazakhstan, {10, 10}, {russia}},
+    {kuwait, {8, 9}, {malaysia, pakistan, russia, southKorea, syria, turkey, vietnam}},
+    {kuwait, {9, 10}, {emirates}},
+    {kuwait, rivalPair, {qatar, saudiArabia, yemen}},
+    {kyrgyzstan, {8, 9}, {malaysia, pakistan, southKorea, turkey, uzbekistan}},
+    {kyrgyzstan, {10, 10}, {russia}},
+    {kyrgyzstan, rivalPair, {tajikistan}},
+    {laos, {8, 9}, {malaysia, pakistan, philippines, russia, southKorea, thailand}},
+    {laos, {9, 10}, {vietnam}},
+    {lebanon, {4, 5}, {syria}},
+    {lebanon, {8, 9}, {malaysia, pakistan, palestine, russia, southKorea}},
+    {lebanon, rivalPair, {qatar, saudiArabia, turkey, emirates}},
+    {malaysia, {8, 9}, {maldives, myanmar, nepal, oman, palestine, qatar, russia, southKorea, sriLanka, syria,
+     taiwan, tajikistan, timorLeste, turkey, turkmenistan, emirates, uzbekistan, vietnam, yemen}},
+    {malaysia, {9, 10}, {pakistan, saudiArabia}},
+    {malaysia, rivalPair, {mongolia, northKorea, philippines, singapore, thailand}},
+    {maldives, {8, 9}, {mongolia, nepal, northKorea, palestine, qatar, russia, saudiArabia, singapore, southKorea,
+     sriLanka, thailand, turkey, vietnam}},
+    {maldives, {9, 10}, {pakistan}},
+    {maldives, rivalPair, {myanmar}},
+    {mongolia, {8, 9}, {northKorea, southKorea, syria, taiwan, turkey, vietnam}},
+    {mongolia, {9, 10}, {russia}},
+    {myanmar, {8, 9}, {northKorea, pakistan, philippines, southKorea, sriLanka, taiwan, vietnam}},
+    {myanmar, {9, 10}, {russia}},
+    {myanmar, rivalPair, {thailand}},
+    {nepal, {8, 9}, {pakistan, southKorea, tajikistan}},
+    {nepal, {9, 10}, {russia}},
+    {northKorea, {7, 8}, {syria}},
+    {northKorea, {8, 9}, {pakistan, palestine, qatar, russia, singapore, vietnam}},
+    {northKorea, rivalPair, {southKorea, sriLanka}},
+    {oman, {8, 9}, {palestine, russia, southKorea}},
+    {oman, {9, 10}, {pakistan}},
+    {oman, rivalPair, {qatar, saudiArabia, emirates, yemen}},
+    {pakistan, {8, 9}, {palestine, philippines, russia, southKorea, syria, tajikistan, thailand, uzbekistan, vietnam}},
+    {pakistan, {9, 10}, {qatar, sriLanka, turkey, emirates}},
+    {pakistan, {10, 10}, {saudiArabia}},
+    {pakistan, rivalPair, {yemen}},
+    {palestine, {8, 9}, {qatar}},
+    {palestine, {9, 10}, {turkey}},
+    {palestine, rivalPair, {saudiArabia, syria, emirates, yemen}},
+    {philippines, {8, 9}, {qatar, russia, saudiArabia, singapore, southKorea, sriLanka, taiwan, thailand, turkey,
+     emirates, uzbekistan, vietnam, yemen}},
+    {qatar, {8, 9}, {russia, singapore, southKorea, syria, thailand}},
+    {qatar, {10, 10}, {turkey}},
+    {qatar, rivalPair, {saudiArabia, emirates, yemen}},
+    {russia, {5, 6}, {syria}},
+    {russia, {8, 9}, {saudiArabia, singapore, southKorea, emirates, vietnam, yemen}},
+    {russia, {10, 10}, {tajikistan}},
+    {russia, rivalPair, {turkey}},
+    {saudiArabia, {8, 9}, {syria, thailand, turkey}},
+    {saudiArabia, {9, 10}, {southKorea}},
+    {saudiArabia, {10, 10}, {emirates}},
+    {saudiArabia, rivalPair, {yemen}},
+    {singapore, {8, 9}, {southKorea, sriLanka, thailand, turkey, emirates, vietnam}},
+    {singapore, {8, 10}, {taiwan}},
+    {southKorea, {8, 9}, {sriLanka, taiwan, tajikistan, timorLeste, turkey, turkmenistan, emirates, yemen}},
+    {southKorea, {9, 10}, {thailand, vietnam}},
+    {sriLanka, {8, 9}, {turkey, vietnam}},
+    {syria, {5, 6}, {yemen}},
+    {syria, {8, 9}, {turkey, emirates}},
+    {taiwan, {8, 9}, {thailand, turkey, emirates, vietnam}},
+    {tajikistan, {8, 9}, {vietnam}},
+    {thailand, rivalPair, {vietnam}},
+    {timorLeste, {8, 9}, {vietnam}},
+    {turkey, {8, 9}, {vietnam}},
+    {turkey, {9, 10}, {turkmenistan}},
+    {emirates, rivalPair, {yemen}},
 };
 // clang-format on
 

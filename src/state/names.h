@@ -79,9 +79,74 @@ namespace loss {
 enum Number { leaderKilled = 10001, nobodyLeft, overthrown, invaded, votedOut };
 }
 
+/// The 50 countries by their ids, which index the values per country.
+namespace country {
+enum Number {
+    afghanistan = 1,
+    armenia,
+    azerbaijan,
+    bahrain,
+    bangladesh,
+    bhutan,
+    brunei,
+    cambodia,
+    china,
+    cyprus,
+    georgia,
+    india,
+    indonesia,
+    iran,
+    iraq,
+    israel,
+    jordan,
+    japan,
+    kazakhstan,
+    kuwait,
+    kyrgyzstan,
+    laos,
+    lebanon,
+    malaysia,
+    maldives,
+    mongolia,
+    myanmar,
+    nepal,
+    northKorea,
+    oman,
+    pakistan,
+    palestine,
+    philippines,
+    qatar,
+    russia,
+    saudiArabia,
+    singapore,
+    southKorea,
+    sriLanka,
+    syria,
+    taiwan,
+    tajikistan,
+    thailand,
+    timorLeste,
+    turkey,
+    turkmenistan,
+    emirates,
+    uzbekistan,
+    vietnam,
+    yemen,
+};
+}
+
 /// Ids beside those of the 50 countries.
 namespace outside {
-enum Number { firstPower = 51, lastPower = 55, blackMarket = 100 };
+enum Number {
+    unitedStates = 51,
+    france,
+    germany,
+    unitedKingdom,
+    italy,
+    blackMarket = 100,
+    firstPower = unitedStates,
+    lastPower = italy,
+};
 }
 
 /// What the description pop-up tells of: optionInformationScreen.

@@ -1,11 +1,15 @@
 #include "platform/random.h"
 #include "state/database.h"
 #include "state/map.h"
+#include "state/names.h"
 #include "state/weapon.h"
 
 // What relation rows tell of countries, and the choices that computer countries make by them.
 
 namespace {
+
+using namespace country;
+using namespace outside;
 
 /// How a row stands toward a country; 0 when the row is missing.
 int toward(Map::Relations relations, int country)
@@ -52,10 +56,7 @@ auto liesBetween(Map::Relations relations, int except, int greaterFrom, int lowe
     };
 }
 
-template <std::size_t Count> bool holds(const std::array<int, Count> &list, int value)
-{
-    return std::ranges::find(list, value) != list.end();
-}
+bool isAmong(std::initializer_list<int> list, int country) { return std::ranges::count(list, country) > 0; }
 
 } // namespace
 
@@ -132,14 +133,14 @@ int ForcesBackFromBorder(Relations relations, const PerCountry<int> &troops)
 
 bool checkIfNoSea(Relations relations, int country)
 {
-    constexpr std::array landlocked{1, 2, 6, 19, 21, 22, 26, 28, 42, 48};
-    return holds(landlocked, country) && toward(relations, country) <= level::itself;
+    const bool isLandlocked = isAmong(
+        {afghanistan, armenia, bhutan, kazakhstan, kyrgyzstan, laos, mongolia, nepal, tajikistan, uzbekistan}, country);
+    return isLandlocked && toward(relations, country) <= level::itself;
 }
 
 bool checkIfIsland(int country)
 {
-    constexpr std::array islands{18, 25, 33, 37, 39, 41, 44};
-    return holds(islands, country);
+    return isAmong({japan, maldives, philippines, singapore, sriLanka, taiwan, timorLeste}, country);
 }
 
 int checkIfCanDecreaseRelations(int relation, int decreaseBy)
@@ -209,32 +210,32 @@ struct Supplier {
     unsigned weapons;
 };
 constexpr Supplier suppliers[] = {
-    {51, 200,
+    {unitedStates, 200,
      only(weapon::APCs, weapon::Tanks, weapon::Robots, weapon::Artillery, weapon::AntiAir, weapon::Helicopters,
           weapon::UAVs, weapon::Jets, weapon::Ships, weapon::Submarines, weapon::BallisticMissiles,
           weapon::AntiBallisticMissiles)},
-    {52, 350, common},
-    {53, 420, common},
-    {54, 500, common},
-    {55, 580, common},
-    {35, 650, common | only(weapon::BallisticMissiles)},
-    {9, 700, common | only(weapon::BallisticMissiles)},
-    {12, 750, common},
-    {13, 775, common & ~only(weapon::Helicopters)},
-    {14, 800, common},
-    {16, 825, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::AntiBallisticMissiles)},
-    {18, 850, common},
-    {31, 875, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Jets, weapon::Ships)},
-    {38, 900, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Jets, weapon::Ships)},
-    {41, 925, only(weapon::APCs, weapon::Tanks, weapon::Artillery)},
-    {45, 950, common},
-    {36, 975, only(weapon::APCs)},
-    {24, 990, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::Ships)},
-    {27, 993, only(weapon::Ships)},
-    {49, 996, only(weapon::Tanks, weapon::Artillery)},
-    {33, 1000, only(weapon::APCs, weapon::Tanks, weapon::Jets, weapon::Ships)},
+    {france, 350, common},
+    {germany, 420, common},
+    {unitedKingdom, 500, common},
+    {italy, 580, common},
+    {russia, 650, common | only(weapon::BallisticMissiles)},
+    {china, 700, common | only(weapon::BallisticMissiles)},
+    {india, 750, common},
+    {indonesia, 775, common & ~only(weapon::Helicopters)},
+    {iran, 800, common},
+    {israel, 825, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::AntiBallisticMissiles)},
+    {japan, 850, common},
+    {pakistan, 875, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Jets, weapon::Ships)},
+    {southKorea, 900,
+     only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Jets, weapon::Ships)},
+    {taiwan, 925, only(weapon::APCs, weapon::Tanks, weapon::Artillery)},
+    {turkey, 950, common},
+    {saudiArabia, 975, only(weapon::APCs)},
+    {malaysia, 990, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::Ships)},
+    {myanmar, 993, only(weapon::Ships)},
+    {vietnam, 996, only(weapon::Tanks, weapon::Artillery)},
+    {philippines, 1000, only(weapon::APCs, weapon::Tanks, weapon::Jets, weapon::Ships)},
 };
-constexpr int philippines = 33;
 
 bool producesItself(const Country &buyer, int type)
 {
@@ -282,13 +283,13 @@ int lastResort(int type, bool philippinesSell)
 {
     switch (type) {
     case weapon::APCs:
-    case weapon::Tanks: return philippinesSell ? philippines : outside::blackMarket;
+    case weapon::Tanks: return philippinesSell ? int(philippines) : blackMarket;
     case weapon::Artillery:
     case weapon::AntiAir:
     case weapon::Helicopters:
-    case weapon::BallisticMissiles: return outside::blackMarket;
+    case weapon::BallisticMissiles: return blackMarket;
     case weapon::Jets:
-    case weapon::Ships: return philippinesSell ? philippines : 0;
+    case weapon::Ships: return philippinesSell ? int(philippines) : 0;
     default: return 0;
     }
 }

@@ -1,6 +1,7 @@
 #include "map/country_names.h"
 #include "map/generate_ui_mesh.h"
 #include "map/map_painter.h"
+#include "state/names.h"
 #include "support/named_texts.h"
 
 #include <gtest/gtest.h>
@@ -12,7 +13,7 @@ using GameMapDraw::Country;
 
 namespace {
 
-constexpr int china = 9, mongolia = 26;
+using namespace country;
 
 struct PaintedMap : testing::Test {
     const NamedTexts texts;

@@ -15,7 +15,7 @@ using testing::HasSubstr;
 
 namespace {
 
-constexpr int thailand = 43, japan = 18, india = 12, laos = 22;
+using namespace country;
 
 /// Thailand is rich and neutral toward all.
 struct Embassy : ScreenTest {

@@ -12,7 +12,7 @@ using testing::HasSubstr;
 
 namespace {
 
-constexpr int thailand = 43, japan = 18;
+using namespace country;
 
 std::vector<std::string> titles(const List &list)
 {

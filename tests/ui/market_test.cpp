@@ -14,7 +14,7 @@ using testing::HasSubstr;
 
 namespace {
 
-constexpr int thailand = 43, russia = 35;
+using namespace country;
 
 struct Market : ScreenTest {
     Market()
@@ -103,7 +103,7 @@ TEST_F(Market, anEmbargoIsToldByEverySupplier)
 {
     h.db.addUNResolutionData(
         {.resolutionID = 1, .targetID = thailand, .resolutionType = resolution::restrictArms, .resolutionStatus = 1});
-    for (const int supplier : {ownIndustry, blackMarketSupplier, russia}) {
+    for (const int supplier : std::vector<int>{ownIndustry, blackMarketSupplier, russia}) {
         h.SupplierID = supplier;
         const auto &screen = open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier);
         EXPECT_THAT(screen.weaponsSupplierText.text(), HasSubstr("United Nations"));

@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr int thailand = 43, india = 12, japan = 18;
+using namespace country;
 
 struct NewsScreens : ScreenTest {
     NewsScreens()

@@ -80,7 +80,7 @@ TEST_F(NothingLost, everyWayIntoTheSetupAndBackKeepsTheGame)
 
 TEST_F(NothingLost, aGameEndsWhereItIsDecidedAndIsNeitherOfferedAgainNorRecordedTwice)
 {
-    constexpr int india = 12;
+    using country::india;
     for (const bool isWon : {false, true}) {
         SCOPED_TRACE(isWon ? "won" : "lost");
         setUpGame("Classic");

@@ -18,7 +18,7 @@ using namespace testing;
 
 namespace {
 
-constexpr int japan = 18;
+using namespace country;
 
 using Entry = EntryScreen;
 using Creation = SetupScreen;
@@ -481,7 +481,6 @@ TEST_F(OnlineWorlds, ANewVersionIsToldOnce)
 
 TEST_F(OnlineWorlds, TheGameOfOnesOwnOutlivesTheMatch)
 {
-    constexpr int thailand = 43;
     ann.startGame(thailand);
     ann.open(To::showGameStartMultiPlayerScreenNew);
     ann.press(ann.now<Entry>().choices, "Online");

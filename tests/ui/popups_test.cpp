@@ -115,7 +115,7 @@ TEST_F(PopUps, theEconomyListsAllPartnersAtOnce)
 
 TEST_F(PopUps, theEconomyTellsWhatTheMonthWillReallyBring)
 {
-    constexpr int thailand = 43, enemy = 1;
+    constexpr int thailand = country::thailand, enemy = country::afghanistan;
     TblCountry &stored = *h.db.getPlayerDataID(thailand);
     stored.Mode = mode::armsTrade; // where war takes a part of all income
     stored.PlayerData.set(cell::Rebels, 0);

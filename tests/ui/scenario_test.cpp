@@ -10,7 +10,7 @@
 
 namespace {
 
-enum Country { bhutan = 6, india = 12, iran = 14, japan = 18, laos = 22, nepal = 28, oman = 30, pakistan = 31 };
+using namespace country;
 
 /// Somebody who makes a scenario of his own on the way to a new game.
 struct CustomScenarioSetup : testing::Test, Machine {

@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr int thailand = 43, japan = 18, china = 9, laos = 22;
+using namespace country;
 
 struct SetupMenus : ScreenTest {
     SetupMenus()

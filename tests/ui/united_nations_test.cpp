@@ -14,7 +14,7 @@ using testing::HasSubstr;
 
 namespace {
 
-constexpr int thailand = 43, japan = 18, india = 12, laos = 22;
+using namespace country;
 
 struct Assembly : ScreenTest {
     Assembly()

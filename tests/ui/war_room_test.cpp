@@ -17,7 +17,7 @@ using testing::Not;
 
 namespace {
 
-constexpr int thailand = 43, malaysia = 24, japan = 18, laos = 22;
+using namespace country;
 
 /// A player at war with a neighbour and with an island.
 struct WarRoom : ScreenTest {

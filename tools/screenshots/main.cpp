@@ -45,7 +45,7 @@ static void seatOthers(Vantor_Handler &h, int humans)
 
 static void startGame(Game &game, int months, int humans)
 {
-    constexpr int thailand = 43;
+    using country::thailand;
     game.handler.typeOfGamePlaying = 1;
     game.handler.selectedCountryDone = thailand;
     game.handler.selectedDifficultyDone = 2;
