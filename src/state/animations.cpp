@@ -257,17 +257,3 @@ std::string_view GetEndGameAnim_Large(int gameEndStatus, int mode, int difficult
     default: return lost ? "gamelost_l" : "gamewin_l";
     }
 }
-
-std::string_view GetOthersSoundByOP(int event)
-{
-    constexpr std::string_view sounds[] = {
-        "gamestart.ogg",    "gamewin.ogg",      "gamelost.ogg",      "gameenter.ogg",        "unitednations.ogg",
-        "click.ogg",        "buysell.ogg",      "buysellmany.ogg",   "newsroom.ogg",         "warroom.ogg",
-        "gotgifts.ogg",     "newsroom.ogg",     "search.ogg",        "spyroom.ogg",          "waitsound1.ogg",
-        "waitsound2.ogg",   "waitsound3.ogg",   "waitsound4.ogg",    "z_achievements.ogg",   "z_diplomacy.ogg",
-        "z_rank_power.ogg", "z_technology.ogg", "z_view_player.ogg", "z_weapons_market.ogg", "z_resources.ogg",
-        "z_factories.ogg",  "resources.ogg",    "waitsound5.ogg",    "waitsound6.ogg",       "waitsound7.ogg",
-        "waitsound8.ogg",   "waitsound9.ogg",   "waitsound10.ogg",   "waitsound11.ogg",      "waitsound12.ogg",
-        "waitsound13.ogg",  "waitsound14.ogg",  "waitsound15.ogg",   "waitsound16.ogg",      "waitsound17.ogg"};
-    return soundAt(sounds, event);
-}

@@ -26,6 +26,3 @@ std::string_view GetRelationsSoundByOP(int sound);
 
 /// The end as the player's country sees it: status 1 lost, 2 won.
 std::string_view GetEndGameAnim_Large(int gameEndStatus, int mode, int difficulty, int turnPass, i64 civilians);
-
-/// Screens and events, 1 to 40.
-std::string_view GetOthersSoundByOP(int event);

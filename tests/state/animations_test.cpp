@@ -47,8 +47,6 @@ TEST(Animations, TheFirstAnswerThatFitsCounts)
     }
     EXPECT_EQ(GetRelationsSoundByOP(110), "nrthreatactionno.ogg");
     EXPECT_EQ(GetRelationsSoundByOP(0), "newsroom.ogg");
-    EXPECT_EQ(GetOthersSoundByOP(40), "waitsound17.ogg");
-    EXPECT_EQ(GetOthersSoundByOP(41), "newsroom.ogg");
 }
 
 TEST(Animations, FailedSpiesAndSpeakersHaveTwoScenes)

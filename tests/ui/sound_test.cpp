@@ -98,9 +98,9 @@ TEST(Sounds, EveryNameOfTheTablesHasAFile)
 {
     std::set<std::string_view> names;
     for (int i = -1; i <= 1001; ++i)
-        names.insert({GetOthersSoundByOP(i), getUNSoundByOP(i), getSpySoundByOP(i), GetRelationsSoundByOP(i),
-                      GetWarSoundByOP(i, -1), GetWarSoundByOP(i, 0), GetWarSoundByOP(i, 1)});
-    EXPECT_GT(names.size(), 100u);
+        names.insert({getUNSoundByOP(i), getSpySoundByOP(i), GetRelationsSoundByOP(i), GetWarSoundByOP(i, -1),
+                      GetWarSoundByOP(i, 0), GetWarSoundByOP(i, 1)});
+    EXPECT_GT(names.size(), 70u);
     for (const std::string_view name : names)
         EXPECT_TRUE(exists(artPath("sounds") / name)) << name;
 }

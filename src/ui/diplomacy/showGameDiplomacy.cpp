@@ -176,12 +176,6 @@ Row showGameDiplomacy::rowOf(int country)
     return row;
 }
 
-void showGameDiplomacy::leaveFor(To target)
-{
-    StopSound();
-    open(target);
-}
-
 void showGameDiplomacy::showTheirs(int country)
 {
     view.chosen = country;

@@ -37,7 +37,6 @@ private:
     /// Another list; those that led to it are remembered.
     void show(View newView);
     void change(View newView);
-    void leaveFor(To target);
     void loadDiplomacyOptions(int country);
     void showTheirs(int country);
     int chosenRow();

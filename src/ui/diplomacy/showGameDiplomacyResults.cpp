@@ -69,12 +69,6 @@ To showGameDiplomacyResults::origin() const
     return report.action >= action::exchangePrisoners ? To::showGamePoW : To::showGameDiplomacy;
 }
 
-void showGameDiplomacyResults::leave()
-{
-    StopSound();
-    open(origin());
-}
-
 void showGameDiplomacyResults::loadDiplomacyOptions()
 {
     StopSound();

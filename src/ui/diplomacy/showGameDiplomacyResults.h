@@ -24,7 +24,7 @@ class showGameDiplomacyResults : public Screen {
     CONTROL(List, changes)   // a cell for each side: before and after
     CONTROL(Label, othersText)
     CONTROL(List, others) // countries that took part or were concerned, too
-    BUTTON(Button, backButton, leave())
+    BUTTON(Button, backButton, leaveFor(origin()))
     BUTTON(Button, agreeAction, loadDiplomacyOptions())
     BUTTON(Button, imageViewTop, backKey())
 public:
@@ -41,7 +41,6 @@ private:
     void showOthers(const Texts &texts);
     /// The screen that such orders are given on.
     To origin() const;
-    void leave();
     void loadDiplomacyOptions();
 
     DiplomacyReport report;

@@ -98,12 +98,5 @@ void showGamePoW::choose(const TblPoW &record)
 {
     h.HolderCountryID = record.countryPOWHolderID;
     h.OriginCountryID = record.countryPOWOriginID;
-    StopSound();
-    open(To::menuSelectPoWAction);
-}
-
-void showGamePoW::goBackButton()
-{
-    StopSound();
-    open(To::menuSelectMain);
+    leaveFor(To::menuSelectPoWAction);
 }

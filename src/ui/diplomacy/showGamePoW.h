@@ -13,7 +13,7 @@ protected:
     void redraw(const Texts &texts) override;
     void UpdatePanel() override;
     void goBack() override { open(To::showGameMainScreen); }
-    void goBackButton() override;
+    void goBackButton() override { leaveFor(To::menuSelectMain); }
 
 private:
     std::vector<TblPoW> recordsOf(int view);

@@ -91,12 +91,6 @@ void showGameUnitedNations::showForecast(const Texts &texts, const ResolutionReq
                                canBribe ? Text::votes_for_sale : Text::united_nations_41));
 }
 
-void showGameUnitedNations::leaveFor(To target)
-{
-    StopSound();
-    open(target);
-}
-
 void showGameUnitedNations::showSelectBribePoolMenu()
 {
     h.addBribe = 0;

@@ -34,7 +34,6 @@ private:
     Row targetTile(const Texts &texts, const ResolutionRequest &request);
     Row bribeTile(const Texts &texts, const ResolutionRequest &request);
     void showForecast(const Texts &texts, const ResolutionRequest &request);
-    void leaveFor(To target);
     void showSelectBribePoolMenu();
     void sendUNRequest();
 

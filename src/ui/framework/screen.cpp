@@ -42,6 +42,12 @@ void Screen::open(To target)
         deactivate();
 }
 
+void Screen::leaveFor(To target)
+{
+    StopSound();
+    open(target);
+}
+
 void Screen::describe(int subject, int option)
 {
     h.optionInformationScreen = subject;

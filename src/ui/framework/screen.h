@@ -51,6 +51,8 @@ protected:
 
     /// Opens another screen and closes this one. The other has registered, loaded and drawn when this returns.
     void open(To target);
+    /// The same, and the sound of this one ends.
+    void leaveFor(To target);
     /// Tells of an option before the player commits to it: describe(subject::spyMission, mission::stealMoney).
     void describe(int subject, int option);
     /// Tells the player something and leads on: openMessage(message::nobodyToChoose, To::showGameSpyCenter). The

@@ -110,9 +110,3 @@ std::vector<Row> showGameEnd::figureRows(const Texts &texts) const
         figure(Text::difficulty, selectedDifficultyText(h.X.Difficulty)),
     };
 }
-
-void showGameEnd::openAchievements()
-{
-    StopSound();
-    open(To::showAchievementsScreen);
-}

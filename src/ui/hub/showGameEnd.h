@@ -12,7 +12,7 @@ class showGameEnd : public Screen {
     CONTROL(Label, endText1)
     CONTROL(List, figures)
     CONTROL(Image, gifPlayer)
-    BUTTON(Button, achievement, openAchievements())
+    BUTTON(Button, achievement, leaveFor(To::showAchievementsScreen))
     BUTTON(Button, NewGame_txt, backKey())
 public:
     using Screen::Screen;
@@ -32,5 +32,4 @@ private:
     std::string story(const Texts &texts) const;
     std::vector<Row> figureRows(const Texts &texts) const;
     void recordGameHighScore();
-    void openAchievements();
 };

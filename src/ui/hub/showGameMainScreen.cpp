@@ -105,12 +105,6 @@ void showGameMainScreen::goBack()
     open(To::showGameStartScreen);
 }
 
-void showGameMainScreen::redirectToGameMenu()
-{
-    StopSound();
-    open(To::menuSelectMain);
-}
-
 void showGameMainScreen::voteClicked()
 {
     StopSound();
@@ -123,10 +117,4 @@ void showGameMainScreen::offerClicked()
     StopSound();
     h.newID = openOffers(h, h.X.PlayerID).front().RelationsID;
     open(To::menuSelectDiplomacyNews);
-}
-
-void showGameMainScreen::passTurnClicked()
-{
-    StopSound();
-    open(To::showGamePassTurn);
 }

@@ -15,10 +15,10 @@ class showGameMainScreen : public Screen {
     CONTROL(Label, mCivilian)
     CONTROL(Label, mRebels)
     CONTROL(Label, mLand)
-    BUTTON(Button, mLeaderImage, redirectToGameMenu())
+    BUTTON(Button, mLeaderImage, leaveFor(To::menuSelectMain))
     BUTTON(Button, mOffer, offerClicked())
     BUTTON(Button, mVote, voteClicked())
-    BUTTON(Button, mPassTurn, passTurnClicked())
+    BUTTON(Button, mPassTurn, leaveFor(To::showGamePassTurn))
 public:
     using Screen::Screen;
 
@@ -29,10 +29,8 @@ protected:
     void goBack() override;
 
 private:
-    void redirectToGameMenu();
     void offerClicked();
     void voteClicked();
-    void passTurnClicked();
     Task disableSplash();
     Task CaptureAndShareScreenshot();
 

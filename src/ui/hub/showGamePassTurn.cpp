@@ -1,6 +1,5 @@
 #include "ui/hub/showGamePassTurn.h"
 
-#include "state/animations.h"
 #include "turn/turn.h"
 
 static constexpr int turnBegun = 100, turnDone = 4100;
@@ -9,8 +8,7 @@ showGamePassTurn::showGamePassTurn(Game &runningGame) : WaitingScreen(runningGam
 
 void showGamePassTurn::activated()
 {
-    constexpr int search = 13;
-    PlaySound(std::string(GetOthersSoundByOP(search)), true);
+    PlaySound("search.ogg", true);
     game.online.setTurnAside(); // until the server has the next game
     h.updateMapUI = h.hasPurchasedWeaponsThisTurn = h.sawRewardScreen = false;
     h.briefingIsDue = true;

@@ -45,9 +45,3 @@ void showGameBuyWeaponsMarket::selectWeaponSupplier(int supplierID)
     h.SupplierID = supplierID;
     open(To::showGameBuyWeaponsSupplier);
 }
-
-void showGameBuyWeaponsMarket::backToBuyWeaponsMain()
-{
-    StopSound();
-    open(To::showGameBuyWeapons);
-}

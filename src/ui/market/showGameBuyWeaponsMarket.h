@@ -11,7 +11,7 @@ class showGameBuyWeaponsMarket : public Screen {
     CONTROL(Label, title)
     CONTROL(Label, wMoney)
     CONTROL(List, suppliers)
-    BUTTON(Button, imageBackMainArms, backToBuyWeaponsMain())
+    BUTTON(Button, imageBackMainArms, leaveFor(To::showGameBuyWeapons))
     BUTTON(Button, imageViewTop, backKey())
 public:
     using Screen::Screen;
@@ -24,5 +24,4 @@ protected:
 private:
     Row supplierRow(int supplier);
     void selectWeaponSupplier(int supplierID);
-    void backToBuyWeaponsMain();
 };

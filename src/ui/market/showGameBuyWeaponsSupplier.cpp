@@ -80,9 +80,3 @@ void showGameBuyWeaponsSupplier::selectWeaponSupplier(int weaponType)
     h.weaponTypeCheckID = weaponType;
     open(To::menuBuyWeaponsFromSupplier);
 }
-
-void showGameBuyWeaponsSupplier::backToBuyWeaponsMain()
-{
-    StopSound();
-    open(To::showGameBuyWeapons);
-}

@@ -15,7 +15,7 @@ class showGameBuyWeaponsSupplier : public Screen {
     CONTROL(Label, weaponsSupplierText)
     CONTROL(List, columns)
     CONTROL(List, offers)
-    BUTTON(Button, imageBackMainArms, backToBuyWeaponsMain())
+    BUTTON(Button, imageBackMainArms, leaveFor(To::showGameBuyWeapons))
     BUTTON(Button, imageViewTop, backKey())
 public:
     using Screen::Screen;
@@ -29,5 +29,4 @@ private:
     std::string supplierLine(const Texts &texts, bool hasOffers);
     Row offerRow(const Texts &texts, const ArmsOffer &offer);
     void selectWeaponSupplier(int weaponType);
-    void backToBuyWeaponsMain();
 };

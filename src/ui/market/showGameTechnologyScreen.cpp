@@ -73,15 +73,3 @@ void showGameTechnologyScreen::buyTechnology(int item)
     loadImproveRelations = mustChoosePower(h.X);
     updateScreen = true;
 }
-
-void showGameTechnologyScreen::technologyQuantityBuyMenu()
-{
-    StopSound();
-    open(To::menuTechnologyQuantityBuy);
-}
-
-void showGameTechnologyScreen::showGameMenu()
-{
-    StopSound();
-    open(To::menuSelectMain);
-}

@@ -13,8 +13,8 @@ class showGameTechnologyScreen : public Screen {
     CONTROL(Button, ScrollIcon)
     CONTROL(List, columns)
     CONTROL(List, technologies)
-    BUTTON(Button, technologyBuyQuantity, technologyQuantityBuyMenu())
-    BUTTON(Button, imageViewTop, showGameMenu())
+    BUTTON(Button, technologyBuyQuantity, leaveFor(To::menuTechnologyQuantityBuy))
+    BUTTON(Button, imageViewTop, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
 
@@ -27,8 +27,6 @@ protected:
 private:
     Row technologyRow(const Texts &texts, int item);
     void buyTechnology(int item);
-    void technologyQuantityBuyMenu();
-    void showGameMenu();
 
     bool updateScreen = false;
     bool loadImproveRelations = false;

@@ -38,6 +38,5 @@ Task MatchExitPopUp::leave()
         std::ranges::fill(h.playerStatus.values, fate::draw);
     else
         h.playerStatus[slot] = way.status;
-    StopSound();
-    open(way.next);
+    leaveFor(way.next);
 }

@@ -1,13 +1,11 @@
 #include "ui/multiplayer/message_composer.h"
 
-#include "state/animations.h"
 #include "ui/multiplayer/ready_messages.h"
 
 void MessageComposer::activated()
 {
-    constexpr int letters = 18;
     Q_EMIT fastScrollUp();
-    PlaySound(std::string(GetOthersSoundByOP(letters)), true);
+    PlaySound("waitsound4.ogg", true);
     updateScreenLanguage();
 }
 
@@ -19,22 +17,16 @@ void MessageComposer::redrawMessage(const Texts &texts, int receiverCountry)
     subTitleTop = texts[Text::MULTIPL141];
     rows.setRows({{.title = readyMessages::say(h.mMessage, h.mMessage < 1 ? 0 : h.mCountry),
                    .pictures = {{.picture = "icon_envelope"}},
-                   .press = [this] { choose(To::menuSelectTranslatedMessage); },
+                   .press = [this] { leaveFor(To::menuSelectTranslatedMessage); },
                    .titleRole = roleOf(message::chooseMessageText)},
                   {.title = h.mCountry < 1 ? texts[Text::MULTIPL47] : Map::CountryText(h.mCountry),
                    .pictures = {{.picture = h.mCountry < 1 ? "m_land" : Map::CountryImageSprite(h.mCountry)}},
-                   .press = [this] { choose(To::menuSelectCountry); },
+                   .press = [this] { leaveFor(To::menuSelectCountry); },
                    .titleRole = roleOf(message::chooseCountryForMessage),
                    .visible = h.mMessage >= readyMessages::firstAboutCountry}});
     send = texts[Text::MULTIPL140];
     send.setPicture("icon_envelope_send");
     send.setRole(roleOf(message::none));
-}
-
-void MessageComposer::choose(To target)
-{
-    StopSound();
-    open(target);
 }
 
 void MessageComposer::sendNewMessage()

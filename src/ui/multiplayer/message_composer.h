@@ -22,7 +22,6 @@ protected:
     void activated() override;
     /// What is still to be chosen, and the message as the receiver will read it.
     void redrawMessage(const Texts &texts, int receiverCountry);
-    void choose(To target);
     /// Sends the message, which is complete.
     virtual void post() = 0;
     /// What the writer has received, for composers that show the button.

@@ -1,6 +1,5 @@
 #include "ui/multiplayer/paged_list.h"
 
-#include "state/animations.h"
 #include "state/functions.h"
 
 #include <utility>
@@ -22,7 +21,7 @@ void PagedList::play()
 {
     showEmptiness(isEmpty());
     if (!isEmpty())
-        PlaySound(std::string(GetOthersSoundByOP(kind.sound)), true);
+        PlaySound(kind.sound, true);
 }
 
 Task PagedList::load(View view)
@@ -74,11 +73,7 @@ void PagedList::redraw(const Texts &texts)
                    .visible = shown && to >= 1 && to <= pages(total())};
     };
     Row filterRow{.title = filterName,
-                  .press =
-                      [this] {
-                          StopSound();
-                          open(kind.filterMenu);
-                      },
+                  .press = [this] { leaveFor(kind.filterMenu); },
                   .titleRole = Role::Link,
                   .enabled = !isLoading,
                   .visible = shown && kind.filters.size() > 1};

@@ -17,7 +17,7 @@ public:
         To filterMenu{};           ///< when there are several
         std::optional<Text> total; ///< the name of the number of rows, unless it is the filter's
         int pageSize = 10;
-        int sound = 0;
+        const char *sound = "";
     };
     PagedList(Game &runningGame, Kind listKind) : ListScreen(runningGame), kind(std::move(listKind)) {}
 

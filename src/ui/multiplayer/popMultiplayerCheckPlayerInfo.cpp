@@ -2,16 +2,14 @@
 
 #include "localisation/language.h"
 #include "online/titles.h"
-#include "state/animations.h"
 #include "state/functions.h"
 
 void popMultiplayerCheckPlayerInfo::activated()
 {
-    constexpr int meeting = 23;
     if (opener != To::popActionInformation && opener != To::popErrorShow)
         home = opener;
     sendFriendRequest.enable();
-    PlaySound(std::string(GetOthersSoundByOP(meeting)), true);
+    PlaySound("z_view_player.ogg", true);
     updateScreenLanguage();
 }
 

@@ -1,15 +1,13 @@
 #include "ui/multiplayer/showGameMultiplayerCountriesSelect.h"
 
 #include "rules/player.h"
-#include "state/animations.h"
 #include "state/map.h"
 
 void showGameMultiplayerCountriesSelect::activated()
 {
-    constexpr int maps = 16;
     Q_EMIT fastScrollUp();
     h.typeOfGamePlaying = gameKind::hotSeat;
-    PlaySound(std::string(GetOthersSoundByOP(maps)), true);
+    PlaySound("waitsound2.ogg", true);
     updateScreenLanguage();
 }
 
@@ -31,7 +29,7 @@ void showGameMultiplayerCountriesSelect::redraw(const Texts &texts)
     rows.push_back({.title = texts[Text::worldmp],
                     .subject = texts[Text::new_update23],
                     .pictures = {{.picture = "menu_weapons"}},
-                    .press = [this] { choose(To::showGameWorldStatistics); },
+                    .press = [this] { leaveFor(To::showGameWorldStatistics); },
                     .visible = game.platform.deviceFacts().systemMemory >= 16000});
     choices.setRows(std::move(rows));
     startGame.show(h.playersPlaying >= 1 && slotToChoose() == 0);
@@ -59,12 +57,12 @@ Row showGameMultiplayerCountriesSelect::rowOf(int slot, const Texts &texts)
 void showGameMultiplayerCountriesSelect::loadMenuSelectCountry(int slot)
 {
     h.playerIDSelect = slot;
-    choose(To::menuSelectCountry);
+    leaveFor(To::menuSelectCountry);
 }
 
 void showGameMultiplayerCountriesSelect::startGameClicked()
 {
     h.selectedCountryDone = nobodyAlone;
     h.updateHotSeatPlayersDataDone();
-    choose(To::showGameStartNewLoading);
+    leaveFor(To::showGameStartNewLoading);
 }

@@ -2,7 +2,6 @@
 
 #include "rules/game_end.h"
 #include "rules/player.h"
-#include "state/animations.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/rows.h"
@@ -10,10 +9,9 @@
 
 void showGameMultiplayerLobby::activated()
 {
-    constexpr int camp = 38;
     Q_EMIT fastScrollUp();
     h.typeOfGamePlaying = gameKind::hotSeat;
-    PlaySound(std::string(GetOthersSoundByOP(camp)), true);
+    PlaySound("waitsound15.ogg", true);
     updateScreenLanguage();
 }
 
@@ -69,7 +67,9 @@ Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
         row.detail = texts[Text::MULTIPL132];
         row.detailRole = Role::Good;
         row.chosen = true;
-        row.buttons = {{.text = texts[Text::MULTIPL135], .press = [this] { startPlay(); }, .role = Role::Next}};
+        row.buttons = {{.text = texts[Text::MULTIPL135],
+                        .press = [this] { leaveFor(To::popEnterGameMessage); },
+                        .role = Role::Next}};
     } else {
         row.detail = texts[Text::MULTIPL133];
         row.buttons = {{.text = texts[Text::MULTIPL140],
@@ -78,12 +78,6 @@ Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
                         .spoken = texts[Text::MULTIPL140] + " " + texts[Text::MULTIPL148] + " " + row.title}};
     }
     return row;
-}
-
-void showGameMultiplayerLobby::startPlay()
-{
-    StopSound();
-    open(To::popEnterGameMessage);
 }
 
 void showGameMultiplayerLobby::sendMessagePlayer(int slot)

@@ -25,7 +25,6 @@ protected:
 private:
     bool hasFallen(int slot) const;
     Row rowOf(int slot, const Texts &texts);
-    void startPlay();
     void sendMessagePlayer(int slot);
     void checkMessagesDone();
 };

@@ -61,5 +61,5 @@ void showGameMultiplayerMessages::sendMessagePlayer(int slot)
 void showGameMultiplayerMessages::post()
 {
     h.addMultiplayerMessageData();
-    choose(To::popMessageSent);
+    leaveFor(To::popMessageSent);
 }

@@ -1,7 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineCountriesSelect.h"
 
 #include "online/match.h"
-#include "state/animations.h"
 #include "ui/multiplayer/load_match.h"
 #include "ui/multiplayer/world_facts.h"
 
@@ -12,7 +11,6 @@ static constexpr double betweenTouches = 30;
 
 void showGameMultiplayerOnlineCountriesSelect::activated()
 {
-    constexpr int maps = 16;
     const bool comesFromList = opener == To::showGameMultiplayerOnlineWorldsLobby;
     if (comesFromList || opener == To::showGameMultiplayerOnlineCreateWorld) {
         reloads = 0;
@@ -22,7 +20,7 @@ void showGameMultiplayerOnlineCountriesSelect::activated()
     }
     h.typeOfGamePlaying = gameKind::online;
     Q_EMIT fastScrollUp();
-    PlaySound(std::string(GetOthersSoundByOP(maps)), true);
+    PlaySound("waitsound2.ogg", true);
     takeWorld();
     const int slot = ownSlot();
     if (std::exchange(h.checkCountrySelect, false) && slot > 0 && h.countrySelect[slot] == 0)

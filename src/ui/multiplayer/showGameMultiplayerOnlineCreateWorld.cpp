@@ -1,18 +1,16 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineCreateWorld.h"
 
 #include "online/titles.h"
-#include "state/animations.h"
 #include "state/map.h"
 
 void showGameMultiplayerOnlineCreateWorld::activated()
 {
-    constexpr int drawingBoard = 36;
     if (opener == To::showGameStartMultiPlayerOnlineScreen || opener == To::showGameMultiplayerOnlineWorldsLobby)
         forgetChoices();
     startGame.enable();
     Q_EMIT fastScrollUp();
     beginSetup(gameKind::online);
-    PlaySound(std::string(GetOthersSoundByOP(drawingBoard)), true);
+    PlaySound("waitsound13.ogg", true);
     updateScreenLanguage();
 }
 

@@ -1,6 +1,5 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineEndLobby.h"
 
-#include "state/animations.h"
 #include "state/functions.h"
 #include "ui/multiplayer/match_facts.h"
 
@@ -8,14 +7,13 @@
 
 void showGameMultiplayerOnlineEndLobby::activated()
 {
-    constexpr int ceremony = 33;
     if (opener != To::popMultiplayerCheckPlayerInfo)
         isFromHistory = opener == To::showGameMultiplayerOnlineHistoryLobby;
     if (opener == To::showGameMultiplayerOnlineGameLobby || opener == To::popMultiplayerCallDraw)
         game.online.PostGameMultiplayerConnect(); // the profile counts the match now
     Q_EMIT fastScrollUp();
     h.typeOfGamePlaying = gameKind::online;
-    PlaySound(std::string(GetOthersSoundByOP(ceremony)), true);
+    PlaySound("waitsound10.ogg", true);
     updateScreenLanguage();
 }
 

@@ -9,7 +9,7 @@ showGameMultiplayerOnlineFriendsLobby::showGameMultiplayerOnlineFriendsLobby(Gam
                                .nothing = Text::MULTIPL212,
                                .filters = {Text::GAMEUPDATE1366, Text::GAMEUPDATE1365, Text::GAMEUPDATE1364},
                                .filterMenu = To::menuSelectMultiplayerFriendsFilters,
-                               .sound = 29})
+                               .sound = "waitsound6.ogg"})
 {
 }
 

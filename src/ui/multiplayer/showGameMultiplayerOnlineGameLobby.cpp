@@ -1,7 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineGameLobby.h"
 
 #include "online/match.h"
-#include "state/animations.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/framework/messages.h"
@@ -12,14 +11,13 @@
 
 void showGameMultiplayerOnlineGameLobby::activated()
 {
-    constexpr int harbour = 31;
     Q_EMIT fastScrollUp();
     h.typeOfGamePlaying = gameKind::online;
     h.messageScreenReturn = writtenFrom::onlineLobby;
     state = State::waiting;
     failure = message::none;
     restartClock();
-    PlaySound(std::string(GetOthersSoundByOP(harbour)), true);
+    PlaySound("waitsound8.ogg", true);
     updateScreenLanguage();
     if (game.online.worldOnItsWay() != 0 || secondsLeft <= 0)
         lookNow();
@@ -168,7 +166,7 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
                         .press =
                             [this] {
                                 game.online.beginTurn();
-                                leaveTo(To::popEnterGameMessage);
+                                leaveFor(To::popEnterGameMessage);
                             },
                         .role = Role::Next,
                         .enabled = state == State::waiting && failure == message::none}};
@@ -182,16 +180,10 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
 void showGameMultiplayerOnlineGameLobby::sendMessagePlayer(int slot)
 {
     showGameMultiplayerOnlineMessageSend::address(h, slot);
-    leaveTo(To::showGameMultiplayerOnlineMessageSend);
+    leaveFor(To::showGameMultiplayerOnlineMessageSend);
 }
 
 void showGameMultiplayerOnlineGameLobby::callForAnEnd()
 {
-    leaveTo(Multiplayer::checkForDrawOption(h) ? To::popMultiplayerCallDraw : To::popMultiplayerSurrender);
-}
-
-void showGameMultiplayerOnlineGameLobby::leaveTo(To target)
-{
-    StopSound();
-    open(target);
+    leaveFor(Multiplayer::checkForDrawOption(h) ? To::popMultiplayerCallDraw : To::popMultiplayerSurrender);
 }

@@ -15,7 +15,7 @@ class showGameMultiplayerOnlineGameLobby : public Screen {
     CONTROL(Label, turnTime)
     CONTROL(Label, status)
     BUTTON(Button, reload, lookNow())
-    BUTTON(Button, newMessages, leaveTo(To::showGameMultiplayerOnlineMessagesLobby))
+    BUTTON(Button, newMessages, leaveFor(To::showGameMultiplayerOnlineMessagesLobby))
     BUTTON(Button, ending, callForAnEnd())
     BUTTON(Button, back, backKey())
 public:
@@ -45,7 +45,6 @@ private:
     Row rowOf(int slot, const Texts &texts);
     void sendMessagePlayer(int slot);
     void callForAnEnd();
-    void leaveTo(To target);
 
     State state = State::waiting;
     float secondsLeft = 0;

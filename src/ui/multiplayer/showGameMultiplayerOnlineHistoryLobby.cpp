@@ -14,7 +14,7 @@ showGameMultiplayerOnlineHistoryLobby::showGameMultiplayerOnlineHistoryLobby(Gam
                               .nothing = Text::MULTIPL169,
                               .filters = {Text::MULTIPL197},
                               .pageSize = 5,
-                              .sound = 30})
+                              .sound = "waitsound7.ogg"})
 {
 }
 

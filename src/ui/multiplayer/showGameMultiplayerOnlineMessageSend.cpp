@@ -32,7 +32,7 @@ Task showGameMultiplayerOnlineMessageSend::sendMessage()
     const int answer =
         co_await game.online.PostGameMultiplayerMessageSend(h.world.worldID, h.mReceiverID, h.mMessage, h.mCountry);
     if (answer == 1)
-        choose(To::popMessageSent);
+        leaveFor(To::popMessageSent);
     else
         openRefusal(answer,
                     {{2, message::tooManyMessages}, {3, message::worldNotFound}, {4, message::notStoredByServer}});

@@ -12,7 +12,7 @@ showGameMultiplayerOnlineMessagesLobby::showGameMultiplayerOnlineMessagesLobby(G
                               .nothing = Text::MULTIPL142,
                               .filters = {Text::GAMEUPDATE1387, Text::GAMEUPDATE1388, Text::GAMEUPDATE1389},
                               .filterMenu = To::menuSelectMultiplayerMessagesFilters,
-                              .sound = 34})
+                              .sound = "waitsound11.ogg"})
 {
 }
 

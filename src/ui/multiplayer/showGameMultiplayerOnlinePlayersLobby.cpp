@@ -11,7 +11,7 @@ showGameMultiplayerOnlinePlayersLobby::showGameMultiplayerOnlinePlayersLobby(Gam
                                .filters = {Text::GAMEUPDATE1399, Text::GAMEUPDATE1332, Text::GAMEUPDATE1217},
                                .filterMenu = To::menuSelectMultiplayerPlayersFilters,
                                .total = Text::MULTIPL214,
-                               .sound = 40})
+                               .sound = "waitsound17.ogg"})
 {
 }
 

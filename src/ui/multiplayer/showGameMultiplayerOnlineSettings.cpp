@@ -1,14 +1,12 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineSettings.h"
 
 #include "platform/links.h"
-#include "state/animations.h"
 #include "state/functions.h"
 
 void showGameMultiplayerOnlineSettings::activated()
 {
-    constexpr int office = 28;
     Q_EMIT fastScrollUp();
-    PlaySound(std::string(GetOthersSoundByOP(office)), true);
+    PlaySound("waitsound5.ogg", true);
     updateScreenLanguage();
 }
 
@@ -41,8 +39,5 @@ void showGameMultiplayerOnlineSettings::redraw(const Texts &texts)
 
 Row showGameMultiplayerOnlineSettings::way(const std::string &name, const char *picture, To target)
 {
-    return {.title = name, .pictures = {{.picture = picture}}, .press = [this, target] {
-                StopSound();
-                open(target);
-            }};
+    return {.title = name, .pictures = {{.picture = picture}}, .press = [this, target] { leaveFor(target); }};
 }

@@ -1,6 +1,5 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineWorldsLobby.h"
 
-#include "state/animations.h"
 #include "ui/multiplayer/load_match.h"
 #include "ui/multiplayer/world_facts.h"
 
@@ -9,10 +8,9 @@
 
 void showGameMultiplayerOnlineWorldsLobby::activated()
 {
-    constexpr int camp = 38;
     const bool isEmpty = h.saves.game().tblMultiplayerWorlds.empty();
     if (!isEmpty)
-        PlaySound(std::string(GetOthersSoundByOP(camp)), true);
+        PlaySound("waitsound15.ogg", true);
     showEmptiness(isEmpty);
     subtitle = "";
     ListScreen::activated();
@@ -143,6 +141,5 @@ Task showGameMultiplayerOnlineWorldsLobby::join(std::string itsPassword)
 void showGameMultiplayerOnlineWorldsLobby::showSearchWorldMenu()
 {
     static_cast<WorldSearch &>(h) = {};
-    StopSound();
-    open(To::menuSelectMultiplayerSearchWorldsOptions);
+    leaveFor(To::menuSelectMultiplayerSearchWorldsOptions);
 }

@@ -1,6 +1,5 @@
 #include "ui/multiplayer/showGameStartMultiPlayerOnlineScreen.h"
 
-#include "state/animations.h"
 #include "state/constants.h"
 #include "state/functions.h"
 
@@ -8,9 +7,8 @@
 
 void showGameStartMultiPlayerOnlineScreen::activated()
 {
-    constexpr int harbour = 35;
     h.typeOfGamePlaying = gameKind::online;
-    PlaySound(std::string(GetOthersSoundByOP(harbour)), true);
+    PlaySound("waitsound12.ogg", true);
     updateScreenLanguage();
     // Whoever has just read that the server can't be reached would read it again and again.
     if (game.online.knowsPlayer() || opener != To::popErrorShow)
@@ -69,7 +67,7 @@ Row showGameStartMultiPlayerOnlineScreen::way(const std::string &name, const cha
 void showGameStartMultiPlayerOnlineScreen::go(To page, const Request &list)
 {
     stopTasks(); // of a choice before this one
-    start(connect([this, page, list] { list ? start(openWhenDone(list(), page)) : choose(page); }));
+    start(connect([this, page, list] { list ? start(openWhenDone(list(), page)) : leaveFor(page); }));
 }
 
 Task showGameStartMultiPlayerOnlineScreen::connect(std::function<void()> next)

@@ -15,13 +15,7 @@ void menuSelectNews::redrawOptions(const Texts &texts)
                             open(kind.list);
                         }});
     rows.push_back({.title = texts[Text::MAINPAGE100], .pictures = {{.picture = "icon_main"}}, .press = [this] {
-                        openBriefing();
+                        leaveFor(To::popEnterGameMessage);
                     }});
     options.setRows(std::move(rows));
-}
-
-void menuSelectNews::openBriefing()
-{
-    StopSound();
-    open(To::popEnterGameMessage);
 }

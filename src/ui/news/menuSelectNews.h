@@ -11,8 +11,7 @@ public:
 protected:
     void redrawOptions(const Texts &texts) override;
     void goBack() override { open(To::showGameMainScreen); }
-    void goBackToScreen() override { openBriefing(); }
+    void goBackToScreen() override { leaveFor(To::popEnterGameMessage); }
 
 private:
-    void openBriefing();
 };

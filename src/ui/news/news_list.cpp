@@ -37,12 +37,6 @@ void NewsList::redraw(const Texts &texts)
     backButton.speak(texts[Text::select] + " " + texts[Text::news]);
 }
 
-void NewsList::openBriefing()
-{
-    StopSound();
-    open(To::popEnterGameMessage);
-}
-
 Role NewsList::othersRole() const { return h.X.Mode == mode::spectator ? Role::Text : Role::Caption; }
 
 void NewsList::UpdatePanel() { DataList.setRows(hasNews ? newsRows() : std::vector<Row>()); }

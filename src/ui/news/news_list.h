@@ -11,7 +11,7 @@ class NewsList : public ListScreen {
     CONTROL(Label, message)
     CONTROL(Button, jumpButton)
     CONTROL(List, kinds)
-    BUTTON(Button, next, openBriefing())
+    BUTTON(Button, next, leaveFor(To::popEnterGameMessage))
 public:
     NewsList(Game &runningGame, Text newsTitle);
     const char *sharedPage() const override { return "NewsPage"; }
@@ -28,8 +28,6 @@ protected:
     virtual std::vector<Row> newsRows() = 0;
 
 private:
-    void openBriefing();
-
     const Text myTitle;
     bool hasNews = false; ///< when the list was opened
 };

@@ -8,8 +8,7 @@ void showGameNewsEconomy::activated()
 {
     h.getPlayingCountryData();
     if (!h.sawRewardScreen && showGameNewsReward::isDue(game)) {
-        StopSound();
-        return open(To::showGameNewsReward);
+        return leaveFor(To::showGameNewsReward);
     }
     if (h.activateBordersFix)
         repairBorders(h);

@@ -20,7 +20,7 @@ void showGameNewsReward::activated()
     Q_EMIT fastScrollUp();
     h.sawRewardScreen = true;
     const bool invites = isForInvitation(h.X.TurnPass);
-    PlaySound(std::string(GetOthersSoundByOP(invites ? 11 : 9)), false);
+    PlaySound(invites ? "gotgifts.ogg" : "newsroom.ogg", false);
     gifPlayer = GetDiplomacyOP_Large(invites ? 12 : 13, 0, 0);
     updateScreenLanguage();
 }
@@ -59,10 +59,4 @@ void showGameNewsReward::rate()
     review = 1;
     game.saves.Save();
     game.platform.openLink(linkTo(game.links, "store"));
-}
-
-void showGameNewsReward::showGameMenu()
-{
-    StopSound();
-    open(To::menuSelectNews);
 }

@@ -14,7 +14,7 @@ class showGameNewsReward : public Screen {
     CONTROL(Image, gifPlayer)
     BUTTON(Button, actionButton, actionClicked())
     BUTTON(Button, backButton, backKey())
-    BUTTON(Button, menuButton, showGameMenu())
+    BUTTON(Button, menuButton, leaveFor(To::menuSelectNews))
 public:
     using Screen::Screen;
     /// Only players who keep coming back are asked.
@@ -27,7 +27,6 @@ protected:
 
 private:
     void actionClicked();
-    void showGameMenu();
     void rate();
 
     std::string messageInvite;

@@ -1,6 +1,5 @@
 #include "ui/scenario/showGameCustomScenarioMain.h"
 
-#include "state/animations.h"
 #include "state/map.h"
 #include "ui/framework/setups.h"
 #include "ui/scenario/group_texts.h"
@@ -18,8 +17,7 @@ bool showGameCustomScenarioMain::isBegun() const
 
 void showGameCustomScenarioMain::activated()
 {
-    constexpr int planning = 16;
-    PlaySound(std::string(GetOthersSoundByOP(planning)), true);
+    PlaySound("waitsound2.ogg", true);
     if (h.db.checkCustomScenarioTable() == 0) {
         h.emptyCustomScenarioData();
         h.addCustomScenarioRow();
@@ -77,21 +75,20 @@ void showGameCustomScenarioMain::redrawRelations(const Texts &texts)
 void showGameCustomScenarioMain::edit(To editor)
 {
     h.customScenarioChange = 0;
-    leaveFor(editor);
+    openMenu(editor);
 }
 
 void showGameCustomScenarioMain::saveCustomScenario()
 {
     if (h.customScenarioChange == 1)
         return backKey();
-    leaveFor(To::menuSelectCustomScenarioSave);
+    openMenu(To::menuSelectCustomScenarioSave);
 }
 
-void showGameCustomScenarioMain::leaveFor(To target)
+void showGameCustomScenarioMain::openMenu(To target)
 {
-    StopSound();
     h.selectedCustomScenario = 0;
-    open(target);
+    leaveFor(target);
 }
 
 /// What was made stays for this game, saved or not.

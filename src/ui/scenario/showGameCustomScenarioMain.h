@@ -13,7 +13,7 @@ class showGameCustomScenarioMain : public Screen {
     CONTROL(List, worldAlliances)
     CONTROL(List, worldRelations)
     BUTTON(Button, saveScenario, saveCustomScenario())
-    BUTTON(Button, loadScenario, leaveFor(To::menuSelectCustomScenarioLoad))
+    BUTTON(Button, loadScenario, openMenu(To::menuSelectCustomScenarioLoad))
     BUTTON(Button, back, backKey())
 public:
     using Screen::Screen;
@@ -29,5 +29,5 @@ private:
     void redrawRelations(const Texts &texts);
     void edit(To editor);
     void saveCustomScenario();
-    void leaveFor(To menu);
+    void openMenu(To menu);
 };

@@ -28,16 +28,10 @@ void SetupScreen::showChoices(const std::vector<Choice> &all)
         rows.push_back({.title = choice.chosen,
                         .subject = choice.subject == choice.chosen ? "" : choice.subject,
                         .pictures = {{.picture = choice.picture, .kind = choice.kind}},
-                        .press = [this, menu = choice.menu] { choose(menu); },
+                        .press = [this, menu = choice.menu] { leaveFor(menu); },
                         .titleRole = isNext ? Role::Next : Role::Text,
                         .visible = choice.visible && exists(choice.menu)});
     }
     choices.setRows(std::move(rows));
     startGame.setRole(isComplete ? Role::Next : Role::Text);
-}
-
-void SetupScreen::choose(To target)
-{
-    StopSound();
-    open(target);
 }

@@ -32,7 +32,6 @@ protected:
     /// Points the player to the first choice that is missing, else to the start.
     void showChoices(const std::vector<Choice> &all);
     void redraw(const Texts &texts) override;
-    void choose(To target);
     /// "Human players: 3", or only the name while there are none.
     static std::string counted(const std::string &name, int number)
     {

@@ -1,14 +1,11 @@
 #include "ui/setup/showGameStartNewLoading.h"
 
-#include "state/animations.h"
-
 void showGameStartNewLoading::activated()
 {
-    constexpr int assembly = 5;
     if (h.typeOfGamePlaying != gameKind::online)
         game.saves.dropGameAside();
     h.GameEndStatus = h.optionInformationScreen = h.optionInformationType = 0;
-    PlaySound(std::string(GetOthersSoundByOP(assembly)), true);
+    PlaySound("unitednations.ogg", true);
     updateScreenLanguage();
     start(buildWorld());
 }

@@ -2,7 +2,6 @@
 
 #include "rules/difficulty.h"
 #include "rules/game_modes.h"
-#include "state/animations.h"
 
 void showGameStartNewMultiplayer::created()
 {
@@ -12,10 +11,9 @@ void showGameStartNewMultiplayer::created()
 
 void showGameStartNewMultiplayer::activated()
 {
-    constexpr int planning = 39;
     Q_EMIT fastScrollUp();
     beginSetup(2);
-    PlaySound(std::string(GetOthersSoundByOP(planning)), true);
+    PlaySound("waitsound16.ogg", true);
     updateScreenLanguage();
 }
 
@@ -58,5 +56,5 @@ void showGameStartNewMultiplayer::startGameClicked()
                                 .gameTurnNumber = 1,
                                 .gameTurnTime = 1,
                                 .gamePlayTime = 1});
-    choose(To::showGameMultiplayerCountriesSelect);
+    leaveFor(To::showGameMultiplayerCountriesSelect);
 }

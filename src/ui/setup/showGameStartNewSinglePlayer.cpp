@@ -3,7 +3,6 @@
 #include "platform/random.h"
 #include "rules/difficulty.h"
 #include "rules/game_modes.h"
-#include "state/animations.h"
 #include "state/map.h"
 
 #include <numeric>
@@ -25,11 +24,10 @@ void showGameStartNewSinglePlayer::created()
 
 void showGameStartNewSinglePlayer::activated()
 {
-    constexpr int planning = 37;
     if (h.selectedDifficultyDone == 0)
         Q_EMIT fastScrollUp();
     beginSetup(1);
-    PlaySound(std::string(GetOthersSoundByOP(planning)), true);
+    PlaySound("waitsound14.ogg", true);
     updateScreenLanguage();
 }
 
@@ -175,5 +173,5 @@ void showGameStartNewSinglePlayer::startGameClicked()
     if (h.selectedModeDone == mode::sandbox)
         h.updateSandBoxInformation(); // the shares that were filled in stand in no row yet
     h.db.emptyPlayersData();
-    choose(To::showGameStartNewLoading);
+    leaveFor(To::showGameStartNewLoading);
 }

@@ -30,12 +30,6 @@ void EntryScreen::bringGameBack()
         h.typeOfGamePlaying = gameKind::singlePlayer;
 }
 
-void EntryScreen::choose(To target)
-{
-    StopSound();
-    open(target);
-}
-
 void EntryScreen::redrawPages(const Texts &texts, int openings)
 {
     std::vector<Row> rows;

@@ -22,8 +22,6 @@ protected:
     void goBack() override { open(To::showGameStartScreen); }
     /// Whoever stands here again has not begun the game that he put together.
     void bringGameBack();
-    /// Stops the sound and opens the screen.
-    void choose(To target);
     /// The instructions and the pages on the web, once the player has opened the start screen more often than
     /// that.
     void redrawPages(const Texts &texts, int openings);

@@ -1,13 +1,11 @@
 #include "ui/start/showAchievementsScreen.h"
 
 #include "rules/achievements.h"
-#include "state/animations.h"
 
 void showAchievementsScreen::activated()
 {
-    constexpr int achievements = 19;
     findEarnedAchievements(h.db.getHighScores(), h);
-    PlaySound(std::string(GetOthersSoundByOP(achievements)), true);
+    PlaySound("z_achievements.ogg", true);
     ListScreen::activated();
 }
 

@@ -67,12 +67,6 @@ void showGameSettings::showWays(const Texts &texts)
     Keyboard.hide();
 }
 
-void showGameSettings::leaveTo(To target)
-{
-    StopSound();
-    open(target);
-}
-
 void showGameSettings::SoundButtonPressed()
 {
     bool &isOn = game.saves.PlayerSettings().sound;

@@ -12,19 +12,19 @@ class showGameSettings : public Screen {
     BUTTON(Toggle, sound, SoundButtonPressed())
     BUTTON(Toggle, information, InformationButtonPressed())
     BUTTON(Toggle, AudioDescription, AudioDescriptionButtonPressed())
-    BUTTON(Button, LanguageRow, leaveTo(To::menuSelectLanguage))
+    BUTTON(Button, LanguageRow, leaveFor(To::menuSelectLanguage))
     BUTTON(Button, GameTutorial, OpenGameTutorial())
     BUTTON(Button, ScreenSize, selectScreenSize())
     BUTTON(Button, Keyboard, showKeyboardKeys())
-    BUTTON(Button, FixGameData, leaveTo(To::popFixGameData))
-    BUTTON(Button, ClearGameCache, leaveTo(To::popClearGameCache))
+    BUTTON(Button, FixGameData, leaveFor(To::popFixGameData))
+    BUTTON(Button, ClearGameCache, leaveFor(To::popClearGameCache))
     BUTTON(Button, BackMain, backKey())
 public:
     using Screen::Screen;
 
     // No row leads to these two yet.
     void selectScreenSize();
-    void showKeyboardKeys() { leaveTo(To::menuKeyboard); }
+    void showKeyboardKeys() { leaveFor(To::menuKeyboard); }
 
 protected:
     void activated() override;
@@ -37,7 +37,6 @@ private:
     void showSwitches(const Texts &texts);
     void showSwitch(Toggle &toggle, const std::string &text, bool isOn);
     void showWays(const Texts &texts);
-    void leaveTo(To target);
 
     void SoundButtonPressed();
     void InformationButtonPressed();

@@ -1,13 +1,11 @@
 #include "ui/start/showGameStartMultiPlayerScreenNew.h"
 
-#include "state/animations.h"
 #include "ui/start/stored_game.h"
 
 void showGameStartMultiPlayerScreenNew::activated()
 {
-    constexpr int gathering = 32;
     h.messageScreenReturn = 0;
-    PlaySound(std::string(GetOthersSoundByOP(gathering)), true);
+    PlaySound("waitsound9.ogg", true);
     EntryScreen::activated();
 }
 
@@ -31,14 +29,14 @@ void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts)
 void showGameStartMultiPlayerScreenNew::loadGameStartNewMultiPlayerHotSeat()
 {
     if (hasUnfinishedGame(h))
-        return choose(To::popMultiplayerContinue);
+        return leaveFor(To::popMultiplayerContinue);
     beginSetup(game, gameKind::hotSeat);
-    choose(To::showGameStartNewMultiplayer);
+    leaveFor(To::showGameStartNewMultiplayer);
 }
 
 void showGameStartMultiPlayerScreenNew::loadGameStartNewMultiPlayerOnline()
 {
     game.saves.setGameAside(true);
     h.db.emptyPlayersData();
-    choose(To::showGameStartMultiPlayerOnlineScreen);
+    leaveFor(To::showGameStartMultiPlayerOnlineScreen);
 }

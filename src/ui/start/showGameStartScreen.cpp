@@ -1,6 +1,5 @@
 #include "ui/start/showGameStartScreen.h"
 
-#include "state/animations.h"
 #include "state/constants.h"
 
 #include <QGuiApplication>
@@ -23,14 +22,13 @@ void showGameStartScreen::created()
 
 void showGameStartScreen::activated()
 {
-    constexpr int calm = 15;
     h.sawRewardScreen = false;
     ++game.saves.PlayerSettings().login;
     game.saves.Save();
     if (game.saves.PlayerSettings().login >= 3) {
         if (h.typeOfGamePlaying == gameKind::online)
             h.db.emptyPlayersData();
-        PlaySound(std::string(GetOthersSoundByOP(calm)), true);
+        PlaySound("waitsound1.ogg", true);
     }
     EntryScreen::activated();
 }
@@ -47,13 +45,12 @@ static void moveModes(SaveManager &saves)
 
 void showGameStartScreen::firstFrame()
 {
-    constexpr int welcome = 4;
     h.countBackClicks = 0;
     moveModes(game.saves);
     h.selectedCountryDone = h.selectedModeDone = h.selectedDifficultyDone = 0;
     if (game.saves.PlayerSettings().login >= 3)
         return;
-    PlaySound(std::string(GetOthersSoundByOP(welcome)), true);
+    PlaySound("gameenter.ogg", true);
     game.saves.PlayerSettings().gameParametersAdded = 10;
     game.saves.Save();
     open(To::menuSelectLanguage);
@@ -64,7 +61,7 @@ void showGameStartScreen::backKey()
     if (++h.countBackClicks < 2)
         return;
     h.countBackClicks = 0;
-    choose(To::popExitGame);
+    leaveFor(To::popExitGame);
 }
 
 void showGameStartScreen::check()
@@ -78,7 +75,7 @@ void showGameStartScreen::redraw(const Texts &texts)
     const auto choice = [&](Text name, const char *picture, To target) {
         return Row{.title = texts[name],
                    .pictures = {{.picture = picture}},
-                   .press = [this, target] { choose(target); },
+                   .press = [this, target] { leaveFor(target); },
                    .visible = exists(target)};
     };
     Row singlePlayer = choice(Text::MULTIPL1, "game_new", To::showGameStartSinglePlayerScreen);
@@ -96,7 +93,7 @@ void showGameStartScreen::redraw(const Texts &texts)
 void showGameStartScreen::loadStartSinglePlayerScreen()
 {
     h.typeOfGamePlaying = gameKind::singlePlayer;
-    choose(To::showGameStartSinglePlayerScreen);
+    leaveFor(To::showGameStartSinglePlayerScreen);
 }
 
 void showGameStartScreen::openWebPage(const std::string &name)

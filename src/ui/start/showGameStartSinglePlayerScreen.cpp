@@ -23,7 +23,7 @@ void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
                       .visible = h.db.verifyIfHaveBackup() >= 1},
                      {.title = texts[Text::achievements5],
                       .pictures = {{.picture = "menu_ranks"}},
-                      .press = [this] { choose(To::showGameHighScore); },
+                      .press = [this] { leaveFor(To::showGameHighScore); },
                       .visible = h.db.countHighScore() >= 1 && exists(To::showGameHighScore)}});
     redrawPages(texts, 7);
 }
@@ -31,21 +31,21 @@ void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
 void showGameStartSinglePlayerScreen::loadGameStartNewSinglePlayer()
 {
     if (hasUnfinishedGame(h))
-        return choose(To::popSinglePlayerContinue);
+        return leaveFor(To::popSinglePlayerContinue);
     beginSetup(game, gameKind::singlePlayer);
-    choose(To::showGameStartNewSinglePlayer);
+    leaveFor(To::showGameStartNewSinglePlayer);
 }
 
 void showGameStartSinglePlayerScreen::continueSinglePlayerGame()
 {
     prepareStoredGame(h);
-    choose(To::popEnterGameMessage);
+    leaveFor(To::popEnterGameMessage);
 }
 
 void showGameStartSinglePlayerScreen::loadGameFromBackup()
 {
     if (hasUnfinishedGame(h))
-        return choose(To::popLoadGame);
+        return leaveFor(To::popLoadGame);
     loadKeptGame(h);
-    choose(To::popEnterGameMessage);
+    leaveFor(To::popEnterGameMessage);
 }

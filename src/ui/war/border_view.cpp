@@ -41,9 +41,3 @@ void BorderView::redraw(const Texts &texts)
     DataList.setRows(std::move(rows));
     showPlace(shownCountry() > 0 ? shownCountry() : h.X.PlayerID);
 }
-
-void BorderView::showGameMenu()
-{
-    StopSound();
-    open(To::menuSelectMain);
-}

@@ -15,7 +15,7 @@ class BorderView : public Screen {
     CONTROL(List, columns)
     CONTROL(List, DataList)
     BUTTON(Button, imageBackAB, goBackToScreen())
-    BUTTON(Button, imageViewTop, showGameMenu())
+    BUTTON(Button, imageViewTop, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "BorderPage"; }
@@ -27,5 +27,4 @@ protected:
     virtual void goBackToScreen() { backKey(); }
 
 private:
-    void showGameMenu();
 };

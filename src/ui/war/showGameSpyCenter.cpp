@@ -41,7 +41,7 @@ Row showGameSpyCenter::missionTile(const Texts &texts)
                              .pictures = {{.picture = CheckSpyMissionImage(0)}},
                              .titleRole = Role::Next};
     row.subject = isChosen ? texts[Text::GAMEUPDATE2064] : "";
-    row.press = [this] { choose(To::menuSelectSpyMission); };
+    row.press = [this] { leaveFor(To::menuSelectSpyMission); };
     return row;
 }
 
@@ -49,7 +49,7 @@ Row showGameSpyCenter::targetTile(const Texts &texts)
 {
     Row row{.title = texts[Text::GAMEDETX208],
             .pictures = {{.picture = "spy_target"}},
-            .press = [this] { choose(To::menuSelectCountry); },
+            .press = [this] { leaveFor(To::menuSelectCountry); },
             .titleRole = h.selectedMission > 0 ? Role::Next : Role::Text,
             .visible = h.selectedMission != mission::infiltrateRebels};
     if (h.targetCountry < 1)
@@ -89,18 +89,11 @@ void showGameSpyCenter::explain(const Texts &texts)
     });
 }
 
-void showGameSpyCenter::choose(To menu)
-{
-    StopSound();
-    open(menu);
-}
-
 void showGameSpyCenter::sendSpyMission()
 {
     const SpyOrder order{h.X.PlayerID, h.targetCountry, h.selectedMission};
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, To::showGameSpyCenter);
     carryOut(h, order);
-    StopSound();
-    open(order.mission == mission::droneFlight ? To::showGameWarRoomBordersUAV : To::showGameNewsSpyResults);
+    leaveFor(order.mission == mission::droneFlight ? To::showGameWarRoomBordersUAV : To::showGameNewsSpyResults);
 }

@@ -28,6 +28,5 @@ private:
     Row missionTile(const Texts &texts);
     Row targetTile(const Texts &texts);
     void explain(const Texts &texts);
-    void choose(To menu);
     void sendSpyMission();
 };

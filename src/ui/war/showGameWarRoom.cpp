@@ -105,11 +105,11 @@ std::vector<Row> showGameWarRoom::viewTabs(const Texts &texts)
                         .chosen = view.window == h.windowType});
     tabs.push_back({.title = texts[Text::borders],
                     .pictures = {{.picture = "u_troops"}},
-                    .press = [this] { choose(To::showGameWarRoomBorders); },
+                    .press = [this] { leaveFor(To::showGameWarRoomBorders); },
                     .titleRole = Role::Link});
     tabs.push_back({.title = texts[Text::GAMEUPDATE1009],
                     .pictures = {{.picture = "menu_ranks"}},
-                    .press = [this] { choose(To::showGameWarRoomGenerals); },
+                    .press = [this] { leaveFor(To::showGameWarRoomGenerals); },
                     .titleRole = Role::Link});
     return tabs;
 }
@@ -138,7 +138,7 @@ void showGameWarRoom::showWars(const Texts &texts)
         rows.push_back(enemyTab(texts, country, borders));
     if (enemies.size() > most)
         rows.push_back({.title = "+" + std::to_string(enemies.size() - most),
-                        .press = [this] { choose(To::menuSelectCountry); },
+                        .press = [this] { leaveFor(To::menuSelectCountry); },
                         .titleRole = Role::Link});
     atWar = texts[isAtPeace ? Text::war_room_peace : Text::GAMEUPDATE1539];
     atWar.show(isAtPeace || !rows.empty());
@@ -177,7 +177,7 @@ Row showGameWarRoom::operationTile(const Texts &texts)
             tile.signs.clear(); // how many has a tile of its own
         tile.subject = texts[Text::mission_type];
     }
-    tile.press = [this] { choose(To::menuSelectWarAction); };
+    tile.press = [this] { leaveFor(To::menuSelectWarAction); };
     return tile;
 }
 
@@ -187,7 +187,7 @@ Row showGameWarRoom::targetTile(const Texts &texts)
     const bool isNext = h.selectedMission > 0 && operationNumbered(h.selectedMission).reach != Reach::atHome;
     Row tile{.title = texts[Text::GAMEDETX208],
              .pictures = {{.picture = "spy_target"}},
-             .press = [this] { choose(To::menuSelectCountry); },
+             .press = [this] { leaveFor(To::menuSelectCountry); },
              .titleRole = isNext ? Role::Next : Role::Text,
              .visible = h.selectedMission != operation::attackRebels};
     if (country < 1)
@@ -223,7 +223,7 @@ Row showGameWarRoom::quantityTile(const Texts &texts)
     return {.title = isChosen ? getFormatedAmount(h.selectedQuantity) : texts[Text::GAMEDETX699],
             .subject = isChosen ? texts[Text::GAMEDETX699] : "",
             .pictures = {{.picture = "u_ballistic"}},
-            .press = [this] { choose(To::menuSelectQuantityBallistic); },
+            .press = [this] { leaveFor(To::menuSelectQuantityBallistic); },
             .titleRole = isNext ? Role::Next : Role::Text,
             .visible = h.windowType == warWindow::missiles};
 }
@@ -293,19 +293,13 @@ void showGameWarRoom::selectTarget(int country)
     redrawNow();
 }
 
-void showGameWarRoom::choose(To screen)
-{
-    StopSound();
-    open(screen);
-}
-
 void showGameWarRoom::showDiplomacy()
 {
     h.targetCountry = 0;
     h.diplomacyTypeShow = diplomacyList::everybody;
     h.selectedRegionDone = region::everywhere;
     h.diplomacyCountryID = h.X.PlayerID;
-    choose(To::showGameDiplomacy);
+    leaveFor(To::showGameDiplomacy);
 }
 
 void showGameWarRoom::sendWarOperation()
@@ -316,8 +310,7 @@ void showGameWarRoom::sendWarOperation()
         return openMessage(refusal, To::showGameWarRoom);
     const int answer = carryOut(h, order).message;
     if (answer == message::none) {
-        StopSound();
-        return open(To::showGameNewsWarResults);
+        return leaveFor(To::showGameNewsWarResults);
     }
     if (order.operation != operation::seaInvasion)
         PlaySound(std::string(GetWarSoundByOP(order.operation, 0)), true);

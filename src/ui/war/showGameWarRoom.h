@@ -50,7 +50,6 @@ private:
 
     void openView(int window);
     void selectTarget(int country);
-    void choose(To screen);
     void showDiplomacy();
     void sendWarOperation();
 };

@@ -55,9 +55,3 @@ void showGameWarRoomGenerals::backToAttacks()
     h.windowType = 1;
     backKey();
 }
-
-void showGameWarRoomGenerals::showGameMenu()
-{
-    StopSound();
-    open(To::menuSelectMain);
-}

@@ -13,7 +13,7 @@ class showGameWarRoomGenerals : public Screen {
     CONTROL(Label, warCommitText_generals)
     CONTROL(List, generals)
     BUTTON(Button, imageBackAB, backToAttacks())
-    BUTTON(Button, imageViewTop, showGameMenu())
+    BUTTON(Button, imageViewTop, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
 
@@ -26,5 +26,4 @@ private:
     Row generalRow(const Texts &texts, int general);
     void selectGeneral(int general);
     void backToAttacks();
-    void showGameMenu();
 };
