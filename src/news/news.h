@@ -77,9 +77,6 @@ std::string GetSpyText2ByOP(int outcome);
 /// As the country spied on reads it.
 std::string GetSpyText3ByOP(const SpyResult &result);
 bool spySucceeded(int outcome);
-/// Whether a mission succeeded, in words, and its name.
-std::string CheckSpyNewsStatus(int outcome);
-std::string CheckSpyType(int outcome);
 
 // Events, rebels and world missions
 

@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr int reconnaissance = 5, satellitePhotos = 23, unknownCountry = 1000;
+constexpr int reconnaissance = 5, unknownCountry = 1000;
 
 template <auto member> i64 value(const Country &country) { return country.*member; }
 
@@ -126,10 +126,10 @@ std::vector<SpyFinding> economy(Vantor_Handler &h)
 std::vector<SpyFinding> findings(Vantor_Handler &h)
 {
     switch (h.SpyIndex) {
-    case 1: return findings(h.Y, allForces());
-    case 3: return economy(h);
-    case 5: return findings(h.Y, weaponTechnologies);
-    case 50: return otherTechnologies(h.Y);
+    case spyResult::forcesSeen: return findings(h.Y, allForces());
+    case spyResult::economySeen: return economy(h);
+    case spyResult::technologySeen: return findings(h.Y, weaponTechnologies);
+    case spyResult::otherTechnologySeen: return otherTechnologies(h.Y);
     default: return {};
     }
 }
@@ -153,11 +153,11 @@ News::SpyResult ownMission(const Vantor_Handler &h)
 
 News::SpyResult loadedRow(const Vantor_Handler &h)
 {
-    constexpr int warheadsDestroyed = 9; // other rows don't say what was hit
     return withLosses(h, {.outcome = h.SpyOPData,
                           .target = h.TargetSPlayerID,
                           .amount = h.SpyData2,
-                          .kind = h.SpyOPData == warheadsDestroyed ? h.SpyHitTechType : 0});
+                          // Other rows don't say what was hit.
+                          .kind = h.SpyOPData == spyResult::warheadsSabotaged ? h.SpyHitTechType : 0});
 }
 
 std::string investigationText(const Vantor_Handler &h)
@@ -197,10 +197,10 @@ int News::loadSpyResults(Vantor_Handler &h)
     }
     if (h.checkSpy == reconnaissance) {
         h.attackerID = h.X.PlayerID;
-        h.SpyIndex = 1;
+        h.SpyIndex = spyResult::forcesSeen;
     }
     h.getPlayingCountryDataY(h.defenderID);
-    return h.checkSpy == reconnaissance ? satellitePhotos : h.SpyIndex;
+    return h.checkSpy == reconnaissance ? int(spyResult::photosTaken) : h.SpyIndex;
 }
 
 SpyResults News::spyResults(Vantor_Handler &h)

@@ -7,42 +7,35 @@
 
 namespace {
 
-struct Mission {
-    int id;
-    Text name;
-    std::string_view sprite;
-    int price;
-    int baseChance; // 0: not resolved here
-    int leadFactor; // what a level of lead adds to the chance
-    int success, successScore, failure;
-};
+using namespace spyResult;
+
 // clang-format off
-constexpr Mission missions[] = {
-    {mission::spyOnForces, Text::spy_mission1, "spy1", 25, 40, 5, 1, 4, 2},
-    {mission::spyOnEconomy, Text::spy_mission2, "spy2", 10, 60, 5, 3, 3, 4},
-    {mission::spyOnTechnology, Text::spy_mission3, "spy3", 35, 35, 5, 5, 5, 6},
-    {mission::bombAirBase, Text::spy_mission4, "spy4", 75, 15, 3, 7, 10, 8},
-    {mission::sabotageWarheads, Text::spy_mission5, "spy5", 100, 10, 3, 9, 20, 10},
-    {mission::wreckEconomy, Text::spy_mission6, "spy6", 250, 17, 3, 11, 25, 12},
-    {mission::stealMoney, Text::spy_mission7, "spy_steal_money", 100, 13, 3, 13, 15, 14},
-    {mission::causeDissension, Text::spy_mission8, "spy_cause_dissension", 300, 8, 3, 15, 75, 16},
-    {mission::frameCountry, Text::GAMEDETX528, "spy_frame_other_country", 700, 5, 1, 17, 200, 18},
-    {mission::sabotageMissiles, Text::spy_mission10, "spy10", 175, 7, 3, 19, 35, 20},
-    {mission::killLeader, Text::spy_mission11, "spy11", 500, 1, 1, 21, 1000, 22},
-    {mission::encourageRevolution, Text::GAMEUPDATE1029, "icon_encourage_revolution", 500, 4, 3, 40, 175, 41},
-    {mission::stirUpRebels, Text::GAMEDETX194, "spy13", 50, 18, 3, 26, 75, 27},
-    {mission::launchSatellite, Text::launch_satellite, "spy_satellite", 100, 0, 3, 23, 5, 0},
-    {mission::droneFlight, Text::GAMEDETX674, "spy_uav", 1, 0, 3, 30, 1, 31},
-    {mission::rigElections, Text::GAMEDETX881, "spy_rig_elections", 950, 3, 1, 32, 400, 33},
-    {mission::infiltrateRebels, Text::GAMEDETX889, "spy_infiltrate_rebels", 200, 10, 3, 34, 100, 35},
-    {mission::cyberAttackResearch, Text::new_update11, "spy_cyber_attack", 50, 5, 3, 36, 15, 37},
+constexpr SpyMission missions[] = {
+    {mission::spyOnForces, Text::spy_mission1, "spy1", 25, 40, 5, forcesSeen, 4, forcesUnseen},
+    {mission::spyOnEconomy, Text::spy_mission2, "spy2", 10, 60, 5, economySeen, 3, economyUnseen},
+    {mission::spyOnTechnology, Text::spy_mission3, "spy3", 35, 35, 5, technologySeen, 5, technologyUnseen},
+    {mission::bombAirBase, Text::spy_mission4, "spy4", 75, 15, 3, airBaseBombed, 10, airBaseIntact},
+    {mission::sabotageWarheads, Text::spy_mission5, "spy5", 100, 10, 3, warheadsSabotaged, 20, warheadsIntact},
+    {mission::wreckEconomy, Text::spy_mission6, "spy6", 250, 17, 3, economyWrecked, 25, economyIntact},
+    {mission::stealMoney, Text::spy_mission7, "spy_steal_money", 100, 13, 3, moneyStolen, 15, moneySafe},
+    {mission::causeDissension, Text::spy_mission8, "spy_cause_dissension", 300, 8, 3, dissensionCaused, 75, noDissension},
+    {mission::frameCountry, Text::GAMEDETX528, "spy_frame_other_country", 700, 5, 1, countryFramed, 200, nobodyFramed},
+    {mission::sabotageMissiles, Text::spy_mission10, "spy10", 175, 7, 3, missilesSabotaged, 35, missilesIntact},
+    {mission::killLeader, Text::spy_mission11, "spy11", 500, 1, 1, leaderKilled, 1000, leaderAlive},
+    {mission::encourageRevolution, Text::GAMEUPDATE1029, "icon_encourage_revolution", 500, 4, 3, revolutionEncouraged, 175, revolutionFailed},
+    {mission::stirUpRebels, Text::GAMEDETX194, "spy13", 50, 18, 3, rebelsStirredUp, 75, rebelsCalm},
+    {mission::launchSatellite, Text::launch_satellite, "spy_satellite", 100, 0, 3, photosTaken, 5, 0},
+    {mission::droneFlight, Text::GAMEDETX674, "spy_uav", 1, 0, 3, bordersSeen, 1, droneStopped},
+    {mission::rigElections, Text::GAMEDETX881, "spy_rig_elections", 950, 3, 1, electionsRigged, 400, electionsFair},
+    {mission::infiltrateRebels, Text::GAMEDETX889, "spy_infiltrate_rebels", 200, 10, 3, rebelsInfiltrated, 100, rebelsOnGuard},
+    {mission::cyberAttackResearch, Text::new_update11, "spy_cyber_attack", 50, 5, 3, researchHacked, 15, researchIntact},
 };
 // clang-format on
-constexpr Mission noMission{0, Text::choose_mission, "spyicon", 0, 0, 3, 0, 0, 0};
+constexpr SpyMission noMission{0, Text::choose_mission, "spyicon", 0, 0, 3, 0, 0, 0};
 
-const Mission &missionData(int id)
+const SpyMission &missionData(int id)
 {
-    const auto found = std::ranges::find(missions, id, &Mission::id);
+    const auto found = std::ranges::find(missions, id, &SpyMission::id);
     return found == std::end(missions) ? noMission : *found;
 }
 
@@ -150,7 +143,7 @@ bool applyEffect(SpyReport &report, int missionID)
     switch (missionID) {
     case mission::spyOnTechnology: // sometimes the report is of another kind
         if (generateNum(100, 1) < 50)
-            report.outcome = 50;
+            report.outcome = otherTechnologySeen;
         return true;
     case mission::bombAirBase: return bombAirbase(report);
     case mission::sabotageWarheads: return sabotageWarheads(report);
@@ -177,7 +170,7 @@ bool applyEffect(SpyReport &report, int missionID)
     }
 }
 
-void weighChance(SpyReport &report, const Mission &mission)
+void weighChance(SpyReport &report, const SpyMission &mission)
 {
     const int lead = report.X.TechEspionage - report.Y.TechCounterEspionage;
     report.gap = lead == 0 ? 1 : std::abs(lead);
@@ -189,9 +182,11 @@ void weighChance(SpyReport &report, const Mission &mission)
 
 } // namespace
 
+std::span<const SpyMission> allMissions() { return missions; }
+
 SpyReport SpyOP(const Country &X, const Country &Y, int missionID, int totalPrice)
 {
-    const Mission &mission = missionData(missionID);
+    const SpyMission &mission = missionData(missionID);
     SpyReport report{.X = X, .Y = Y};
     weighChance(report, mission);
     const bool won = generateNum(100, 1) <= report.chance;
@@ -221,15 +216,15 @@ SpyReport SpyOP(const Country &X, const Country &Y, int missionID, int totalPric
 }
 
 std::string CheckSpyMissionText(int mission) { return textOf(missionData(mission).name); }
-std::string CheckSpyMissionImage(int mission) { return drawable(missionData(mission).sprite); }
+std::string CheckSpyMissionImage(int mission) { return drawable(missionData(mission).picture); }
 int CheckSpyMissionCost(int mission) { return missionData(mission).price; }
 int successOf(int mission) { return missionData(mission).success; }
 
 std::string CheckSpyImage(int outcome)
 {
-    for (const Mission &mission : missions)
+    for (const SpyMission &mission : missions)
         if (outcome > 0 && (outcome == mission.success || outcome == mission.failure))
-            return drawable(mission.sprite);
+            return drawable(mission.picture);
     return "";
 }
 
@@ -268,14 +263,14 @@ std::string spyNewsData(const SpyReport &report)
         return text;
     };
     switch (report.outcome) {
-    case 1:
-    case 3:
-    case 5:
-    case 9:
+    case forcesSeen:
+    case economySeen:
+    case technologySeen:
+    case warheadsSabotaged:
         return joined({report.chance, report.amount, report.bonus, report.gap, report.kind, report.X.TechEspionage,
                        report.Y.TechCounterEspionage});
-    case 40:
-    case 41:
+    case revolutionEncouraged:
+    case revolutionFailed:
         return joined(
             {report.lostY.Troops, report.lostY.APCs, report.lostY.Tanks, report.joinedRebels, report.leftRebels});
     default: return joined({report.amount});

@@ -1,8 +1,24 @@
 #pragma once
 
+#include "platform/texts.h"
 #include "state/vantor_handler.h"
 
+#include <span>
 #include <string>
+
+struct SpyMission {
+    int id; ///< mission::
+    Text name;
+    std::string_view picture;
+    int price;
+    int baseChance; ///< 0: not resolved by SpyOP
+    int leadFactor; ///< what a level of lead adds to the chance
+    int success;    ///< spyResult::
+    int successScore;
+    int failure; ///< 0: it never fails
+};
+/// In the order in which they are offered.
+std::span<const SpyMission> allMissions();
 
 /// What an espionage mission of X against Y came to. Both countries as they are afterwards; the price is paid.
 struct SpyReport {
@@ -10,7 +26,7 @@ struct SpyReport {
     int bonus = 0;  ///< of the lead in espionage over counter-espionage
     int gap = 1;    ///< between the two
     int chance = 0; ///< of 100; may lie outside
-    int outcome = 0;
+    int outcome = 0;  ///< spyResult::
     i64 amount = 0;   ///< what the mission took, destroyed or moved
     int kind = 0;     ///< the warhead programme or technology that was hit
     int lossCode = 0; ///< 10001: the target's leadership is gone
@@ -19,7 +35,7 @@ struct SpyReport {
 };
 
 /// Sends mission 1 to 13 or 16 to 18; others only cost their price. A success that needs more than this (a third
-/// country, an alliance, the loss of the target) shows in the outcome: 17, 32, 21.
+/// country, an alliance, the loss of the target) shows in the outcome: countryFramed, electionsRigged, leaderKilled.
 SpyReport SpyOP(const Country &X, const Country &Y, int mission, int totalPrice);
 
 std::string CheckSpyMissionText(int mission);

@@ -10,15 +10,14 @@
 /// The target blames a country it gets on with. With nobody to blame the mission has failed.
 static void frame(Vantor_Handler &h, const SpyOrder &order, SpyReport &report, int framedBelow)
 {
-    constexpr int succeeded = 17, failed = 18;
-    if (report.outcome != succeeded)
+    if (report.outcome != spyResult::countryFramed)
         return;
     const TblRelations *row = h.db.getRelationsDataID(order.target);
     const int framed = row ? Map::selectRandomTargetCountry(h.db, row->RelationsCountryData, order.country,
                                                             level::hostile, framedBelow, order.country)
                            : 0;
     if (framed < 1) {
-        report.outcome = failed;
+        report.outcome = spyResult::nobodyFramed;
         return;
     }
     frameCountry(h, order.target, framed, static_cast<int>(report.amount));
@@ -27,7 +26,6 @@ static void frame(Vantor_Handler &h, const SpyOrder &order, SpyReport &report, i
 
 SpyReport sendSpies(Vantor_Handler &h, const SpyOrder &order, int framedBelow)
 {
-    constexpr int electionsRigged = 32;
     const int country = order.country;
     const bool atHome = order.mission == mission::infiltrateRebels;
     const int target = atHome ? country : order.target;
@@ -40,7 +38,7 @@ SpyReport sendSpies(Vantor_Handler &h, const SpyOrder &order, int framedBelow)
             row->SpyCIDData.set(target, 1);
     }
     frame(h, order, report, framedBelow);
-    if (report.outcome == electionsRigged)
+    if (report.outcome == spyResult::electionsRigged)
         relate(h, country, target, level::alliance);
     h.addSpyNews(country, target, order.mission, report.outcome, spyNewsData(report));
     if (report.lossCode > 0)
@@ -83,17 +81,16 @@ int flightChance(const Country &X, const Country &Y)
 /// Looks at the target from above: all a satellite sees, or what a drone does if it gets through.
 static SpyReport reconnoitre(Vantor_Handler &h, const SpyOrder &order)
 {
-    constexpr int satellitePhotos = 23, flightSucceeded = 30, flightFailed = 31;
     SpyReport report{.X = countryOf(h, order.country), .Y = countryOf(h, order.target)};
     Country &X = report.X;
     const bool isFlight = order.mission == mission::droneFlight;
     X.Score = saturated(i64{X.Score} + (isFlight ? 1 : 5));
     X.Money -= CheckSpyMissionCost(order.mission);
-    report.outcome = satellitePhotos;
+    report.outcome = spyResult::photosTaken;
     if (isFlight) {
         report.chance = flightChance(X, report.Y);
-        report.outcome = generateNum(100, 1) <= report.chance ? flightSucceeded : flightFailed;
-        if (report.outcome == flightFailed && report.Y.AntiAir >= 1 && report.Y.TechAntiAir >= 1)
+        report.outcome = generateNum(100, 1) <= report.chance ? spyResult::bordersSeen : spyResult::droneStopped;
+        if (report.outcome == spyResult::droneStopped && report.Y.AntiAir >= 1 && report.Y.TechAntiAir >= 1)
             --X.UAVs;
     }
     store(h, X);
@@ -134,24 +131,24 @@ SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order)
 
 bool knowsForces(Vantor_Handler &h, int country, int other)
 {
-    constexpr int counted = 1;
     if (std::ranges::count(h.photos, SatellitePhoto{country, other, countryOf(h, country).TurnPass}) > 0)
         return true;
     const std::vector<TblSpyNews> missions = h.db.getSpyNews(other);
     return std::ranges::any_of(missions, [&](const TblSpyNews &news) {
-        return news.PrimarySPlayerID == country && news.SpyOP == mission::spyOnForces && news.SpyOPData == counted;
+        return news.PrimarySPlayerID == country && news.SpyOPData == spyResult::forcesSeen;
     });
 }
 
 std::vector<int> missionsOffered(const Country &X)
 {
     std::vector<int> offered;
-    for (int mission = mission::spyOnForces; mission <= mission::cyberAttackResearch; ++mission) {
-        const bool possible = mission == mission::launchSatellite ? X.TechSpace >= levelForSatellites && X.Money >= 100
-                              : mission == mission::droneFlight   ? X.UAVs >= 1 && X.Money >= 1
-                                                                  : true;
+    for (const SpyMission &mission : allMissions()) {
+        const bool possible = mission.id == mission::launchSatellite
+                                  ? X.TechSpace >= levelForSatellites && X.Money >= mission.price
+                              : mission.id == mission::droneFlight ? X.UAVs >= 1 && X.Money >= mission.price
+                                                                   : true;
         if (possible)
-            offered.push_back(mission);
+            offered.push_back(mission.id);
     }
     return offered;
 }

@@ -3,12 +3,16 @@
 #include "platform/random.h"
 #include "state/constants.h"
 #include "state/country.h"
+#include "state/names.h"
 
 #include <climits>
 
 // Names are written out: neither sounds nor pictures follow a rule.
 
 namespace {
+
+using namespace operation;
+using namespace spyResult;
 
 /// Failures and speeches have two scenes, each as likely as the other.
 std::string_view oneOf(std::string_view first, std::string_view second, i64 drawFrom)
@@ -21,32 +25,32 @@ struct SpyScene {
     std::string_view animation, sound;
 };
 constexpr SpyScene spyScenes[] = {
-    {1, "nsmilitaryintelligence_l", "nsmilitaryintell.ogg"},
-    {3, "nseconomicintelligence_l", "nseconomicintell.ogg"},
-    {5, "nstechintelligence_l", "nstechintelligence.ogg"},
-    {7, "nsbombairbase_l", "nsbombairbase.ogg"},
-    {9, "nssabotagetechnology_l", "nssabotagetechnology.ogg"},
-    {11, "nsdamageeconomy_l", "nsdamageeconomy.ogg"},
-    {13, "nsstealmoney_l", "nsstealmoney.ogg"},
-    {14, "nsstealmoneyfail_l", "nsstealmoneyfail.ogg"},
-    {15, "nscausedissension_l", "nscausedissension.ogg"},
-    {17, "nsframecountry_l", "nsframecountry.ogg"},
-    {19, "nssabotagemissiles_l", "nssabotagemissiles.ogg"},
-    {21, "nsassassinateleader_l", "nsassassinateleader.ogg"},
-    {23, "nssatellite_l", "nssatellite.ogg"},
-    {26, "nsrebels_l", "nsrebels.ogg"},
-    {30, "nsuavsuccess_l", "nsuavsuccess.ogg"},
-    {31, "nsuavfail_l", "nsuavfail.ogg"},
-    {32, "nsrigelections_l", "nsrigelections.ogg"},
-    {34, "nsinfiltraterebels_l", "nsinfiltraterebels.ogg"},
-    {36, "nscyberattackindustry_l", "nscyberattackindustry.ogg"},
-    {37, "nscyberattackindustry_l", "nscyberattackindustry.ogg"},
-    {38, "nsinvestigate_l", "nsinvestigate.ogg"},
-    {39, "nsinvestigate_l", "nsinvestigate.ogg"},
-    {40, "nssencouragerevolution", "nssencouragerevolution.ogg"},
-    {50, "nstechintelligence_l", "nstechintelligence.ogg"},
+    {forcesSeen, "nsmilitaryintelligence_l", "nsmilitaryintell.ogg"},
+    {economySeen, "nseconomicintelligence_l", "nseconomicintell.ogg"},
+    {technologySeen, "nstechintelligence_l", "nstechintelligence.ogg"},
+    {airBaseBombed, "nsbombairbase_l", "nsbombairbase.ogg"},
+    {warheadsSabotaged, "nssabotagetechnology_l", "nssabotagetechnology.ogg"},
+    {economyWrecked, "nsdamageeconomy_l", "nsdamageeconomy.ogg"},
+    {moneyStolen, "nsstealmoney_l", "nsstealmoney.ogg"},
+    {moneySafe, "nsstealmoneyfail_l", "nsstealmoneyfail.ogg"},
+    {dissensionCaused, "nscausedissension_l", "nscausedissension.ogg"},
+    {countryFramed, "nsframecountry_l", "nsframecountry.ogg"},
+    {missilesSabotaged, "nssabotagemissiles_l", "nssabotagemissiles.ogg"},
+    {leaderKilled, "nsassassinateleader_l", "nsassassinateleader.ogg"},
+    {photosTaken, "nssatellite_l", "nssatellite.ogg"},
+    {rebelsStirredUp, "nsrebels_l", "nsrebels.ogg"},
+    {bordersSeen, "nsuavsuccess_l", "nsuavsuccess.ogg"},
+    {droneStopped, "nsuavfail_l", "nsuavfail.ogg"},
+    {electionsRigged, "nsrigelections_l", "nsrigelections.ogg"},
+    {rebelsInfiltrated, "nsinfiltraterebels_l", "nsinfiltraterebels.ogg"},
+    {researchHacked, "nscyberattackindustry_l", "nscyberattackindustry.ogg"},
+    {researchIntact, "nscyberattackindustry_l", "nscyberattackindustry.ogg"},
+    {revolutionEncouraged, "nssencouragerevolution", "nssencouragerevolution.ogg"},
+    {otherTechnologySeen, "nstechintelligence_l", "nstechintelligence.ogg"},
 };
-constexpr int spyFailures[] = {2, 4, 6, 8, 10, 12, 16, 18, 20, 22, 27, 33, 35, 41};
+constexpr int spyFailures[] = {forcesUnseen,  economyUnseen, technologyUnseen, airBaseIntact,   warheadsIntact,
+                               economyIntact, noDissension,  nobodyFramed,     missilesIntact,  leaderAlive,
+                               rebelsCalm,    electionsFair, rebelsOnGuard,    revolutionFailed};
 constexpr SpyScene noSpyScene{0, "nonews_l", "nonews.ogg"};
 
 const SpyScene &spyScene(int outcome)
@@ -63,30 +67,30 @@ struct WarScene {
 };
 // clang-format off
 constexpr WarScene warScenes[] = {
-    {5, 5, "nwfballisticmissiles_l", "nwsballisticmissiles_l", "nwfballisticmissiles.ogg", "nwsballisticmissiles.ogg"},
-    {6, 6, "nwfballisticmissiles_l", "nwsballisticmissileschemical_l", "nwfballisticmissiles.ogg", "nwsballisticmissilesche.ogg"},
-    {7, 7, "nwfballisticmissiles_l", "nwsballisticmissilesbiological_l", "nwfballisticmissiles.ogg", "nwsballisticmissilesbio.ogg"},
-    {9, 9, "nwfballisticmissiles_l", "nwatombomb_l", "nwfballisticmissiles.ogg", "nwatombomb.ogg"},
-    {10, 10, "nwfballisticmissiles_l", "nwsballisticmissilesw_l", "nwfballisticmissiles.ogg", "nwsballisticmissilesw.ogg"},
-    {100, 100, "nwffullattack_l", "nwsfullattack_l", "nwffullattack.ogg", "nwsfullattack.ogg"},
-    {101, 102, "moveforces_l", "moveforces_l", "moveforces.ogg", "moveforces.ogg", true},
-    {103, 106, "nwfbombingrun_l", "nwsbombingrun_l", "nwfbombingrun.ogg", "nwsbombingrun.ogg"},
-    {107, 107, "bringforces_l", "bringforces_l", "bringforces.ogg", "bringforces.ogg", true},
-    {108, 108, "nwfartillerybarrage_l", "nwsartillerybarrage_l", "nwfartillerybarrage.ogg", "nwsartillerybarrage.ogg"},
-    {109, 109, "nwfseekanddestroy_l", "nwsseekanddestroy_l", "nwfseekanddestroy.ogg", "nwsseekanddestroy.ogg"},
-    {110, 110, "nwfshipsattack_l", "nwsshipsattack_l", "nwfshipsattack.ogg", "nwsshipsattack.ogg"},
-    {111, 111, "nwfdeepsea_l", "nwsdeepsea_l", "nwfdeepsea.ogg", "nwsdeepsea.ogg"},
-    {112, 112, "nwfblackjack_l", "nwsblackjack_l", "nwfblackjack.ogg", "nwsblackjack.ogg"},
-    {113, 113, "nwscyberattackmilitary_l", "nwscyberattackmilitary_l", "nwscyberattackmilitary.ogg", "nwscyberattackmilitary.ogg", true},
-    {120, 120, "nwfrebelsattack_l", "nwsrebelsattack_l", "nwfrebelsattack.ogg", "nwsrebelsattack.ogg"},
-    {121, 121, "nwfstealthattack_l", "nwsstealthattack_l", "nwfstealthattack.ogg", "nwsstealthattack.ogg"},
-    {122, 122, "nwfstormatsea_l", "nwsstormatsea_l", "nwfstormatsea.ogg", "nwsstormatsea.ogg"},
-    {123, 123, "nwfcommandoattack_l", "nwscommandoattack_l", "nwfcommandoattack.ogg", "nwscommandoattack.ogg"},
-    {124, 128, "nonews_l", "nonews_l", "moveforces.ogg", "moveforces.ogg", true},
-    {129, 129, "nwffullattack_l", "nwsfullattack_l", "nwffullattack.ogg", "nwsfullattack.ogg"},
-    {130, 130, "hurricane_l", "hurricane_l", "hurricane.ogg", "hurricane.ogg", true},
-    {131, 136, "bringforces_l", "bringforces_l", "bringforces.ogg", "bringforces.ogg", true},
-    {140, 140, "nwfattackdrones", "nwsattackdrones", "nwfattackdrones.ogg", "nwsattackdrones.ogg"},
+    {explosiveMissiles, explosiveMissiles, "nwfballisticmissiles_l", "nwsballisticmissiles_l", "nwfballisticmissiles.ogg", "nwsballisticmissiles.ogg"},
+    {chemicalMissiles, chemicalMissiles, "nwfballisticmissiles_l", "nwsballisticmissileschemical_l", "nwfballisticmissiles.ogg", "nwsballisticmissilesche.ogg"},
+    {biologicalMissiles, biologicalMissiles, "nwfballisticmissiles_l", "nwsballisticmissilesbiological_l", "nwfballisticmissiles.ogg", "nwsballisticmissilesbio.ogg"},
+    {nuclearMissiles, nuclearMissiles, "nwfballisticmissiles_l", "nwatombomb_l", "nwfballisticmissiles.ogg", "nwatombomb.ogg"},
+    {missilesOnTroops, missilesOnTroops, "nwfballisticmissiles_l", "nwsballisticmissilesw_l", "nwfballisticmissiles.ogg", "nwsballisticmissilesw.ogg"},
+    {fullScaleBattle, fullScaleBattle, "nwffullattack_l", "nwsfullattack_l", "nwffullattack.ogg", "nwsfullattack.ogg"},
+    {moveEverything, moveTroops, "moveforces_l", "moveforces_l", "moveforces.ogg", "moveforces.ogg", true},
+    {raidTroops, raidWarheads, "nwfbombingrun_l", "nwsbombingrun_l", "nwfbombingrun.ogg", "nwsbombingrun.ogg"},
+    {bringEverythingBack, bringEverythingBack, "bringforces_l", "bringforces_l", "bringforces.ogg", "bringforces.ogg", true},
+    {artilleryBarrage, artilleryBarrage, "nwfartillerybarrage_l", "nwsartillerybarrage_l", "nwfartillerybarrage.ogg", "nwsartillerybarrage.ogg"},
+    {helicopterAttack, helicopterAttack, "nwfseekanddestroy_l", "nwsseekanddestroy_l", "nwfseekanddestroy.ogg", "nwsseekanddestroy.ogg"},
+    {navalAttack, navalAttack, "nwfshipsattack_l", "nwsshipsattack_l", "nwfshipsattack.ogg", "nwsshipsattack.ogg"},
+    {harbourRaid, harbourRaid, "nwfdeepsea_l", "nwsdeepsea_l", "nwfdeepsea.ogg", "nwsdeepsea.ogg"},
+    {raidMissiles, raidMissiles, "nwfblackjack_l", "nwsblackjack_l", "nwfblackjack.ogg", "nwsblackjack.ogg"},
+    {cyberAttack, cyberAttack, "nwscyberattackmilitary_l", "nwscyberattackmilitary_l", "nwscyberattackmilitary.ogg", "nwscyberattackmilitary.ogg", true},
+    {attackRebels, attackRebels, "nwfrebelsattack_l", "nwsrebelsattack_l", "nwfrebelsattack.ogg", "nwsrebelsattack.ogg"},
+    {submarineRaid, submarineRaid, "nwfstealthattack_l", "nwsstealthattack_l", "nwfstealthattack.ogg", "nwsstealthattack.ogg"},
+    {blockade, blockade, "nwfstormatsea_l", "nwsstormatsea_l", "nwfstormatsea.ogg", "nwsstormatsea.ogg"},
+    {falseFlagRaid, falseFlagRaid, "nwfcommandoattack_l", "nwscommandoattack_l", "nwfcommandoattack.ogg", "nwscommandoattack.ogg"},
+    {move10, move90, "nonews_l", "nonews_l", "moveforces.ogg", "moveforces.ogg", true},
+    {seaInvasion, seaInvasion, "nwffullattack_l", "nwsfullattack_l", "nwffullattack.ogg", "nwsfullattack.ogg"},
+    {hurricane, hurricane, "hurricane_l", "hurricane_l", "hurricane.ogg", "hurricane.ogg", true},
+    {endSeaInvasion, bringBackFromEveryBorder, "bringforces_l", "bringforces_l", "bringforces.ogg", "bringforces.ogg", true},
+    {droneAttack, droneAttack, "nwfattackdrones", "nwsattackdrones", "nwfattackdrones.ogg", "nwsattackdrones.ogg"},
 };
 // clang-format on
 constexpr WarScene noWarScene{0, 0, "nonews_l", "nonews_l", "nonews.ogg", "nonews.ogg"};

@@ -284,6 +284,49 @@ enum Number {
 };
 }
 
+/// What came of an espionage mission: SpyOPData of the spy news.
+namespace spyResult {
+enum Number {
+    forcesSeen = 1,
+    forcesUnseen,
+    economySeen,
+    economyUnseen,
+    technologySeen, ///< of weapons
+    technologyUnseen,
+    airBaseBombed,
+    airBaseIntact,
+    warheadsSabotaged,
+    warheadsIntact,
+    economyWrecked,
+    economyIntact,
+    moneyStolen,
+    moneySafe,
+    dissensionCaused,
+    noDissension,
+    countryFramed,
+    nobodyFramed,
+    missilesSabotaged,
+    missilesIntact,
+    leaderKilled,
+    leaderAlive,
+    photosTaken,
+    noPhotos,
+    rebelsStirredUp = 26,
+    rebelsCalm,
+    bordersSeen = 30,
+    droneStopped,
+    electionsRigged,
+    electionsFair,
+    rebelsInfiltrated,
+    rebelsOnGuard,
+    researchHacked,
+    researchIntact,
+    revolutionEncouraged = 40,
+    revolutionFailed,
+    otherTechnologySeen = 50,
+};
+}
+
 /// What the United Nations may resolve about a country.
 namespace resolution {
 enum Number {

@@ -241,18 +241,23 @@ void Vantor_Handler::getSpyNewsID(int newsID)
     const auto number = [values = convertStringToArray2(row->SpyArray)](std::size_t at) {
         return at < values.size() ? numberIn(values[at]) : 0;
     };
-    if (SpyOPData == 1 || SpyOPData == 3 || SpyOPData == 5 || SpyOPData == 9) {
+    switch (SpyOPData) {
+    case spyResult::forcesSeen:
+    case spyResult::economySeen:
+    case spyResult::technologySeen:
+    case spyResult::warheadsSabotaged:
         SpyData2 = number(1);
         SpyHitTechType = number(4);
-    } else if (SpyOPData == 40 || SpyOPData == 41) {
+        break;
+    case spyResult::revolutionEncouraged:
+    case spyResult::revolutionFailed:
         war.lostY.Troops = number(0);
         war.lostY.APCs = number(1);
         war.lostY.Tanks = number(2);
         war.RebelsJoin = number(3);
         war.RebelsLeaving = number(4);
-    } else {
-        std::erase_if(SpyArray, [](char c) { return c == '"' || c == ' '; });
-        SpyData2 = numberIn(SpyArray);
+        break;
+    default: std::erase_if(SpyArray, [](char c) { return c == '"' || c == ' '; }); SpyData2 = numberIn(SpyArray);
     }
 }
 

@@ -216,6 +216,4 @@ TEST(SpyNews, OutcomesHaveATitleAndAReportForEachSide)
         EXPECT_EQ(News::GetSpyText1ByOP({.outcome = outcome, .target = 5}), spy);
         EXPECT_EQ(News::GetSpyText3ByOP({.outcome = outcome, .target = 5}), victim);
     }
-    EXPECT_EQ(News::CheckSpyNewsStatus(17) + News::CheckSpyType(18), "_new_window2_GAMEDETX528");
-    EXPECT_EQ(News::CheckSpyNewsStatus(25) + News::CheckSpyType(0), "");
 }

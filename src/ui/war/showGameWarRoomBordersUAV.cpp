@@ -4,8 +4,6 @@
 #include "state/animations.h"
 #include "state/map.h"
 
-static constexpr int flightSucceeded = 30;
-
 void showGameWarRoomBordersUAV::activated()
 {
     BorderView::activated();
@@ -20,7 +18,7 @@ void showGameWarRoomBordersUAV::redraw(const Texts &texts)
     imageBackAB = texts[Text::spy_center];
     scene = h.UAVResults > 0 ? GetSpyGifByOP_Large(h.UAVResults) : "";
     outcome = h.UAVResults > 0 ? News::GetSpyText1ByOP({.outcome = h.UAVResults, .target = h.UAVTarget}) : "";
-    outcome.setRole(h.UAVResults == flightSucceeded ? Role::Good : Role::Danger);
+    outcome.setRole(h.UAVResults == spyResult::bordersSeen ? Role::Good : Role::Danger);
 }
 
-int showGameWarRoomBordersUAV::shownCountry() const { return h.UAVResults == flightSucceeded ? h.UAVTarget : 0; }
+int showGameWarRoomBordersUAV::shownCountry() const { return h.UAVResults == spyResult::bordersSeen ? h.UAVTarget : 0; }

@@ -1,0 +1,42 @@
+#include "news/news.h"
+#include "rules/operations.h"
+#include "rules/spy.h"
+#include "state/animations.h"
+#include "support/named_texts.h"
+#include "ui/framework/option_help.h"
+
+#include <gmock/gmock.h>
+
+// A new mission or operation is whole when its help, its news, its scene and its sound are there, too.
+
+using testing::HasSubstr;
+using testing::Not;
+
+TEST(Orders, EverySpyMissionIsWhole)
+{
+    const NamedTexts texts;
+    for (const SpyMission &mission : allMissions()) {
+        SCOPED_TRACE(mission.id);
+        EXPECT_FALSE(optionHelp(subject::spyMission, mission.id).empty());
+        for (const int result : {mission.success, mission.failure}) {
+            if (result == 0)
+                continue;
+            EXPECT_NE(News::GetSpyText2ByOP(result), "") << result;
+            EXPECT_NE(GetSpyGifByOP_Large(result), "nonews_l") << result;
+            EXPECT_NE(getSpySoundByOP(result), "nonews.ogg") << result;
+        }
+    }
+}
+
+TEST(Orders, EveryOperationIsWhole)
+{
+    const NamedTexts texts;
+    const std::string anyOther = "_GAMEUPDATE2226";
+    for (const Operation &operation : allOperations()) {
+        SCOPED_TRACE(operation.id);
+        EXPECT_FALSE(optionHelp(subject::operation, operation.id).empty());
+        EXPECT_THAT(News::TitleTextAttacker({operation.id, 1, 2}), Not(HasSubstr(anyOther)));
+        EXPECT_THAT(News::TitleTextWarShow({operation.id, 1, 2}, News::TitleForm::report), Not(HasSubstr(anyOther)));
+        EXPECT_NE(GetWarSoundByOP(operation.id, 1), "nonews.ogg");
+    }
+}
