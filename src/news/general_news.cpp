@@ -7,26 +7,29 @@ namespace {
 
 constexpr int failedMission = 100'000, achievedMission = 200'000;
 
-/// The twelve world missions, from 1: their picture, and the lines that tell of the success.
+using enum Text;
+
+/// The twelve world missions, from 1: their picture, and the lines that tell of success and failure.
 struct Mission {
     std::string_view picture;
-    int firstLine, lastLine;
-    bool endsInPraise = false;
+    std::initializer_list<Text> achieved, failed;
 };
 constexpr Mission missions[] = {
     {},
-    {"quantum", 1451, 1452},
-    {"moon", 1453, 1455},
-    {"detect_life", 1456, 1458, true},
-    {"ark", 1460, 1462, true},
-    {"alien_technology", 1463, 1465},
-    {"space_station", 1466, 1468},
-    {"human_genome", 1469, 1471},
-    {"artificial_intelligence", 1472, 1473},
-    {"ocean_treasures", 1474, 1475},
-    {"holy_artifacts", 1476, 1478, true},
-    {"teleportation", 1479, 1481},
-    {"machines", 1482, 1484},
+    {"quantum", {GAMEUPDATE1451, GAMEUPDATE1452}, {GAMEUPDATE1485, GAMEUPDATE1486}},
+    {"moon", {GAMEUPDATE1453, GAMEUPDATE1454, GAMEUPDATE1455}, {GAMEUPDATE1487, GAMEUPDATE1488}},
+    {"detect_life", {GAMEUPDATE1456, GAMEUPDATE1457, GAMEUPDATE1458, GAMEUPDATE1459}, {GAMEUPDATE1489, GAMEUPDATE1490}},
+    {"ark", {GAMEUPDATE1460, GAMEUPDATE1461, GAMEUPDATE1462, GAMEUPDATE1459}, {GAMEUPDATE1491, GAMEUPDATE1492}},
+    {"alien_technology", {GAMEUPDATE1463, GAMEUPDATE1464, GAMEUPDATE1465}, {GAMEUPDATE1493, GAMEUPDATE1494}},
+    {"space_station", {GAMEUPDATE1466, GAMEUPDATE1467, GAMEUPDATE1468}, {GAMEUPDATE1495, GAMEUPDATE1496}},
+    {"human_genome", {GAMEUPDATE1469, GAMEUPDATE1470, GAMEUPDATE1471}, {GAMEUPDATE1497, GAMEUPDATE1498}},
+    {"artificial_intelligence", {GAMEUPDATE1472, GAMEUPDATE1473}, {GAMEUPDATE1499, GAMEUPDATE1500}},
+    {"ocean_treasures", {GAMEUPDATE1474, GAMEUPDATE1475}, {GAMEUPDATE1501, GAMEUPDATE1502}},
+    {"holy_artifacts",
+     {GAMEUPDATE1476, GAMEUPDATE1477, GAMEUPDATE1478, GAMEUPDATE1459},
+     {GAMEUPDATE1503, GAMEUPDATE1504}},
+    {"teleportation", {GAMEUPDATE1479, GAMEUPDATE1480, GAMEUPDATE1481}, {GAMEUPDATE1505, GAMEUPDATE1506}},
+    {"machines", {GAMEUPDATE1482, GAMEUPDATE1483, GAMEUPDATE1484}, {GAMEUPDATE1507, GAMEUPDATE1508}},
 };
 
 /// The world mission that a news type tells of, 0 for none.
@@ -38,24 +41,17 @@ int missionOf(int newsType)
     return known ? mission : 0;
 }
 
-std::string line(int number) { return textOf(TextFamily::GAMEUPDATE, number); }
-
-std::string achievedText(int mission, const std::string &amount)
+std::string linesOf(std::initializer_list<Text> lines)
 {
-    const Mission &data = missions[mission];
-    std::string text = line(data.firstLine) + (mission == 3 ? "..." : "");
-    for (int number = data.firstLine + 1; number <= data.lastLine; ++number)
-        text += "\n" + line(number);
-    if (data.endsInPraise)
-        text += "\n" + line(1459);
-    if (mission == 9)
-        text += " $" + amount + " " + textOf(Text::million);
+    std::string text;
+    for (const Text line : lines)
+        text += (text.empty() ? "" : "\n") + textOf(line) + (line == GAMEUPDATE1456 ? "..." : "");
     return text;
 }
 
-constexpr Text units[] = {Text::GAMEDETX54, Text::GAMEDETX576, Text::GAMEDETX55, Text::GAMEDETX57,
-                          Text::GAMEDETX56, Text::GAMEDETX58,  Text::GAMEDETX59, Text::GAMEDETX60,
-                          Text::GAMEDETX61, Text::GAMEDETX62,  Text::GAMEDETX63};
+constexpr Text unitNames[] = {Text::GAMEDETX54, Text::GAMEDETX576, Text::GAMEDETX55, Text::GAMEDETX57,
+                              Text::GAMEDETX56, Text::GAMEDETX58,  Text::GAMEDETX59, Text::GAMEDETX60,
+                              Text::GAMEDETX61, Text::GAMEDETX62,  Text::GAMEDETX63};
 
 /// Events from one news type to another: what stands before the amount and after it.
 struct Event {
@@ -88,7 +84,7 @@ std::string eventText(const Event &event, int newsType, const std::string &amoun
                                                                           : " ";
     std::string text = textOf(event.before).append(between) + amount;
     if (event.firstUnit >= 0)
-        text += " " + textOf(units[newsType - event.first + event.firstUnit]);
+        text += " " + textOf(unitNames[newsType - event.first + event.firstUnit]);
     return event.after == noText ? text : text + " " + textOf(event.after);
 }
 
@@ -97,9 +93,13 @@ std::string eventText(const Event &event, int newsType, const std::string &amoun
 std::string News::generalNewsText(int newsType, int newsData)
 {
     const std::string amount = getFormatedAmount(newsData);
-    if (const int mission = missionOf(newsType))
-        return newsType > achievedMission ? achievedText(mission, amount)
-                                          : line(1483 + 2 * mission) + "\n" + line(1484 + 2 * mission);
+    if (const int mission = missionOf(newsType)) {
+        constexpr int oceanTreasures = 9;
+        if (newsType < achievedMission)
+            return linesOf(missions[mission].failed);
+        return linesOf(missions[mission].achieved) +
+               (mission == oceanTreasures ? " $" + amount + " " + textOf(million) : "");
+    }
     const auto found = std::ranges::find_if(
         events, [&](const Event &event) { return newsType >= event.first && newsType <= event.last; });
     return found == std::end(events) ? "" : eventText(*found, newsType, amount);

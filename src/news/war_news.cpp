@@ -7,46 +7,74 @@
 namespace {
 
 using namespace operation;
+using enum Text;
 
 constexpr int conquest = 10; // the level of a full-scale battle
 
-/// The numbers of an operation's GAMEUPDATE texts, won and lost: in the news, and to the player who sent it.
+/// What tells of an operation, won and lost: in the news, and to the player who sent it.
 struct Sentences {
     int operation;
-    int newsWon, newsLost;
-    int ownWon, ownLost;
+    Text newsWon, newsLost;
+    Text ownWon, ownLost;
 };
 // clang-format off
 constexpr Sentences sentences[] = {
-    {explosiveMissiles, 2222, 2222, 2253, 2253}, {chemicalMissiles, 2222, 2222, 2253, 2253},
-    {biologicalMissiles, 2222, 2222, 2253, 2253}, {nuclearMissiles, 2222, 2222, 2253, 2253},
-    {missilesOnTroops, 2222, 2222, 2253, 2253}, {fullScaleBattle, 0, 0, 2241, 2241}, {seaInvasion, 0, 0, 2242, 2242},
-    {moveEverything, 2223, 2223, 2254, 2254}, {moveTroops, 2223, 2223, 2254, 2254}, {move10, 2223, 2223, 2254, 2254},
-    {move25, 2223, 2223, 2254, 2254}, {move50, 2223, 2223, 2254, 2254}, {move75, 2223, 2223, 2254, 2254},
-    {move90, 2223, 2223, 2254, 2254}, {raidTroops, 2212, 2213, 2243, 2244}, {raidIndustry, 2214, 2215, 2245, 2246},
-    {raidCivilians, 2216, 2217, 2247, 2248}, {raidWarheads, 2218, 2219, 2249, 2250},
-    {bringEverythingBack, 2224, 2224, 2255, 2255}, {bringBack10, 2224, 2224, 2255, 2255},
-    {bringBack25, 2224, 2224, 2255, 2255}, {bringBack50, 2224, 2224, 2255, 2255},
-    {bringBack75, 2224, 2224, 2255, 2255}, {bringBackFromEveryBorder, 2257, 2257, 2257, 2257},
-    {artilleryBarrage, 2234, 2234, 2258, 2258}, {helicopterAttack, 2235, 2235, 2259, 2259},
-    {navalAttack, 2236, 2236, 2260, 2260}, {harbourRaid, 2237, 2237, 2261, 2261},
-    {raidMissiles, 2238, 2238, 2262, 2262}, {cyberAttack, 2233, 2233, 2268, 2268},
-    {attackRebels, 2228, 2228, 2263, 2263}, {submarineRaid, 2229, 2230, 2264, 2265},
-    {blockade, 2231, 2231, 2266, 2266}, {falseFlagRaid, 2227, 2227, 2261, 2261}, {hurricane, 2232, 2232, 2267, 2267},
-    {endSeaInvasion, 2225, 2225, 2256, 2256}, {droneAttack, 2220, 2221, 2251, 2252},
+    {explosiveMissiles, GAMEUPDATE2222, GAMEUPDATE2222, GAMEUPDATE2253, GAMEUPDATE2253},
+    {chemicalMissiles, GAMEUPDATE2222, GAMEUPDATE2222, GAMEUPDATE2253, GAMEUPDATE2253},
+    {biologicalMissiles, GAMEUPDATE2222, GAMEUPDATE2222, GAMEUPDATE2253, GAMEUPDATE2253},
+    {nuclearMissiles, GAMEUPDATE2222, GAMEUPDATE2222, GAMEUPDATE2253, GAMEUPDATE2253},
+    {missilesOnTroops, GAMEUPDATE2222, GAMEUPDATE2222, GAMEUPDATE2253, GAMEUPDATE2253},
+    {fullScaleBattle, noText, noText, GAMEUPDATE2241, GAMEUPDATE2241},
+    {seaInvasion, noText, noText, GAMEUPDATE2242, GAMEUPDATE2242},
+    {moveEverything, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
+    {moveTroops, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
+    {move10, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
+    {move25, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
+    {move50, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
+    {move75, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
+    {move90, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
+    {raidTroops, GAMEUPDATE2212, GAMEUPDATE2213, GAMEUPDATE2243, GAMEUPDATE2244},
+    {raidIndustry, GAMEUPDATE2214, GAMEUPDATE2215, GAMEUPDATE2245, GAMEUPDATE2246},
+    {raidCivilians, GAMEUPDATE2216, GAMEUPDATE2217, GAMEUPDATE2247, GAMEUPDATE2248},
+    {raidWarheads, GAMEUPDATE2218, GAMEUPDATE2219, GAMEUPDATE2249, GAMEUPDATE2250},
+    {bringEverythingBack, GAMEUPDATE2224, GAMEUPDATE2224, GAMEUPDATE2255, GAMEUPDATE2255},
+    {bringBack10, GAMEUPDATE2224, GAMEUPDATE2224, GAMEUPDATE2255, GAMEUPDATE2255},
+    {bringBack25, GAMEUPDATE2224, GAMEUPDATE2224, GAMEUPDATE2255, GAMEUPDATE2255},
+    {bringBack50, GAMEUPDATE2224, GAMEUPDATE2224, GAMEUPDATE2255, GAMEUPDATE2255},
+    {bringBack75, GAMEUPDATE2224, GAMEUPDATE2224, GAMEUPDATE2255, GAMEUPDATE2255},
+    {bringBackFromEveryBorder, GAMEUPDATE2257, GAMEUPDATE2257, GAMEUPDATE2257, GAMEUPDATE2257},
+    {artilleryBarrage, GAMEUPDATE2234, GAMEUPDATE2234, GAMEUPDATE2258, GAMEUPDATE2258},
+    {helicopterAttack, GAMEUPDATE2235, GAMEUPDATE2235, GAMEUPDATE2259, GAMEUPDATE2259},
+    {navalAttack, GAMEUPDATE2236, GAMEUPDATE2236, GAMEUPDATE2260, GAMEUPDATE2260},
+    {harbourRaid, GAMEUPDATE2237, GAMEUPDATE2237, GAMEUPDATE2261, GAMEUPDATE2261},
+    {raidMissiles, GAMEUPDATE2238, GAMEUPDATE2238, GAMEUPDATE2262, GAMEUPDATE2262},
+    {cyberAttack, GAMEUPDATE2233, GAMEUPDATE2233, GAMEUPDATE2268, GAMEUPDATE2268},
+    {attackRebels, GAMEUPDATE2228, GAMEUPDATE2228, GAMEUPDATE2263, GAMEUPDATE2263},
+    {submarineRaid, GAMEUPDATE2229, GAMEUPDATE2230, GAMEUPDATE2264, GAMEUPDATE2265},
+    {blockade, GAMEUPDATE2231, GAMEUPDATE2231, GAMEUPDATE2266, GAMEUPDATE2266},
+    {falseFlagRaid, GAMEUPDATE2227, GAMEUPDATE2227, GAMEUPDATE2261, GAMEUPDATE2261},
+    {hurricane, GAMEUPDATE2232, GAMEUPDATE2232, GAMEUPDATE2267, GAMEUPDATE2267},
+    {endSeaInvasion, GAMEUPDATE2225, GAMEUPDATE2225, GAMEUPDATE2256, GAMEUPDATE2256},
+    {droneAttack, GAMEUPDATE2220, GAMEUPDATE2221, GAMEUPDATE2251, GAMEUPDATE2252},
 };
 // clang-format on
-constexpr Sentences anyOther{0, 2226, 2226, 2226, 2226};
-constexpr int nothingHit = 2269; // by a cyber attack
+constexpr Sentences anyOther{0, GAMEUPDATE2226, GAMEUPDATE2226, GAMEUPDATE2226, GAMEUPDATE2226};
+constexpr Text nothingHit = GAMEUPDATE2269; // by a cyber attack
 
-constexpr int standstill = 2198; // neither side gains ground
+constexpr Text standstill = GAMEUPDATE2198; // neither side gains ground
 /// How far a full-scale battle went, by its level from 0 to 11 and more.
-constexpr int battleWon[] = {2198, 2198, 2198, 2199, 2199, 2200, 2200, 2201, 2202, 2203, 0, 2205};
-constexpr int battleLost[] = {2198, 2198, 2199, 2199, 2205, 2200, 2200, 2201, 2202, 2203, 0, 2205};
-constexpr int landingWon[] = {2206, 2206, 2206, 2207, 2207, 2200, 2200, 2201, 2202, 2203, 0, 2206};
-constexpr int landingLost[] = {2198, 2198, 2208, 2208, 2209, 2210, 2210, 2210, 2211, 2211, 2211, 2208};
-
-std::string line(int number) { return textOf(TextFamily::GAMEUPDATE, number); }
+constexpr Text battleWon[] = {GAMEUPDATE2198, GAMEUPDATE2198, GAMEUPDATE2198, GAMEUPDATE2199,
+                              GAMEUPDATE2199, GAMEUPDATE2200, GAMEUPDATE2200, GAMEUPDATE2201,
+                              GAMEUPDATE2202, GAMEUPDATE2203, noText,         GAMEUPDATE2205};
+constexpr Text battleLost[] = {GAMEUPDATE2198, GAMEUPDATE2198, GAMEUPDATE2199, GAMEUPDATE2199,
+                               GAMEUPDATE2205, GAMEUPDATE2200, GAMEUPDATE2200, GAMEUPDATE2201,
+                               GAMEUPDATE2202, GAMEUPDATE2203, noText,         GAMEUPDATE2205};
+constexpr Text landingWon[] = {GAMEUPDATE2206, GAMEUPDATE2206, GAMEUPDATE2206, GAMEUPDATE2207,
+                               GAMEUPDATE2207, GAMEUPDATE2200, GAMEUPDATE2200, GAMEUPDATE2201,
+                               GAMEUPDATE2202, GAMEUPDATE2203, noText,         GAMEUPDATE2206};
+constexpr Text landingLost[] = {GAMEUPDATE2198, GAMEUPDATE2198, GAMEUPDATE2208, GAMEUPDATE2208,
+                                GAMEUPDATE2209, GAMEUPDATE2210, GAMEUPDATE2210, GAMEUPDATE2210,
+                                GAMEUPDATE2211, GAMEUPDATE2211, GAMEUPDATE2211, GAMEUPDATE2208};
 
 const Sentences &sentencesOf(int operation)
 {
@@ -56,36 +84,36 @@ const Sentences &sentencesOf(int operation)
 
 bool won(const News::WarEvent &event) { return event.report.WarWin >= 1; }
 
-int battleSentence(const News::WarEvent &event)
+Text battleSentence(const News::WarEvent &event)
 {
     const bool landing = event.operation == seaInvasion;
-    const auto &numbers = landing ? (won(event) ? landingWon : landingLost) : (won(event) ? battleWon : battleLost);
-    return numbers[std::clamp(event.report.LevelWinning, 0, 11)];
+    const auto &texts = landing ? (won(event) ? landingWon : landingLost) : (won(event) ? battleWon : battleLost);
+    return texts[std::clamp(event.report.LevelWinning, 0, 11)];
 }
 
 std::string battleText(const News::WarEvent &event)
 {
-    const int number = battleSentence(event);
-    return number ? line(number) : News::GetRandomConquerString(event.seed);
+    const Text sentence = battleSentence(event);
+    return sentence == noText ? News::GetRandomConquerString(event.seed) : textOf(sentence);
 }
 
 /// Names the country that blockades the other, when only one does and neither is conquered.
-std::string blockadeLine(const News::WarEvent &event, int number)
+std::string blockadeLine(const News::WarEvent &event, Text sentence)
 {
     const bool X = event.report.BlockadeX >= 1, Y = event.report.BlockadeY >= 1;
     if (X == Y || event.report.LevelWinning == conquest)
         return "";
     const int blockaded = X ? event.attacker : event.defender, by = X ? event.defender : event.attacker;
-    return "\n" +
-           filled(line(number), {{"attacker", Map::CountryText(by)}, {"targetCountry", Map::CountryText(blockaded)}});
+    return "\n" + filled(textOf(sentence),
+                         {{"attacker", Map::CountryText(by)}, {"targetCountry", Map::CountryText(blockaded)}});
 }
 
 /// Names the country that is blamed for a won commando attack.
-std::string blameLine(const News::WarEvent &event, int number)
+std::string blameLine(const News::WarEvent &event, Text sentence)
 {
     if (!won(event) || event.operation != falseFlagRaid || event.report.targetCountryFrame < 1)
         return "";
-    return "\n" + filled(line(number), {{"targetCountry", Map::CountryText(event.report.targetCountryFrame)}});
+    return "\n" + filled(textOf(sentence), {{"targetCountry", Map::CountryText(event.report.targetCountryFrame)}});
 }
 
 /// What a row says was hit, by the type that it stores.
@@ -137,9 +165,9 @@ std::string newsText(const News::WarEvent &event)
     if (isBattle(event.operation))
         return battleText(event);
     if (event.operation == cyberAttack && News::technologyDestroyedText(event.report).empty())
-        return line(nothingHit);
-    const Sentences &numbers = sentencesOf(event.operation);
-    return line(won(event) ? numbers.newsWon : numbers.newsLost);
+        return textOf(nothingHit);
+    const Sentences &texts = sentencesOf(event.operation);
+    return textOf(won(event) ? texts.newsWon : texts.newsLost);
 }
 
 std::string label(std::initializer_list<std::pair<int, Text>> kinds)
@@ -193,25 +221,28 @@ bool News::isSecret(const WarEvent &event)
 
 std::string News::TitleTextWarShow(const WarEvent &event, TitleForm form)
 {
-    const std::string blockade = form == TitleForm::report ? blockadeLine(event, 2196) : "";
-    const Additions more{newsHit(event.report, event.operation), blameLine(event, 2197), blockade};
+    const std::string blockade = form == TitleForm::report ? blockadeLine(event, GAMEUPDATE2196) : "";
+    const Additions more{newsHit(event.report, event.operation), blameLine(event, GAMEUPDATE2197), blockade};
     return complete(newsText(event), asNamed(event), more) + (isBattle(event.operation) ? blockade : "");
 }
 
 std::string News::TitleTextAttacker(const WarEvent &event)
 {
-    const Additions more{ownHit(event.report, event.operation), blameLine(event, 2240), blockadeLine(event, 2239)};
-    const Sentences &numbers = sentencesOf(event.operation);
+    const Additions more{ownHit(event.report, event.operation), blameLine(event, GAMEUPDATE2240),
+                         blockadeLine(event, GAMEUPDATE2239)};
+    const Sentences &texts = sentencesOf(event.operation);
     const bool missed = event.operation == cyberAttack && more.hit.empty();
-    const int number = missed ? nothingHit : won(event) ? numbers.ownWon : numbers.ownLost;
+    const Text sentence = missed ? nothingHit : won(event) ? texts.ownWon : texts.ownLost;
     const bool atSea = isBattle(event.operation) || event.operation == operation::blockade;
-    return complete(line(number), event, more) + (atSea ? more.blockade : "");
+    return complete(textOf(sentence), event, more) + (atSea ? more.blockade : "");
 }
 
 std::string News::GetRandomConquerString(int seed)
 {
+    constexpr Text conquests[] = {GAMEUPDATE2270, GAMEUPDATE2271, GAMEUPDATE2272, GAMEUPDATE2273, GAMEUPDATE2274,
+                                  GAMEUPDATE2275, GAMEUPDATE2276, GAMEUPDATE2277, GAMEUPDATE2278, GAMEUPDATE2279};
     const std::uint32_t mixed = static_cast<std::uint32_t>(seed) * 2654435769u; // neighbouring ids get different words
-    return line(2270 + static_cast<int>((mixed >> 16) % 10));
+    return textOf(conquests[(mixed >> 16) % std::size(conquests)]);
 }
 
 std::string News::AttackTextStatus(int WarWin) { return textOf(WarWin == 1 ? Text::war_text2 : Text::war_text1); }
