@@ -1,7 +1,7 @@
 #include "news/news.h"
 
 #include "platform/texts.h"
-#include "state/constants.h"
+#include "rules/aid.h"
 #include "state/functions.h"
 #include "state/map.h"
 
@@ -37,11 +37,11 @@ constexpr Sentence sentences[] = {
     {breakPeace, always, 0, Text::GAMEUPDATE2299},
     {lowerRelations, always, 0, Text::GAMEUPDATE2300},
     {sendMoney, always, 0, Text::GAMEUPDATE2301, 3},
-    {lendForces, always, 0, Text::GAMEUPDATE2302},
+    {action::lendForces, always, 0, Text::GAMEUPDATE2302},
     {returnForces, always, 0, Text::GAMEUPDATE2303},
-    {askForHelp, 2, 1, Text::GAMEUPDATE2304, 3}, {askForHelp, 2, 2, Text::GAMEUPDATE2305, 3},
-    {askForHelp, 2, 3, Text::GAMEUPDATE2306, 3}, {askForHelp, 2, 4, Text::GAMEUPDATE2307, 3},
-    {askForHelp, 2, 5, Text::GAMEUPDATE2308}, {askForHelp, always, 0, Text::GAMEUPDATE2309},
+    {action::askForHelp, 2, 1, Text::GAMEUPDATE2304, 3}, {action::askForHelp, 2, 2, Text::GAMEUPDATE2305, 3},
+    {action::askForHelp, 2, 3, Text::GAMEUPDATE2306, 3}, {action::askForHelp, 2, 4, Text::GAMEUPDATE2307, 3},
+    {action::askForHelp, 2, 5, Text::GAMEUPDATE2308}, {action::askForHelp, always, 0, Text::GAMEUPDATE2309},
     {giveIndependence, always, 0, Text::GAMEUPDATE2310},
     {rebuild, always, 0, Text::GAMEUPDATE2311},
     {sourWithAllies, always, 0, Text::GAMEUPDATE2312},
@@ -110,12 +110,10 @@ std::string joined(std::span<const std::string> entries)
 /// What every package of military aid holds.
 std::string aidPackage()
 {
-    constexpr std::pair<int, Text> package[] = {{Constants::TotalMilitaryAidTroops, Text::GAMEDETX54},
-                                                {Constants::TotalMilitaryAidAPCs, Text::GAMEDETX576},
-                                                {Constants::TotalMilitaryAidTanks, Text::GAMEDETX55},
-                                                {Constants::TotalMilitaryAidArtillery, Text::GAMEDETX57},
-                                                {Constants::TotalMilitaryAidHelicopters, Text::GAMEDETX59},
-                                                {Constants::TotalMilitaryAidJets, Text::GAMEDETX58}};
+    constexpr std::pair<i64, Text> package[] = {
+        {lentForces.Troops, Text::GAMEDETX54},      {lentForces.APCs, Text::GAMEDETX576},
+        {lentForces.Tanks, Text::GAMEDETX55},       {lentForces.Artillery, Text::GAMEDETX57},
+        {lentForces.Helicopters, Text::GAMEDETX59}, {lentForces.Jets, Text::GAMEDETX58}};
     std::vector<std::string> entries;
     for (const auto &[amount, unit] : package)
         entries.push_back(textOf(unit) + ": " + getFormatedAmount(amount));

@@ -8,6 +8,8 @@
 
 namespace {
 
+constexpr int maxUnitsCanBuy = 10'000'000;
+constexpr PerDifficulty<int> maximumMercenariesArmy{{500'000, 350'000, 200'000, 100'000, 50'000}};
 constexpr int hundred = 100, priceOfHundred = 10; // mercenaries
 
 bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
@@ -57,9 +59,9 @@ ArmsOffer mercenaries(const Country &buyer)
 int roomFor(const Country &buyer, int type, int affordable)
 {
     const int held = buyer.*unitType(type).stock;
-    if (held >= Constants::maxUnitsCanBuy)
+    if (held >= maxUnitsCanBuy)
         return 0;
-    return affordable > Constants::maxUnitsCanBuy ? Constants::maxUnitsCanBuy - held : affordable;
+    return affordable > maxUnitsCanBuy ? maxUnitsCanBuy - held : affordable;
 }
 
 ArmsOffer units(const Vantor_Handler &h, const Country &buyer, int supplier, int type)
@@ -168,7 +170,7 @@ i64 priceOf(const ArmsOffer &offer, int units)
 int mostWithMercenaries(const Country &country)
 {
     const bool areEqual = country.Mode == mode::equalCountries && country.Difficulty != 2;
-    return Constants::MaximumMercenariesArmy[areEqual ? 3 : country.Difficulty];
+    return maximumMercenariesArmy[areEqual ? 3 : country.Difficulty];
 }
 
 int whyNot(const Vantor_Handler &h, const ArmsOrder &order)

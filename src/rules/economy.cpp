@@ -127,7 +127,7 @@ MonthlyBudget monthlyBudget(const Vantor_Handler &h)
     const Income income = incomeOf(h.X, relations, h.ConqueredMoneyPerCivX);
     i64 total = TotalBudget(income, h.X.PlayerID, relations);
     if (h.X.Mode == mode::armsTrade && Map::CountriesAtWar(relations) >= 1)
-        total -= total / 5;
+        total -= total * lossAtWar / 100;
     total += rewards(h);
     const i64 taxes = CalcExtraMoney(income) + rewards(h);
     const int unlimited = h.custom[setting::unlimitedMoney];

@@ -24,6 +24,8 @@ int CalcTradeProfits(const Income &income, int partner, int relation);
 int TotalBudget(const Income &income, int country, Map::Relations relations);
 
 inline constexpr int fullTreasury = 999'999'999;
+/// What a country at war loses of its income where countries sell arms, in per cent.
+inline constexpr int lossAtWar = 20;
 
 /// What a month brings the treasury.
 struct MonthlyBudget {

@@ -2,7 +2,6 @@
 
 #include "platform/random.h"
 #include "rules/battles.h"
-#include "state/constants.h"
 #include "state/functions.h"
 
 #include <utility>
@@ -65,9 +64,11 @@ static int levelOfWinning(const Side &attacker, const Side &defender, bool landW
 /// Some of the soldiers that a side lost were captured.
 static int capture(Losses &lost)
 {
-    if (lost.Troops <= 100 || generateNum(100, 1) > Constants::ChancePoWCapture)
+    constexpr int chance = 30;
+    constexpr float share = 0.05f;
+    if (lost.Troops <= 100 || generateNum(100, 1) > chance)
         return 0;
-    const int captured = saturated(static_cast<i64>(static_cast<float>(lost.Troops) * Constants::PoWCaptureRate));
+    const int captured = saturated(static_cast<i64>(static_cast<float>(lost.Troops) * share));
     lost.Troops -= captured;
     return captured;
 }

@@ -3,14 +3,14 @@
 #include "platform/texts.h"
 #include "rules/game_modes.h"
 #include "rules/player.h"
-#include "state/constants.h"
 #include "state/map.h"
 
 static bool nobodyElseHasTheBomb(const Vantor_Handler &h, int country)
 {
+    constexpr int levelOfTheBomb = 50;
     for (int other = 1; other <= countries; ++other) {
         const TblCountry *row = h.db.getPlayerDataID(other);
-        if (other != country && row && row->PlayerData[cell::TechNuclearWarHead] >= Constants::MaxLevelsAtom)
+        if (other != country && row && row->PlayerData[cell::TechNuclearWarHead] >= levelOfTheBomb)
             return false;
     }
     return true;

@@ -100,9 +100,14 @@ int totalTurnUntilFindCure(int difficulty)
 }
 int countryGetInfected(int difficulty)
 {
-    return Constants::newCountryGetInfectedEveryXTurns[difficulty > 5 ? 1 : difficulty];
+    constexpr PerDifficulty<int> months{{5, 4, 3, 2, 1}};
+    return months[difficulty > 5 ? 1 : difficulty];
 }
-int allowSellFromSupplier(int difficulty) { return Constants::AllowSellFromSupplier[difficulty > 5 ? 1 : difficulty]; }
+int allowSellFromSupplier(int difficulty)
+{
+    constexpr PerDifficulty<int> percent{{25, 20, 15, 10, 5}};
+    return percent[difficulty > 5 ? 1 : difficulty];
+}
 
 bool checkUFO(const Vantor_Handler &h, int country)
 {
@@ -112,6 +117,9 @@ bool checkUFO(const Vantor_Handler &h, int country)
 /// The invaders' technology and forces, by the game's difficulty.
 static void armInvaders(Country &invaders)
 {
+    constexpr PerDifficulty<int> technology{{25, 35, 45, 55, 75}};
+    constexpr PerDifficulty<int> troops{{250'000, 500'000, 750'000, 1'000'000, 2'500'000}};
+    constexpr PerDifficulty<int> robots{{2500, 5000, 7500, 10'000, 25'000}};
     invaders.TechEnergy = 3;
     invaders.TechRobotics = 25;
     invaders.TechSpace = 15;
@@ -121,10 +129,9 @@ static void armInvaders(Country &invaders)
     invaders.TechGasMasks = invaders.TechNuclearShelters = 360;
     invaders.AntiBallisticMissiles = 1000;
     if (invaders.Difficulty >= 1 && invaders.Difficulty <= 5) {
-        invaders.TechTroops = Constants::ufoTechTroops[invaders.Difficulty];
-        invaders.TechRobots = Constants::ufoTechRobots[invaders.Difficulty];
-        invaders.Troops = Constants::ufoStartTroops[invaders.Difficulty];
-        invaders.Robots = Constants::ufoStartRobots[invaders.Difficulty];
+        invaders.TechTroops = invaders.TechRobots = technology[invaders.Difficulty];
+        invaders.Troops = troops[invaders.Difficulty];
+        invaders.Robots = robots[invaders.Difficulty];
     }
     invaders.IsPlayer = playedBy::invaders;
 }

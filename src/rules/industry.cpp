@@ -1,12 +1,12 @@
 #include "rules/industry.h"
 
 #include "rules/weapons.h"
-#include "state/constants.h"
 #include "state/country_data.h"
 #include "state/functions.h"
 
 namespace {
 
+constexpr int howManyCiviliansCanJoinToArmy = 25;
 struct Production {
     weapon::Type type;
     int fromLevel, levelsPerUnit;
@@ -23,7 +23,7 @@ i64 monthlyRecruits(const Country &country)
 {
     const i64 recruits = i64{country.TechMilitaryIndustry} * 1000;
     const bool enoughPeople = country.Civilians >= CountryData(country.PlayerID).cells[cell::Civilians] &&
-                              country.Civilians / 100 * Constants::howManyCiviliansCanJoinToArmy >= recruits;
+                              country.Civilians / 100 * howManyCiviliansCanJoinToArmy >= recruits;
     return enoughPeople ? std::max<i64>(recruits, 0) : 0;
 }
 

@@ -44,7 +44,7 @@ constexpr Operation operations[] = {
     {falseFlagRaid, attacks, acrossBorder, unfriendly, {Troops(50, needs50Commandos)}, Text::GAMEDETX519, "war_commando_attack", Text::GAMEDETX520, Text::GAMEDETX522},
     {seaInvasion, attacks, anywhere, unfriendly, {SeaInvasion(1, needsSeaInvasionLevel)}, Text::GAMEDETX730, "war_sea_invade", Text::GAMEUPDATE1117, Text::GAMEUPDATE1118},
     {endSeaInvasion, attacks, anywhere, anybody, {}, Text::GAMEDETX723, "war_sea_invade", Text::GAMEUPDATE1103},
-    {hurricane, attacks, anywhere, anybody, {Energy(3, needsEnergyLevel3), Money(500, notEnoughMoney)}, Text::GAMEDETX586, "war130", Text::GAMEUPDATE1125},
+    {hurricane, attacks, anywhere, anybody, {Energy(3, needsEnergyLevel3), Money(hurricanePrice, notEnoughMoney)}, Text::GAMEDETX586, "war130", Text::GAMEUPDATE1125},
     {droneAttack, attacks, byAir, unfriendly, {UAVs(12, needs12Drones)}, Text::GAMEUPDATE1027, "war_drones_attack", Text::GAMEUPDATE1028, Text::GAMEUPDATE1197},
 
     {explosiveMissiles, missiles, anywhere, unfriendly, {ballistics, launched}, Text::warhead_type1, "war5", Text::GAMEUPDATE1094, Text::GAMEUPDATE1090},

@@ -17,6 +17,8 @@ struct Need {
     int force = force::none; ///< force::Kind; none for money and technologies
 };
 
+inline constexpr int hurricanePrice = 500; ///< in millions; no other operation costs money
+
 /// How forces get to the target.
 enum class Reach {
     anywhere,

@@ -1,5 +1,6 @@
 #include "rules/battles.h"
 
+#include "rules/operations.h"
 #include "state/functions.h"
 
 /// A kind of missile attack and how many people a missile kills at most.
@@ -83,7 +84,7 @@ WarReport Hurricane(Side &attacker, Side &target)
     lose(target, units::Civilians, generateNum(250'000, 100));
     if (target.has.Money > 0)
         lose(target, units::Money, drawUpTo(target.has.Money));
-    attacker.has.Money -= 500;
+    attacker.has.Money -= hurricanePrice;
     WarReport report;
     report.WarWin = 1;
     return report;

@@ -6,7 +6,6 @@
 #include "rules/losing.h"
 #include "rules/operations.h"
 #include "rules/war.h"
-#include "state/constants.h"
 #include "state/rows.h"
 
 using enum operation::Number;
@@ -255,10 +254,10 @@ static int approvalAfter(const WarOrder &order, const WarReport &war)
         return 0;
     switch (order.operation) {
     case explosiveMissiles:
-    case raidCivilians: return Constants::ApprovalOnBombCivilians;
+    case raidCivilians: return -25;
     case chemicalMissiles:
     case biologicalMissiles:
-    case nuclearMissiles: return Constants::ApprovalOnUseWMD;
+    case nuclearMissiles: return -70;
     default: return 0;
     }
 }

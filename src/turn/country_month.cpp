@@ -16,6 +16,8 @@
 
 namespace {
 
+constexpr PerDifficulty<int> ufoProductionTroops{{25'000, 50'000, 75'000, 100'000, 250'000}};
+constexpr PerDifficulty<int> ufoProductionRobots{{250, 500, 750, 1000, 2500}};
 int warsOf(const Vantor_Handler &h) { return Map::CountriesAtWar(h.relationsX.ID); }
 
 void remove(Vantor_Handler &h, loss::Number reason)
@@ -46,9 +48,10 @@ bool stands(Vantor_Handler &h, int country)
 
 void rebelsTakeOver(Vantor_Handler &h)
 {
+    constexpr int enoughRebels = 80; // for every hundred civilians
     const Country &X = h.X;
     const bool succeed = generateNum(100, 1) > 80;
-    if (succeed && X.Civilians >= 1 && X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * Constants::RebellionStart)
+    if (succeed && X.Civilians >= 1 && X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * enoughRebels)
         remove(h, loss::overthrown);
 }
 
@@ -74,11 +77,11 @@ void meetChance(Vantor_Handler &h, int country)
 
 void fightRebels(Vantor_Handler &h, int country)
 {
+    constexpr int fewRebels = 10, fewTroops = 20'000;
     const Country &X = h.X;
     const bool decided = generateNum(1000, 1) > 700;
-    const bool needed = X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * Constants::SendTroopsToFightRebels;
-    const bool able =
-        X.Civilians >= 1 && X.Troops >= Constants::MinimumAttackRebels && h.relationsX.ID[country] == level::itself;
+    const bool needed = X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * fewRebels;
+    const bool able = X.Civilians >= 1 && X.Troops >= fewTroops && h.relationsX.ID[country] == level::itself;
     if (!decided || !needed || !able || verifyHumanPlayer(h, country))
         return;
     WarOperationSent(h, operation::attackRebels, country);
@@ -86,12 +89,13 @@ void fightRebels(Vantor_Handler &h, int country)
 
 void judgePresident(Vantor_Handler &h, int country)
 {
+    constexpr int approvalAtWar = -5, approvalWithRebels = -5;
     if (h.X.Mode != mode::president || country != h.vPlayerID)
         return;
     if (warsOf(h) >= 1)
-        UpdateApprovalRating(h, country, Constants::ApprovalAtWarTurn);
+        UpdateApprovalRating(h, country, approvalAtWar);
     if (static_cast<double>(h.X.Civilians) * 0.3 < static_cast<double>(h.X.Rebels))
-        UpdateApprovalRating(h, country, Constants::ApprovalOnHighRebels);
+        UpdateApprovalRating(h, country, approvalWithRebels);
     UpdateRulingTerm(h, country);
 }
 
@@ -164,8 +168,8 @@ void govern(Vantor_Handler &h)
 /// Every month a ship of the invaders lands.
 void landReinforcement(Country &invaders)
 {
-    invaders.Troops += Constants::ufoProductionTroops[invaders.Difficulty];
-    invaders.Robots = saturated(i64{invaders.Robots} + Constants::ufoProductionRobots[invaders.Difficulty]);
+    invaders.Troops += ufoProductionTroops[invaders.Difficulty];
+    invaders.Robots = saturated(i64{invaders.Robots} + ufoProductionRobots[invaders.Difficulty]);
 }
 
 void live(Vantor_Handler &h, int country)

@@ -3,14 +3,11 @@
 #include "rules/independence.h"
 #include "rules/offers.h"
 #include "rules/player.h"
-#include "state/constants.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/names.h"
 #include "turn/allies.h"
 #include "turn/month.h"
-
-using namespace Constants;
 
 namespace {
 
@@ -60,8 +57,8 @@ bool wantsCeaseFire(const Vantor_Handler &h, int wars, int allies)
     if (wars < 1)
         return false;
     const bool outnumbered = wars > 1 && wars > allies;
-    const bool spent = X.Troops <= RelationsAskCeaseFireB && X.Tanks == 0 && X.Reserves == 0;
-    return outnumbered || spent || X.Civilians <= RelationsAskCeaseFireC || X.Rebels >= RelationsAskCeaseFireD;
+    const bool spent = X.Troops <= 25'000 && X.Tanks == 0 && X.Reserves == 0;
+    return outnumbered || spent || X.Civilians <= 1'000'000 || X.Rebels >= 250'000;
 }
 
 void offerCeaseFire(Vantor_Handler &h, Pots &pots)
@@ -152,7 +149,8 @@ void assist(Vantor_Handler &h)
     const int country = h.X.PlayerID;
     h.getPlayingCountryDataX(country);
     h.getPlayingCountryDataY(friendly);
-    const i64 share = itsWars <= 4 ? generateNum(MaxMilitaryAssistanceCanSend, 1) : MaxMilitaryAssistanceCanSend;
+    constexpr int most = 5;
+    const i64 share = itsWars <= 4 ? generateNum(most, 1) : most;
 
     struct Unit {
         int Country::*stock;

@@ -5,27 +5,30 @@ namespace {
 
 struct Band {
     int Diplomacy::*upperEnd;
-    const PerTemper &values;
+    PerTemper values;
 };
 constexpr Band bands[] = {
-    {&Diplomacy::RelationsChanceForWar, Constants::RelationsChanceForWar},
-    {&Diplomacy::RelationsChanceForThreaten, Constants::RelationsChanceForThreaten},
-    {&Diplomacy::RelationsChanceForImprove, Constants::RelationsChanceForImprove},
-    {&Diplomacy::RelationsChanceForSignPeace, Constants::RelationsChanceForSignPeace},
-    {&Diplomacy::RelationsChanceForSignAlliance, Constants::RelationsChanceForSignAlliance},
-    {&Diplomacy::RelationsChanceForCancelAlliance, Constants::RelationsChanceForCancelAlliance},
-    {&Diplomacy::RelationsChanceForBreakPeace, Constants::RelationsChanceForBreakPeace},
-    {&Diplomacy::RelationsChanceForSourRelations, Constants::RelationsChanceForSourRelations},
-    {&Diplomacy::RelationsChanceForSendMoney, Constants::RelationsChanceForSendMoney},
-    {&Diplomacy::RelationsChanceForSendMilitaryAid, Constants::RelationsChanceForSendMilitaryAid},
-    {&Diplomacy::RelationsChanceForMilitaryAssistance, Constants::RelationsChanceForMilitaryAssistance},
-    {&Diplomacy::RelationsChanceForAskForHelp, Constants::RelationsChanceForAskForHelp},
-    {&Diplomacy::RelationsChanceForGiveIndependence, Constants::RelationsChanceForGiveIndependence},
+    {&Diplomacy::RelationsChanceForWar, {{10, 15, 20, 25, 30, 50}}},
+    {&Diplomacy::RelationsChanceForThreaten, {{150, 165, 180, 195, 170, 200}}},
+    {&Diplomacy::RelationsChanceForImprove, {{350, 345, 340, 345, 340, 300}}},
+    {&Diplomacy::RelationsChanceForSignPeace, {{450, 435, 420, 415, 400, 350}}},
+    {&Diplomacy::RelationsChanceForSignAlliance, {{503, 475, 455, 445, 430, 380}}},
+    {&Diplomacy::RelationsChanceForCancelAlliance, {{510, 482, 460, 450, 435, 383}}},
+    {&Diplomacy::RelationsChanceForBreakPeace, {{550, 532, 520, 520, 515, 400}}},
+    {&Diplomacy::RelationsChanceForSourRelations, {{750, 757, 770, 795, 815, 750}}},
+    {&Diplomacy::RelationsChanceForSendMoney, {{825, 817, 820, 835, 860, 800}}},
+    {&Diplomacy::RelationsChanceForSendMilitaryAid, {{875, 877, 870, 875, 900, 860}}},
+    {&Diplomacy::RelationsChanceForMilitaryAssistance, {{925, 957, 945, 955, 975, 950}}},
+    {&Diplomacy::RelationsChanceForAskForHelp, {{995, 997, 998, 998, 999, 999}}},
+    {&Diplomacy::RelationsChanceForGiveIndependence, {{1000, 1000, 1000, 1000, 1000, 1000}}},
 };
+
+/// What a civilian of conquered land earns, in millions.
+constexpr PerDifficulty<double> conqueredMoneyPerCivilian{{0.000075, 0.00005, 0.00004, 0.000025, 0.00001}};
 
 void setTemper(Vantor_Handler &h, int temper)
 {
-    h.ConqueredMoneyPerCivX = Constants::ConqueredMoneyPerCiv[temper];
+    h.ConqueredMoneyPerCivX = conqueredMoneyPerCivilian[temper];
     for (const Band &band : bands)
         h.*band.upperEnd = band.values[temper];
 }
@@ -42,11 +45,13 @@ void setChosenBudget(Vantor_Handler &h)
 
 void setBudgetByDifficulty(Vantor_Handler &h, int difficulty)
 {
-    h.BudgetDefense = Constants::DifficultDefense[difficulty];
-    h.BudgetEconomy = Constants::DifficultEconomy[difficulty];
-    h.BudgetResearch = Constants::DifficultResearch[difficulty];
-    h.BudgetRelations = Constants::DifficultRelations[difficulty];
-    h.BudgetSpies = Constants::DifficultSpies[difficulty];
+    constexpr PerDifficulty<int> defence{{20, 25, 27, 30, 35}}, economy{{25, 30, 27, 25, 20}},
+        research{{15, 20, 23, 23, 25}}, relations{{35, 20, 16, 14, 10}}, spies{{5, 5, 7, 8, 10}};
+    h.BudgetDefense = defence[difficulty];
+    h.BudgetEconomy = economy[difficulty];
+    h.BudgetResearch = research[difficulty];
+    h.BudgetRelations = relations[difficulty];
+    h.BudgetSpies = spies[difficulty];
 }
 
 int temperByDifficulty(const Country &country)

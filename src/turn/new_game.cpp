@@ -6,6 +6,7 @@
 #include "rules/losing.h"
 #include "rules/player.h"
 #include "rules/relations.h"
+#include "state/constants.h"
 #include "state/country_data.h"
 #include "state/rows.h"
 

@@ -1,10 +1,9 @@
 #pragma once
 
-#include "state/constants.h"
 #include "state/vantor_handler.h"
 
 /// The bar of the waiting screen while a game is built: it shows this much when the game is there.
-inline constexpr int newGameDone = Constants::startNewGameMaxProgressBar;
+inline constexpr int newGameDone = 920;
 
 /// Takes over the choices of the setup: the game's own settings and how close to war rivals start.
 void prepareNewGame(Vantor_Handler &h);

@@ -1,32 +1,31 @@
 #include "platform/random.h"
 #include "rules/arms_market.h"
 #include "rules/player.h"
-#include "state/constants.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "turn/month.h"
 
-using namespace Constants;
-
 namespace {
+
+constexpr int saveMoneyForNextTurn = 45; // so often of 100, in peace
 
 /// How many units of a type a computer country buys at once; of the others it buys none.
 constexpr int mostAtOnce[weapon::count] = {
-    0,
-    0,
-    MaxCanBuyAPCsArmy,
-    MaxCanBuyTanksArmy,
-    MaxCanBuyRobotsArmy,
-    MaxCanBuyArtilleryArmy,
-    MaxCanBuyAntiAirArmy,
-    MaxCanBuyHelicoptersArmy,
-    0,
-    MaxCanBuyJetsArmy,
-    MaxCanBuyShipsArmy,
-    MaxCanBuySubmarinesArmy,
-    MaxCanBuyBallisticArmy,
-    MaxCanBuyAntiBallisticArmy,
-    1,
+    0,      // Special
+    0,      // Mercenaries
+    15'000, // APCs
+    7500,   // Tanks
+    2500,   // Robots
+    20'000, // Artillery
+    1500,   // AntiAir
+    350,    // Helicopters
+    0,      // UAVs
+    250,    // Jets
+    20,     // Ships
+    15,     // Submarines
+    200,    // BallisticMissiles
+    250,    // AntiBallisticMissiles
+    1,      // AircraftCarriers
 };
 
 bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
@@ -34,7 +33,7 @@ bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
 bool wantsArms(const Vantor_Handler &h, int wars)
 {
     const int country = h.X.PlayerID;
-    if (wars >= 1 ? isBlockaded(h, country) : generateNum(100, 1) <= SaveMoneyForNextTurn)
+    if (wars >= 1 ? isBlockaded(h, country) : generateNum(100, 1) <= saveMoneyForNextTurn)
         return false;
     return !underArmsEmbargo(h, country);
 }

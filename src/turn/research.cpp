@@ -1,6 +1,5 @@
 #include "platform/random.h"
 #include "rules/technology.h"
-#include "state/constants.h"
 #include "state/map.h"
 #include "turn/month.h"
 
@@ -8,6 +7,7 @@
 
 namespace {
 
+constexpr int minimumRebelsToBuyWelfare = 25'000;
 /// Investments by their number in the news.
 enum Investment {
     NoInvestment,
@@ -77,7 +77,7 @@ bool isOpen(const Country &country, Investment which)
 {
     if (which == InternationalRelations)
         return std::ranges::any_of(relationsWithPowers, [&](auto power) { return country.*power < 10; });
-    if (which == Welfare && country.Rebels <= Constants::MinimumRebelsToBuyWelfare)
+    if (which == Welfare && country.Rebels <= minimumRebelsToBuyWelfare)
         return false;
     return country.*investments[which].level <= investments[which].highest;
 }

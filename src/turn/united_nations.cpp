@@ -2,13 +2,13 @@
 #include "platform/random.h"
 #include "rules/game_modes.h"
 #include "rules/player.h"
-#include "state/constants.h"
 #include "state/map.h"
 #include "state/names.h"
 #include "turn/steps.h"
 
 namespace {
 
+constexpr int chanceToSendUNRequest = 2;
 void ageResolutions(Vantor_Handler &h)
 {
     for (TblUnitedNationsResolutions resolution : h.db.getAllUNResolutionsData()) {
@@ -28,7 +28,7 @@ bool mayPropose(Vantor_Handler &h, int country)
         return false;
     h.getPlayingCountryDataX(country);
     h.getPlayerRelationDataX(country);
-    const bool speaks = generateNum(100, 1) <= Constants::chanceToSendUNRequest;
+    const bool speaks = generateNum(100, 1) <= chanceToSendUNRequest;
     return (speaks || Map::CountriesAtWar(h.relationsX.Data) >= 3) && h.X.Money >= requestPrice &&
            h.X.IsPlayer != 999 && h.db.checkSentUNResolutions(country) == 0;
 }

@@ -1,6 +1,5 @@
 #include "rules/game_modes.h"
 
-#include "state/constants.h"
 #include "support/scripted_random.h"
 #include "support/world.h"
 
@@ -79,7 +78,7 @@ TEST_F(GameModesTest, APresidentIsJudgedFromTheFirstMonthAfterARestart)
     h.vPlayerID = 0;
     h.custom[setting::approval] = 100;
     h.getPlayingCountryData();
-    UpdateApprovalRating(h, 7, Constants::ApprovalOnBombCivilians);
+    UpdateApprovalRating(h, 7, -25);
     EXPECT_EQ(h.custom[setting::approval], 75);
 }
 

@@ -5,11 +5,10 @@
 #include "rules/operations.h"
 #include "rules/spy.h"
 #include "rules/united_nations.h"
+#include "state/constants.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/framework/option_help.h"
-
-static constexpr int electionLost = 1000, unitedNationsFee = 100;
 
 namespace {
 
@@ -62,10 +61,9 @@ To diplomacyMenu(int action)
 /// In millions; 0 when the option costs nothing.
 int priceOf(int kind, int option, int treasury)
 {
-    constexpr int hurricanePrice = 500;
     switch (kind) {
     case subject::spyMission: return CheckSpyMissionCost(option);
-    case subject::resolution: return unitedNationsFee;
+    case subject::resolution: return requestPrice;
     case subject::operation: return option == operation::hurricane ? hurricanePrice : 0;
     case subject::diplomacy: return selectedDiplomacyCost(option, treasury);
     default: return 0;
@@ -160,7 +158,7 @@ void popActionInformation::showElections(const Texts &texts)
     showLines({texts[Text::GAMEUPDATE2045], filled(texts[Text::GAMEUPDATE2047], {{"chancesToWinElection", chances}}),
                filled(texts[Text::GAMEUPDATE2050], {{"termTurnsLeft", monthsLeft}})});
 
-    const bool isDue = h.custom[setting::approval] < electionLost && h.custom[setting::termLeft] <= 0;
+    const bool isDue = h.custom[setting::approval] < setting::votedOut && h.custom[setting::termLeft] <= 0;
     sendActionShow = texts[Text::GAMEUPDATE2048];
     sendActionShow.show(isDue);
     cancelActionShow.show(!isDue);
@@ -181,7 +179,7 @@ void popActionInformation::goBack()
     const int kind = h.optionInformationScreen;
     if (kind == subject::elections) {
         // Whoever lost an election has no game to go back to.
-        const bool isOver = h.custom[setting::approval] >= electionLost && h.custom[setting::termLeft] < 1;
+        const bool isOver = h.custom[setting::approval] >= setting::votedOut && h.custom[setting::termLeft] < 1;
         open(isOver ? To::showGameStartScreen : To::popEnterGameMessage);
     } else if (kind == subject::alliances && h.redirectInformation == relationGroups) {
         open(To::showGameCustomScenarioRelationsMain);
@@ -210,7 +208,7 @@ void popActionInformation::sendAction()
 
 void popActionInformation::sendUnitedNationsAction()
 {
-    h.totalPrice = unitedNationsFee;
+    h.totalPrice = requestPrice;
     h.selectedUNType = h.optionInformationType;
     open(To::showGameUnitedNations);
 }
@@ -230,10 +228,9 @@ void popActionInformation::sendDiplomacyAction()
 
 void popActionInformation::PresidentialElections()
 {
-    constexpr int term = 48;
     const bool isElected = generateNum(100, 1) <= h.custom[setting::approval];
-    h.custom[setting::approval] = isElected ? h.custom[setting::approval] : electionLost;
-    h.custom[setting::termLeft] = isElected ? term : 0;
+    h.custom[setting::approval] = isElected ? h.custom[setting::approval] : setting::votedOut;
+    h.custom[setting::termLeft] = isElected ? Constants::electionTermTurns : 0;
     h.updateSandBoxInformation();
     if (isElected)
         return openMessage(message::electionWon, To::showGameMainScreen);

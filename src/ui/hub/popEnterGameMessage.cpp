@@ -2,6 +2,7 @@
 
 #include "news/news.h"
 #include "online/titles.h"
+#include "rules/economy.h"
 #include "rules/game_end.h"
 #include "rules/game_modes.h"
 #include "rules/offers.h"
@@ -119,7 +120,7 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
                 texts[Text::GAMEUPDATE2037],
                 texts[Text::GAMEUPDATE2038],
                 texts[Text::GAMEUPDATE2039],
-                filled(texts[Text::GAMEUPDATE2040], {{"reductionInCaseOfWar", "20"}}),
+                filled(texts[Text::GAMEUPDATE2040], {{"reductionInCaseOfWar", std::to_string(lossAtWar)}}),
                 texts[Text::GAMEUPDATE2041],
                 openMenu,
                 passMonth};
