@@ -6,7 +6,6 @@
 #include "rules/economy.h"
 #include "state/forces.h"
 #include "state/functions.h"
-#include "turn/steps.h"
 
 namespace {
 
@@ -111,10 +110,9 @@ std::vector<SpyFinding> otherTechnologies(const Country &country)
 std::vector<SpyFinding> economy(Vantor_Handler &h)
 {
     h.getPlayerRelationDataY(h.defenderID);
-    defineGameSettings(h);
     Country seen = h.Y;
     seen.Reserves = 0; // spies don't know what those earn
-    const Income income = incomeOf(seen, h.relationsY.ID, h.ConqueredMoneyPerCivX);
+    const Income income = incomeOf(seen, h.relationsY.ID, moneyPerConquered(h));
     const int taxes = CalcExtraMoney(income), budget = TotalBudget(income, h.Y.PlayerID, h.relationsY.ID);
     const auto money = [](Text label, i64 millions) {
         return SpyFinding{"", textOf(label), "$" + getFormatedAmount(millions) + " " + textOf(Text::million)};

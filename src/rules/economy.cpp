@@ -1,8 +1,10 @@
 #include "rules/economy.h"
 
 #include "platform/texts.h"
+#include "rules/game_modes.h"
 #include "rules/player.h"
 #include "rules/population.h"
+#include "state/constants.h"
 #include "state/functions.h"
 
 #include <cmath>
@@ -63,7 +65,7 @@ std::string economyNewsTypeImageSprite(int newsType, int newsExtraType)
 }
 
 /// Civilians beyond the country's expected population live in conquered land.
-static i64 earnedByCivilians(const Country &country, int owned, double moneyPerConquered)
+static i64 earnedByCivilians(const Country &country, int owned, double perConquered)
 {
     const CountryStart &start = startOf(country);
     if (owned == 1)
@@ -74,13 +76,19 @@ static i64 earnedByCivilians(const Country &country, int owned, double moneyPerC
     const i64 actual = country.Civilians + grown + country.Reserves;
     const i64 extra = actual > expected ? actual - expected : actual;
     return static_cast<i64>(start.MoneyPerCiv * static_cast<double>(expected) +
-                            moneyPerConquered * static_cast<double>(extra) / 100 * (250 - owned));
+                            perConquered * static_cast<double>(extra) / 100 * (250 - owned));
 }
 
-Income incomeOf(const Country &country, Map::Relations relations, double moneyPerConquered)
+double moneyPerConquered(const Vantor_Handler &h)
+{
+    constexpr PerDifficulty<double> millions{{0.000075, 0.00005, 0.00004, 0.000025, 0.00001}};
+    return millions[temperOfComputers(h)];
+}
+
+Income incomeOf(const Country &country, Map::Relations relations, double perConquered)
 {
     const int owned = Map::CountryOwned(relations, country.PlayerID);
-    return {earnedByCivilians(country, owned, moneyPerConquered), country.TechEducation, country.TechBanks};
+    return {earnedByCivilians(country, owned, perConquered), country.TechEducation, country.TechBanks};
 }
 
 int CalcExtraMoney(const Income &income)
@@ -121,10 +129,10 @@ static i64 rewards(const WorldMissions &missions)
     return (missions.missionStatus[10] == 1 ? 2000 : 0) + (missions.missionStatus[11] == 1 ? 10'000 : 0);
 }
 
-MonthlyBudget monthlyBudget(const Vantor_Handler &h)
+MonthlyBudget monthlyBudget(const Vantor_Handler &h, double perConquered)
 {
     const PerCountry<int> &relations = h.relationsX.ID;
-    const Income income = incomeOf(h.X, relations, h.ConqueredMoneyPerCivX);
+    const Income income = incomeOf(h.X, relations, perConquered);
     i64 total = TotalBudget(income, h.X.PlayerID, relations);
     if (h.X.Mode == mode::armsTrade && Map::CountriesAtWar(relations) >= 1)
         total -= total * lossAtWar / 100;

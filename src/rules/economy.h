@@ -14,8 +14,10 @@ struct Income {
     int Banks = 0;
 };
 
-/// By the country's relation row; people of conquered land yield moneyPerConquered.
-Income incomeOf(const Country &country, Map::Relations relations, double moneyPerConquered);
+/// What a civilian of conquered land earns, in millions: less among warlike countries.
+double moneyPerConquered(const Vantor_Handler &h);
+/// By the country's relation row; people of conquered land earn perConquered.
+Income incomeOf(const Country &country, Map::Relations relations, double perConquered);
 /// Taxes: more with education from level 2 and with banks.
 int CalcExtraMoney(const Income &income);
 /// The worth of the trade with a partner (1 to 50 or an outside power); war costs.
@@ -34,5 +36,5 @@ struct MonthlyBudget {
     i64 trade = 0;
     i64 total = 0; ///< unlimited money fills the treasury instead
 };
-/// Of the country in X, whose relations and missions are loaded, under the game's settings (defineGameSettings).
-MonthlyBudget monthlyBudget(const Vantor_Handler &h);
+/// Of the country in X, whose relations and missions are loaded.
+MonthlyBudget monthlyBudget(const Vantor_Handler &h, double perConquered);

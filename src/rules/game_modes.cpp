@@ -171,3 +171,17 @@ void UpdateRulingTerm(Vantor_Handler &h, int country)
     --h.custom[setting::termLeft];
     h.updateSandBoxInformation();
 }
+
+bool isTemperChosen(const Vantor_Handler &h)
+{
+    return h.db.checkForSandbox() > 0 && h.custom[setting::aggressiveness] >= 1;
+}
+
+int temperOfComputers(const Vantor_Handler &h)
+{
+    if (const int chosen = h.custom[setting::aggressiveness]; isTemperChosen(h))
+        return chosen <= 6 ? chosen : 1;
+    if (h.X.Difficulty != 2 && h.X.Mode == mode::equalCountries)
+        return 3;
+    return h.X.Difficulty >= 2 && h.X.Difficulty <= 5 ? h.X.Difficulty : 1;
+}

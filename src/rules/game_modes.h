@@ -33,3 +33,8 @@ int allowSellFromSupplier(int difficulty);
 /// The president's approval, 0 to 100, and the months left of the term; only a human's country has them. Both save.
 void UpdateApprovalRating(Vantor_Handler &h, int country, int points);
 void UpdateRulingTerm(Vantor_Handler &h, int country);
+
+/// Whether the game's own settings say how warlike computer countries are.
+bool isTemperChosen(const Vantor_Handler &h);
+/// How warlike they are, 1 to 6: as chosen, or by the difficulty of the country in X.
+int temperOfComputers(const Vantor_Handler &h);

@@ -102,7 +102,7 @@ void judgePresident(Vantor_Handler &h, int country)
 void earn(Vantor_Handler &h, int country)
 {
     h.getPlayerRelationDataX(country);
-    const i64 brought = monthlyBudget(h).total;
+    const i64 brought = monthlyBudget(h, h.ConqueredMoneyPerCivX).total;
     judgePresident(h, country);
     h.X.Money = static_cast<int>(std::clamp<i64>(h.X.Money + brought, 0, fullTreasury));
 }

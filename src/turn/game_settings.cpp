@@ -1,3 +1,5 @@
+#include "rules/economy.h"
+#include "rules/game_modes.h"
 #include "state/constants.h"
 #include "turn/steps.h"
 
@@ -23,12 +25,8 @@ constexpr Band bands[] = {
     {&Diplomacy::RelationsChanceForGiveIndependence, {{1000, 1000, 1000, 1000, 1000, 1000}}},
 };
 
-/// What a civilian of conquered land earns, in millions.
-constexpr PerDifficulty<double> conqueredMoneyPerCivilian{{0.000075, 0.00005, 0.00004, 0.000025, 0.00001}};
-
 void setTemper(Vantor_Handler &h, int temper)
 {
-    h.ConqueredMoneyPerCivX = conqueredMoneyPerCivilian[temper];
     for (const Band &band : bands)
         h.*band.upperEnd = band.values[temper];
 }
@@ -54,24 +52,15 @@ void setBudgetByDifficulty(Vantor_Handler &h, int difficulty)
     h.BudgetSpies = spies[difficulty];
 }
 
-int temperByDifficulty(const Country &country)
-{
-    if (country.Difficulty != 2 && country.Mode == mode::equalCountries)
-        return 3;
-    return country.Difficulty >= 2 && country.Difficulty <= 5 ? country.Difficulty : 1;
-}
-
 } // namespace
 
 void defineGameSettings(Vantor_Handler &h)
 {
-    const int aggressiveness = h.custom[setting::aggressiveness];
-    if (h.db.checkForSandbox() > 0 && aggressiveness >= 1) {
+    const int temper = temperOfComputers(h);
+    if (isTemperChosen(h))
         setChosenBudget(h);
-        setTemper(h, aggressiveness <= 6 ? aggressiveness : 1);
-    } else {
-        const int difficulty = temperByDifficulty(h.X);
-        setBudgetByDifficulty(h, difficulty);
-        setTemper(h, difficulty);
-    }
+    else
+        setBudgetByDifficulty(h, temper);
+    setTemper(h, temper);
+    h.ConqueredMoneyPerCivX = moneyPerConquered(h);
 }

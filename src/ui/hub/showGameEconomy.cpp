@@ -1,7 +1,6 @@
 #include "ui/hub/showGameEconomy.h"
 
 #include "rules/population.h"
-#include "turn/steps.h"
 #include "ui/framework/amounts.h"
 
 void showGameEconomy::activated()
@@ -28,11 +27,10 @@ void showGameEconomy::redraw(const Texts &texts)
 /// What the next month will bring, unless something happens.
 void showGameEconomy::calculate()
 {
-    defineGameSettings(h);
     h.getWorldMissionsByID(h.X.PlayerID);
     const i64 civilians = h.X.Civilians;
     h.X.Civilians += monthlyGrowth(h.X);
-    budget = monthlyBudget(h);
+    budget = monthlyBudget(h, moneyPerConquered(h));
     h.X.Civilians = civilians;
 }
 
