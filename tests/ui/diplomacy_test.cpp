@@ -155,7 +155,7 @@ TEST_F(Embassy, theWayBackLeadsThroughTheListsToTheirPlaces)
     EXPECT_THAT(list.subtitle.text(), HasSubstr("Japan"));
     places.clear();
     for (int step = 0; step < 2; ++step) {
-        list.backButton.press();
+        list.back.press();
         tick(2);
     }
     EXPECT_EQ(places, (std::vector<double>{20, 300}));

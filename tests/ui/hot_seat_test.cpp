@@ -123,7 +123,7 @@ TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
     const auto briefing = [this] {
         player->press("Start turn");
         const auto &page = game->screens.get<popEnterGameMessage>(To::popEnterGameMessage);
-        std::string text = page.popTitle.text();
+        std::string text = page.title.text();
         for (const Row &row : page.situation.rows())
             if (row.press && row.title != "Alliances")
                 text += "|" + row.title;

@@ -167,8 +167,8 @@ TEST_F(Hub, theMenuLeadsIntoEveryAreaAndNamesTheOneItReturnsTo)
         press(menu, name);
         EXPECT_EQ(openScreen(), screen);
         static_cast<Elsewhere *>(game.screens.active())->open(To::menuSelectMain);
-        EXPECT_EQ(menu.ExitIcon.text(), name);
-        menu.ExitIcon.press();
+        EXPECT_EQ(menu.back.text(), name);
+        menu.back.press();
         EXPECT_EQ(openScreen(), screen);
         open(To::menuSelectMain);
         tick();
@@ -182,7 +182,7 @@ TEST_F(Hub, theWarRoomShowsItsAttacksAfterAVisitToTheMenu)
     press(open<menuSelectMain>(To::menuSelectMain), "War Room");
     h.windowType = warWindow::missiles;
     static_cast<Elsewhere *>(game.screens.active())->open(To::menuSelectMain);
-    game.screens.get<menuSelectMain>(To::menuSelectMain).ExitIcon.press();
+    game.screens.get<menuSelectMain>(To::menuSelectMain).back.press();
     EXPECT_EQ(openScreen(), "showGameWarRoom");
     EXPECT_EQ(h.windowType, warWindow::attacks);
 }
@@ -249,7 +249,7 @@ TEST_F(Hub, newsShowEveryCountryAtFirst)
     EXPECT_EQ(openScreen(), "showGameNewsEconomy");
     EXPECT_EQ(h.selectedRegionDone, 7);
     EXPECT_EQ(h.DCountryID, 0);
-    open<menuSelectNews>(To::menuSelectNews).ExitIcon.press();
+    open<menuSelectNews>(To::menuSelectNews).back.press();
     EXPECT_EQ(openScreen(), "popEnterGameMessage");
 }
 

@@ -17,7 +17,7 @@ public:
 protected:
     void redrawOptions(const Texts &) override
     {
-        menuTitle = "Choose";
+        title = "Choose";
         std::vector<Row> rows;
         for (int number = 1; number <= 40; ++number)
             rows.push_back({.title = std::to_string(number), .press = [this, number] { chosen = number; }});

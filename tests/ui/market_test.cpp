@@ -45,7 +45,7 @@ TEST_F(Market, aLevelIsBoughtAndTheRowsFollow)
     tick();
     EXPECT_EQ(player().TechEducation, before + 1);
     EXPECT_THAT(screen.technologies.rows()[0].cells[0].value, HasSubstr(std::to_string(before + 1) + " /"));
-    EXPECT_THAT(screen.wMoney.text(), HasSubstr(getFormatedAmount(player().Money)));
+    EXPECT_THAT(screen.money.text(), HasSubstr(getFormatedAmount(player().Money)));
 
     screen.technologyBuyQuantity.press();
     EXPECT_EQ(openScreen(), "menuTechnologyQuantityBuy");

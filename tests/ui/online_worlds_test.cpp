@@ -453,14 +453,14 @@ TEST_F(OnlineWorlds, APlayersCardLeadsBackAndMakesFriends)
     bob.join();
     bob.now<Countries>().players.pressPicture(0, 1);
     auto &card = bob.now<popMultiplayerCheckPlayerInfo>();
-    EXPECT_EQ(card.popTitle.text(), "Player profile: Ann");
+    EXPECT_EQ(card.title.text(), "Player profile: Ann");
     card.help.press();
     bob.pressBackKey();
     card.sendFriendRequest.press();
     bob.tick(5);
     EXPECT_THAT(read(card.popMessage.rows()), Contains("Friendship: Request sent"));
     EXPECT_FALSE(card.sendFriendRequest.isVisible());
-    card.backButton.press();
+    card.back.press();
     EXPECT_EQ(bob.openScreen(), "showGameMultiplayerOnlineCountriesSelect");
 }
 

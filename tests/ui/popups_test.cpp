@@ -42,8 +42,8 @@ TEST_F(PopUps, aMessageNamesWhatIsMissingAndLeadsBack)
 
     h.defenderID = 18;
     EXPECT_THAT(say(message::movedToBorder, To::showGameWarRoom).popMessage.text(), HasSubstr("border with Japan"));
-    EXPECT_EQ(say(message::weaponsBoughtAlready, To::showGameWarRoom).popTitle.text(), "Arms trade");
-    EXPECT_NE(say(message::prisonersDealtAlready, To::showGameWarRoom).popTitle.text(), "Arms trade");
+    EXPECT_EQ(say(message::weaponsBoughtAlready, To::showGameWarRoom).title.text(), "Arms trade");
+    EXPECT_NE(say(message::prisonersDealtAlready, To::showGameWarRoom).title.text(), "Arms trade");
 }
 
 TEST_F(PopUps, escapeLeavesAMessageForTheMainBarUnlessNoGameIsThere)
@@ -84,7 +84,7 @@ TEST_F(PopUps, anElectionIsWonWhenTheDrawIsNotAboveTheApproval)
     {
         ScriptedRandom draws{40};
         popActionInformation &page = describe(subject::elections, subject::elections);
-        EXPECT_FALSE(page.ExitIconShow.isVisible());
+        EXPECT_FALSE(page.back.isVisible());
         page.sendActionShow.press();
     }
     EXPECT_EQ(openScreen(), "popErrorShow");
@@ -99,7 +99,7 @@ TEST_F(PopUps, anElectionIsWonWhenTheDrawIsNotAboveTheApproval)
     // Whoever has lost cannot go back to the game.
     popActionInformation &page = describe(subject::elections, subject::elections);
     EXPECT_FALSE(page.sendActionShow.isVisible());
-    page.ExitIconShow.press();
+    page.back.press();
     EXPECT_EQ(openScreen(), "showGameStartScreen");
 }
 

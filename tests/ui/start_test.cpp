@@ -98,7 +98,7 @@ TEST_F(Start, APromptLeadsOnWithTheStoredGameOrToANewOne)
 {
     startGame();
     auto &alone = open<popSinglePlayerContinue>(To::popSinglePlayerContinue);
-    alone.ExitIcon.press();
+    alone.back.press();
     EXPECT_EQ(openScreen(), "showGameStartScreen");
 
     open(To::popSinglePlayerContinue);

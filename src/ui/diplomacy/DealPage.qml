@@ -7,9 +7,9 @@ ScreenPage {
 
     required property DealMenu screen
 
-    title: screen.menuTitle
+    title: screen.title
     subtitle: screen.subtitle
-    back: screen.ExitIcon
+    back: screen.back
     panelWidth: 760
 
     ColumnGrid {

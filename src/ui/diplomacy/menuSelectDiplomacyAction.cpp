@@ -13,9 +13,9 @@ static bool showsRelations(int action) { return action >= action::showAlliances 
 void menuSelectDiplomacyAction::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuTitle = texts[Text::relations] + ": " + Map::CountryText(h.DCountryID);
+    title = texts[Text::relations] + ": " + Map::CountryText(h.DCountryID);
     money = texts[Text::money] + "\n" + millions(texts, h.X.Money);
-    ExitIcon = texts[Text::relations];
+    back = texts[Text::relations];
     showStanding();
     showOffers(texts);
     showClosed(texts);

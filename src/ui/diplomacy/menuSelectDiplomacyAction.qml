@@ -11,9 +11,9 @@ ScreenPage {
 
     required property DiplomacyAction screen
 
-    title: screen.menuTitle
+    title: screen.title
     money: screen.money
-    back: screen.ExitIcon
+    back: screen.back
 
     SideBySide {
         id: parts

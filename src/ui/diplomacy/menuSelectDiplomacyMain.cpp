@@ -5,8 +5,8 @@
 void menuSelectDiplomacyMain::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuTitle = texts[Text::relations];
-    ExitIcon = texts[Text::relations];
+    title = texts[Text::relations];
+    back = texts[Text::relations];
     const auto filter = [this](const std::string &title, const char *picture, int diplomacyTypeShow) {
         return Row{.title = title, .pictures = {{.picture = picture}}, .press = [this, diplomacyTypeShow] {
                        showFiltered(diplomacyTypeShow);

@@ -8,13 +8,13 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
     const TblRelationsNews *offer = h.db.getRelationsNewsID(h.newID);
-    menuTitle = texts[Text::relations];
-    ExitIcon = texts[opener == To::showGameMainScreen ? Text::to_the_map : Text::relations_news_title];
+    title = texts[Text::relations];
+    back = texts[opener == To::showGameMainScreen ? Text::to_the_map : Text::relations_news_title];
     sides.setRows({});
     options.setRows({});
     if (!offer || whyNot(h, OfferAnswer{h.X.PlayerID, h.newID}) != message::none)
         return;
-    menuTitle = News::GetDiplomacyNews(*offer, h.X.PlayerID);
+    title = News::GetDiplomacyNews(*offer, h.X.PlayerID);
     const auto side = [&](int country) {
         const int wars = Map::CountriesAtWar(h.db.getRelationsDataID(country)->RelationsCountryData);
         return sideOf(country, texts[Text::GAMEDETX153] + ": " + std::to_string(wars));

@@ -15,8 +15,8 @@ protected:
     void redrawOptions(const Texts &texts) override
     {
         h.getPlayingCountryData();
-        menuTitle = texts[Text::GAMEDETX149];
-        ExitIcon = texts[Text::to_the_map];
+        title = texts[Text::GAMEDETX149];
+        back = texts[Text::to_the_map];
         std::vector<Row> rows;
         for (int power = outside::firstPower; power <= outside::lastPower; ++power)
             rows.push_back({.title = Map::CountryText(power),

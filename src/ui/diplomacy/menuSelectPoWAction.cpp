@@ -26,8 +26,8 @@ void menuSelectPoWAction::redrawOptions(const Texts &texts)
     const bool isHolder = h.HolderCountryID == player;
     const int other = isHolder ? h.OriginCountryID : h.HolderCountryID;
     const int weHold = h.db.GetPoWCount(player, other), theyHold = h.db.GetPoWCount(other, player);
-    menuTitle = texts[Text::GAMEUPDATE2356] + ": " + Map::CountryText(other);
-    ExitIcon = texts[Text::GAMEUPDATE2356];
+    title = texts[Text::GAMEUPDATE2356] + ": " + Map::CountryText(other);
+    back = texts[Text::GAMEUPDATE2356];
     sides.setRows({sideOf(player, aboutPrisoners(texts, Text::GAMEUPDATE2363, other, weHold)),
                    sideOf(other, aboutPrisoners(texts, Text::GAMEUPDATE2364, other, theyHold))});
     std::vector<Row> rows{optionOf(texts, PrisonerOrder::exchange), optionOf(texts, PrisonerOrder::ransom)};

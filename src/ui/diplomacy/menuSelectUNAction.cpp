@@ -13,9 +13,9 @@ void menuSelectUNAction::activated()
 void menuSelectUNAction::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuTitle = texts[Text::united_nations_34];
+    title = texts[Text::united_nations_34];
     subtitle = texts[Text::GAMEDETX49] + ": " + millions(texts, requestPrice);
-    ExitIcon = texts[Text::united_nations_1];
+    back = texts[Text::united_nations_1];
     std::vector<Row> rows;
     for (int type = resolution::restrictArms; type <= resolution::giveIndependence; ++type)
         rows.push_back(

@@ -7,9 +7,9 @@ ScreenPage {
 
     required property OptionMenu screen
 
-    title: screen.menuTitle
+    title: screen.title
     subtitle: screen.subtitle
-    back: screen.ExitIcon
+    back: screen.back
 
     ColumnGrid {
         leastWidth: 400 * Theme.textUnit

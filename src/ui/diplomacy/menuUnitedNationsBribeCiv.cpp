@@ -5,9 +5,9 @@
 void menuUnitedNationsBribeCiv::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuTitle = texts[Text::united_nations_47];
+    title = texts[Text::united_nations_47];
     subtitle = texts[Text::dearer_bribe];
-    ExitIcon = texts[h.addBribe == 1 ? Text::united_nations_60 : Text::united_nations_1];
+    back = texts[h.addBribe == 1 ? Text::united_nations_60 : Text::united_nations_1];
     std::vector<Row> rows;
     for (const int rate : bribeRates)
         rows.push_back({.title = "$" + std::to_string(rate),

@@ -20,10 +20,10 @@ void menuUnitedNationsBribePool::redrawOptions(const Texts &texts)
     h.getPlayingCountryData();
     const bool isTarget = h.addBribe == 1;
     const TblUnitedNationsResolutions *resolution = isTarget ? h.db.getUNResolutionData(h.resolutionIDGet) : nullptr;
-    menuTitle = texts[isTarget ? Text::united_nations_76 : Text::united_nations_32];
+    title = texts[isTarget ? Text::united_nations_76 : Text::united_nations_32];
     subtitle = resolution ? proposerText(*resolution) + " " + proposalText(*resolution)
                           : texts[Text::money] + ": " + millions(texts, h.X.Money);
-    ExitIcon = texts[isTarget ? Text::united_nations_60 : Text::united_nations_1];
+    back = texts[isTarget ? Text::united_nations_60 : Text::united_nations_1];
 
     const int rate = usualRate(h);
     const int most = isTarget ? h.X.Money : mostBribe(h.X);

@@ -33,7 +33,7 @@ void popMilitaryAssistance::redraw(const Texts &texts)
     h.getPlayingCountryData();
     title = texts[Text::GAMEUPDATE1260] + ": " + Map::CountryText(h.DCountryID);
     subtitle = texts[Text::GAMEUPDATE1262];
-    backButton = texts[Text::relations];
+    back = texts[Text::relations];
     sendButton = texts[Text::send];
     sendButton.setRole(Role::Next);
     for (std::size_t i = 0; i < units.size(); ++i) {

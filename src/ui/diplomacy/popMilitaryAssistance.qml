@@ -13,7 +13,7 @@ ScreenPage {
 
     title: screen.title
     subtitle: screen.subtitle
-    back: screen.backButton
+    back: screen.back
     panelWidth: 860
     actions: [
         GameButton {

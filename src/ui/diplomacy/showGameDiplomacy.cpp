@@ -90,16 +90,16 @@ void showGameDiplomacy::goBackButton()
 void showGameDiplomacy::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(view.country), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(view.country), Picture::Portrait);
     title = texts[Text::relations];
     subtitle = isOwn() ? texts[Text::money] + ": " + millions(texts, h.X.Money)
                        : texts[Text::GAMEBUTTON4] + ": " + Map::CountryText(view.country);
     more.setPicture("menu_menu");
     more.speak(texts[Text::relations] + " " + texts[Text::select]);
     more.show(isOwn());
-    backButton = earlier.empty()                          ? texts[Text::menu]
-                 : earlier.back().country == h.X.PlayerID ? texts[Text::relations]
-                                                          : Map::CountryText(earlier.back().country);
+    back = earlier.empty()                          ? texts[Text::menu]
+           : earlier.back().country == h.X.PlayerID ? texts[Text::relations]
+                                                    : Map::CountryText(earlier.back().country);
     tools.setRows(views(texts));
     const int shown = viewOf(view.filter);
     emptyText = texts[shown == alliances ? Text::GAMEDETX901 : shown == wars ? Text::GAMEDETX902 : Text::none];

@@ -9,9 +9,9 @@ ScreenPage {
 
     title: screen.title
     subtitle: screen.subtitle
-    icon: screen.menuIcon
+    icon: screen.icon
     tools: [screen.more]
-    back: screen.backButton
+    back: screen.back
     fills: true
     list: cards
     mainPart: cards

@@ -23,9 +23,9 @@ void showGameDiplomacyResults::activated()
 void showGameDiplomacyResults::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = filled(texts[Text::GAMEUPDATE2288], {{"countryName", Map::CountryText(h.X.PlayerID)}});
-    imageViewTop = texts[Text::menu];
+    menu = texts[Text::menu];
     resultText = News::GetDiplomacyNews({report.action, report.sender, report.target, report.values}, h.X.PlayerID);
     SenderImage = Map::CountryImageSprite(report.sender);
     SenderText = Map::CountryText(report.sender);
@@ -34,7 +34,7 @@ void showGameDiplomacyResults::redraw(const Texts &texts)
     showRelations(texts);
     changes.setRows(changedFigures(texts, report));
     showOthers(texts);
-    backButton = texts[origin() == To::showGamePoW ? Text::GAMEUPDATE2356 : Text::relations];
+    back = texts[origin() == To::showGamePoW ? Text::GAMEUPDATE2356 : Text::relations];
     agreeAction = texts[Text::GAMEUPDATE2289];
     agreeAction.show(report.target > 0 && report.target != h.X.PlayerID);
 }

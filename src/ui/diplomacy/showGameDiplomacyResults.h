@@ -12,7 +12,7 @@ class showGameDiplomacyResults : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameDiplomacyResults)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Image, gifPlayer)
     CONTROL(Label, resultText)
@@ -24,9 +24,9 @@ class showGameDiplomacyResults : public Screen {
     CONTROL(List, changes)   // a cell for each side: before and after
     CONTROL(Label, othersText)
     CONTROL(List, others) // countries that took part or were concerned, too
-    BUTTON(Button, backButton, leaveFor(origin()))
+    BUTTON(Button, back, leaveFor(origin()))
     BUTTON(Button, agreeAction, loadDiplomacyOptions())
-    BUTTON(Button, imageViewTop, backKey())
+    BUTTON(Button, menu, backKey())
 public:
     using Screen::Screen;
     void tell(DiplomacyReport newReport) { report = std::move(newReport); }

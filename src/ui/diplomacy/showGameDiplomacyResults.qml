@@ -12,11 +12,11 @@ ScreenPage {
     required property GameDiplomacyResults screen
 
     title: screen.title
-    icon: screen.menuIcon
-    menu: screen.imageViewTop
+    icon: screen.icon
+    menu: screen.menu
     actions: [
         BackButton {
-            control: page.screen.backButton
+            control: page.screen.back
             role: again.visible ? Role.Text : Role.Next
             Layout.fillWidth: true
             Layout.preferredWidth: 1

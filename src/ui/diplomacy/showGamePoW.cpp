@@ -22,10 +22,10 @@ void showGamePoW::activated()
 
 void showGamePoW::redraw(const Texts &texts)
 {
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::GAMEUPDATE2356];
     subtitle = texts[Text::GAMEDETX400];
-    backButton = texts[Text::menu];
+    back = texts[Text::menu];
     tools.setRows({viewTab(heldByPlayer), viewTab(heldAbroad)});
     emptyText = texts[h.PoWTypeShow == heldByPlayer ? Text::GAMEUPDATE2360 : Text::GAMEUPDATE2361];
     emptyText.show(recordsOf(h.PoWTypeShow).empty());

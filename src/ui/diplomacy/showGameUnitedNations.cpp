@@ -21,11 +21,11 @@ void showGameUnitedNations::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::united_nations_1];
-    subTitle = texts[Text::united_nations_33];
-    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
-    imageViewTop = texts[Text::menu];
+    subtitle = texts[Text::united_nations_33];
+    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    menu = texts[Text::menu];
     listButton = texts[Text::united_nations_60];
 
     ResolutionRequest request = chosenRequest(h);

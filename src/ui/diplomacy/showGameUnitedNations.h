@@ -10,17 +10,17 @@ class showGameUnitedNations : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameUnitedNations)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, subTitle)
-    CONTROL(Label, wMoney)
+    CONTROL(Label, subtitle)
+    CONTROL(Label, money)
     CONTROL(List, choices)
     CONTROL(Label, cost)
     CONTROL(Label, forecastTitle)
     CONTROL(List, forecast)
     BUTTON(Button, listButton, leaveFor(To::showGameUnitedNationsList))
     BUTTON(Button, sendButton, sendUNRequest())
-    BUTTON(Button, imageViewTop, backKey())
+    BUTTON(Button, menu, backKey())
 public:
     using Screen::Screen;
 

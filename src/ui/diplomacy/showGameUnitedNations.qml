@@ -9,10 +9,10 @@ ScreenPage {
     required property GameUnitedNations screen
 
     title: screen.title
-    subtitle: screen.subTitle
-    icon: screen.menuIcon
-    money: screen.wMoney
-    menu: screen.imageViewTop
+    subtitle: screen.subtitle
+    icon: screen.icon
+    money: screen.money
+    menu: screen.menu
     actions: [
         GameButton {
             control: page.screen.listButton

@@ -17,13 +17,13 @@ void showGameUnitedNationsList::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     const bool isEmpty = h.db.checkUNResolutionsTable() < 1;
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::united_nations_1];
     subtitle = texts[Text::united_nations_60];
     emptyText = texts[Text::united_nations_61];
     emptyText.show(isEmpty);
     // The United Nations would lead straight back to a resolution that waits.
-    backButton = texts[waitingForVote(h).empty() ? Text::united_nations_1 : Text::menu];
+    back = texts[waitingForVote(h).empty() ? Text::united_nations_1 : Text::menu];
 }
 
 void showGameUnitedNationsList::goBack()

@@ -58,9 +58,9 @@ void showGameUnitedNationsResolutionView::backKey() { isTelling() ? tellAll() : 
 void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
 {
     const TblUnitedNationsResolutions &resolution = report.resolution;
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::united_nations_1];
-    subTitle = texts[Text::united_nations_33];
+    subtitle = texts[Text::united_nations_33];
     ResultsText = proposerText(resolution) + "\n" + proposalText(resolution);
 
     VoteCount count{.open = static_cast<int>(report.votes.size() - told)};
@@ -71,7 +71,7 @@ void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
     tally.setRows(tallyRows(texts, count, Text::united_nations_41));
 
     const auto waiting = waitingForVote(h);
-    un_list_img = texts[waiting.empty() ? Text::united_nations_1 : Text::united_nations_60];
+    back = texts[waiting.empty() ? Text::united_nations_1 : Text::united_nations_60];
     nextButton =
         waiting.empty() ? texts[Text::to_the_map] : texts[Text::united_nations_52] + ": " + proposalText(waiting[0]);
     nextButton.show(!isTelling());

@@ -9,9 +9,9 @@ class showGameUnitedNationsResolutionView : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameUnitedNationsResolutionView)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, subTitle)
+    CONTROL(Label, subtitle)
     CONTROL(Image, gifPlayer)
     CONTROL(Label, ResultsText)
     CONTROL(Label, outcome)
@@ -22,7 +22,7 @@ class showGameUnitedNationsResolutionView : public Screen {
     CONTROL(List, DataList)
     BUTTON(Button, skipButton, tellAll())
     BUTTON(Button, nextButton, goOn())
-    BUTTON(Button, un_list_img, backKey())
+    BUTTON(Button, back, backKey())
 public:
     using Screen::Screen;
 

@@ -10,9 +10,9 @@ ScreenPage {
     required property GameUnitedNationsResolutionView screen
 
     title: screen.title
-    subtitle: screen.subTitle
-    icon: screen.menuIcon
-    back: screen.un_list_img
+    subtitle: screen.subtitle
+    icon: screen.icon
+    back: screen.back
     actions: [
         GameButton {
             control: page.screen.skipButton

@@ -39,10 +39,10 @@ void showGameUnitedNationsVotes::redraw(const Texts &texts)
     if (!resolution)
         return;
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::united_nations_1];
-    subTitle = texts[Text::united_nations_33];
-    un_list_img = texts[Text::united_nations_60];
+    subtitle = texts[Text::united_nations_33];
+    back = texts[Text::united_nations_60];
     showProposal(texts, *resolution);
 
     const Forecast others = forecastFor(h, h.X.PlayerID, *resolution);

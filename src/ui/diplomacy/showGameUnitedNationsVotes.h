@@ -8,9 +8,9 @@ class showGameUnitedNationsVotes : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameUnitedNationsVotes)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, subTitle)
+    CONTROL(Label, subtitle)
     CONTROL(Image, gifPlayer)
     CONTROL(Image, SenderImage)
     CONTROL(Label, SenderText)
@@ -22,7 +22,7 @@ class showGameUnitedNationsVotes : public Screen {
     CONTROL(Label, forecastTitle)
     CONTROL(List, forecast)
     CONTROL(List, votes)
-    BUTTON(Button, un_list_img, backKey())
+    BUTTON(Button, back, backKey())
 public:
     using Screen::Screen;
 

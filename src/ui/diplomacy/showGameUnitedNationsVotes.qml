@@ -8,9 +8,9 @@ ScreenPage {
     required property GameUnitedNationsVotes screen
 
     title: screen.title
-    subtitle: screen.subTitle
-    icon: screen.menuIcon
-    back: screen.un_list_img
+    subtitle: screen.subtitle
+    icon: screen.icon
+    back: screen.back
     // Who has no part in it, and presses on in haste, abstains.
     mainPart: choices.middle ?? choices
     // In sight from the start, also on a phone.

@@ -8,8 +8,8 @@ ScreenPage {
 
     required property PopUp screen
 
-    title: screen.popTitle
-    back: screen.ExitIcon
+    title: screen.title
+    back: screen.back
     panelWidth: 640
     mainPart: no
     actions: [

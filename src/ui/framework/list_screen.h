@@ -9,14 +9,14 @@ class ListScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ListScreen)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(Label, emptyText)
     CONTROL(Image, gifPlayer)
     CONTROL(List, tools)
     CONTROL(List, DataList)
-    BUTTON(Button, backButton, goBackButton())
+    BUTTON(Button, back, goBackButton())
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "ListPage"; }

@@ -8,6 +8,6 @@ void OptionMenu::activated()
 
 void OptionMenu::redraw(const Texts &texts)
 {
-    ExitIcon = texts[Text::BACK];
+    back = texts[Text::BACK];
     redrawOptions(texts);
 }

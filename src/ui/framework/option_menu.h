@@ -4,7 +4,7 @@
 
 /// A title and options to choose from. A menu fills them in its redraw:
 ///
-///     menuTitle = texts[Text::choose_difficulty];
+///     title = texts[Text::choose_difficulty];
 ///     options.setRows({{.title = texts[Text::difficulty_easy], .press = [this] { selectedDifficulty(1); }}, ...});
 ///
 /// An option shows its title, its detail and its first picture.
@@ -12,10 +12,10 @@ class OptionMenu : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OptionMenu)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Label, menuTitle)
+    CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(List, options)
-    BUTTON(Button, ExitIcon, goBackToScreen())
+    BUTTON(Button, back, goBackToScreen())
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "OptionMenuPage"; }

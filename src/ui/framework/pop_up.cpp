@@ -2,6 +2,6 @@
 
 void PopUp::redraw(const Texts &texts)
 {
-    ExitIcon = texts[Text::BACK];
+    back = texts[Text::BACK];
     redrawMessage(texts);
 }

@@ -8,12 +8,12 @@ class PopUp : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(PopUp)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Label, popTitle)
+    CONTROL(Label, title)
     CONTROL(Label, popMessage)
     CONTROL(Input, input)
     BUTTON(Button, answerYes, clickYes())
     BUTTON(Button, answerNo, clickNo())
-    BUTTON(Button, ExitIcon, goBackButton())
+    BUTTON(Button, back, goBackButton())
 public:
     explicit PopUp(Game &runningGame) : Screen(runningGame)
     {

@@ -59,9 +59,9 @@ static Text nameOfPlace(To opener)
 
 void menuSelectCountry::redrawOptions(const Texts &texts)
 {
-    ScrollIconAB.speak(texts[Text::select]);
-    ExitIcon = texts[nameOfPlace(opener)];
-    menuTitle = texts[Text::GAMEDETX209];
+    jump.speak(texts[Text::select]);
+    back = texts[nameOfPlace(opener)];
+    title = texts[Text::GAMEDETX209];
     subtitle = opener == To::showGameMultiplayerCountriesSelect
                    ? filled(texts[Text::player_number], {{"number", std::to_string(h.playerIDSelect)}})
                    : "";

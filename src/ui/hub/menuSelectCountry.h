@@ -8,7 +8,7 @@ class menuSelectCountry : public OptionMenu {
     Q_OBJECT
     QML_NAMED_ELEMENT(MenuSelectCountry)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Button, ScrollIconAB)
+    CONTROL(Button, jump)
 public:
     using OptionMenu::OptionMenu;
 

@@ -7,10 +7,10 @@ ScreenPage {
 
     required property MenuSelectCountry screen
 
-    title: screen.menuTitle
+    title: screen.title
     subtitle: screen.subtitle
-    jump: screen.ScrollIconAB
-    back: screen.ExitIcon
+    jump: screen.jump
+    back: screen.back
     fills: true
     list: grid
 

@@ -119,8 +119,8 @@ void menuSelectMain::redrawOptions(const Texts &texts)
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
     h.getSandboxInformation();
-    menuTitle = texts[Text::menu];
-    ExitIcon = texts[lastArea().name];
+    title = texts[Text::menu];
+    back = texts[lastArea().name];
 
     std::vector<Row> rows;
     for (const Area &area : areas)

@@ -12,8 +12,8 @@ static constexpr struct {
 
 void menuSelectRegionScreen::redrawOptions(const Texts &texts)
 {
-    menuTitle = texts[Text::GAMENEW8];
-    ExitIcon = texts[Text::relations];
+    title = texts[Text::GAMENEW8];
+    back = texts[Text::relations];
     std::vector<Row> rows;
     for (const auto &view : views)
         rows.push_back({.title = texts[view.name],

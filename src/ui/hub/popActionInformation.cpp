@@ -81,7 +81,7 @@ void popActionInformation::activated()
 void popActionInformation::redraw(const Texts &texts)
 {
     resetPage();
-    ExitIconShow = texts[Text::BACK];
+    back = texts[Text::BACK];
     cancelActionShow = texts[Text::BACK];
     if (h.optionInformationType == subject::elections)
         showElections(texts);
@@ -91,8 +91,8 @@ void popActionInformation::redraw(const Texts &texts)
 
 void popActionInformation::resetPage()
 {
-    for (Control *control : std::initializer_list<Control *>{&sendActionShow, &cancelActionShow, &ExitIconShow,
-                                                             &menuSubTitle1, &menuSubTitle2})
+    for (Control *control :
+         std::initializer_list<Control *>{&sendActionShow, &cancelActionShow, &back, &menuSubTitle1, &menuSubTitle2})
         control->hide();
     optionTextInfo.setRows({});
 }
@@ -101,9 +101,9 @@ void popActionInformation::showOption(const Texts &texts)
 {
     const int kind = h.optionInformationScreen, option = h.optionInformationType;
     const OptionPage &page = *pageOf(kind);
-    topImage = page.icon;
+    icon = page.icon;
     optionImage = page.picture(option);
-    menuTitle = texts[page.title];
+    title = texts[page.title];
     const std::string description = page.description ? page.description(option) : scenarioHelp(h, option);
     optionTextData = description;
 
@@ -121,9 +121,9 @@ void popActionInformation::showOption(const Texts &texts)
     sendActionShow.show(kind <= subject::diplomacy || kind == subject::mode);
     sendActionShow.setRole(isWar ? Role::Danger : Role::Next);
     cancelActionShow.show();
-    ExitIconShow.show();
+    back.show();
     if (kind == subject::alliances)
-        for (Button *wayBack : {&cancelActionShow, &ExitIconShow})
+        for (Button *wayBack : {&cancelActionShow, &back})
             *wayBack = texts[option == scenarioPart::relations ? Text::GAMEUPDATE1537 : Text::GAMEUPDATE1517];
 }
 
@@ -149,9 +149,9 @@ void popActionInformation::showElections(const Texts &texts)
 {
     const std::string chances = std::to_string(h.custom[setting::approval]),
                       monthsLeft = std::to_string(h.custom[setting::termLeft]);
-    topImage = "icon_envelope";
+    icon = "icon_envelope";
     optionImage = selectedGameModeImage(mode::president);
-    menuTitle = selectedGameModeText(mode::president);
+    title = selectedGameModeText(mode::president);
     optionTextData = texts[Text::GAMEUPDATE2049];
     menuSubTitle1 = texts[Text::GAMEUPDATE2046] + "\r\n" + chances + "%";
     menuSubTitle1.show();
@@ -162,7 +162,7 @@ void popActionInformation::showElections(const Texts &texts)
     sendActionShow = texts[Text::GAMEUPDATE2048];
     sendActionShow.show(isDue);
     cancelActionShow.show(!isDue);
-    ExitIconShow.show(!isDue);
+    back.show(!isDue);
 }
 
 void popActionInformation::showLines(const std::vector<std::string> &lines)

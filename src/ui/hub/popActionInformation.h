@@ -8,16 +8,16 @@ class popActionInformation : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ActionInformation)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, topImage)
+    CONTROL(Image, icon)
     CONTROL(Image, optionImage)
-    CONTROL(Label, menuTitle)
+    CONTROL(Label, title)
     CONTROL(Label, optionTextData)
     CONTROL(Label, menuSubTitle1)
     CONTROL(Label, menuSubTitle2)
     CONTROL(List, optionTextInfo)
     BUTTON(Button, sendActionShow, sendAction())
     BUTTON(Button, cancelActionShow, backKey())
-    BUTTON(Button, ExitIconShow, backKey())
+    BUTTON(Button, back, backKey())
 public:
     using Screen::Screen;
 

@@ -7,9 +7,9 @@ ScreenPage {
 
     required property ActionInformation screen
 
-    title: screen.menuTitle
-    icon: screen.topImage
-    back: screen.ExitIconShow
+    title: screen.title
+    icon: screen.icon
+    back: screen.back
     panelWidth: 760
     actions: [
         GameButton {

@@ -61,8 +61,8 @@ static std::vector<Row> rowsOf(std::vector<std::string> sentences)
 void popEnterGameMessage::redraw(const Texts &texts)
 {
     const bool isFirstMonth = h.X.TurnPass == 1, hasNews = !isFirstMonth || othersWereFaster();
-    menuIcon = selectedGameModeImage(h.X.Mode);
-    popTitle = title(texts) + (h.severalHumans() ? ": " + Map::CountryText(h.X.PlayerID) : "");
+    icon = selectedGameModeImage(h.X.Mode);
+    title = modeTitle(texts) + (h.severalHumans() ? ": " + Map::CountryText(h.X.PlayerID) : "");
     closeButton = texts[Text::to_the_map];
     sentences.setRows(rowsOf(isFirstMonth ? std::vector<std::string>() : modeNews(texts)));
     welcome.setRows(rowsOf(isFirstMonth ? introduction(texts) : std::vector<std::string>()));
@@ -79,7 +79,7 @@ bool popEnterGameMessage::othersWereFaster() const
            h.db.checkPlayerRelationsNews(player) + h.db.checkSpyNews(player) + h.db.countWarNewsPlayer(player) > 0;
 }
 
-std::string popEnterGameMessage::title(const Texts &texts) const
+std::string popEnterGameMessage::modeTitle(const Texts &texts) const
 {
     if (h.X.Mode == mode::ufoInvasion && h.X.TurnPass == 1)
         return texts[Text::GAMEUPDATE1978];

@@ -10,8 +10,8 @@ class popEnterGameMessage : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(EnterGameMessage)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
-    CONTROL(Label, popTitle)
+    CONTROL(Image, icon)
+    CONTROL(Label, title)
     CONTROL(List, sentences)
     CONTROL(Label, heading)
     CONTROL(List, situation)
@@ -28,7 +28,7 @@ protected:
 
 private:
     void refillUnlimitedMoney();
-    std::string title(const Texts &texts) const;
+    std::string modeTitle(const Texts &texts) const;
     /// The first month: the aim of the mode, then how to begin.
     std::vector<std::string> introduction(const Texts &texts) const;
     /// Where orders are given, as the menu names it.

@@ -8,8 +8,8 @@ ScreenPage {
 
     required property EnterGameMessage screen
 
-    title: screen.popTitle
-    icon: screen.menuIcon
+    title: screen.title
+    icon: screen.icon
     panelWidth: 480
     besideMap: true
     actions: GameButton {

@@ -14,11 +14,11 @@ void showGameEconomy::redraw(const Texts &texts)
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
     calculate();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::aid];
     subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
-    backButton = texts[Text::menu];
-    totalShowText = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    back = texts[Text::menu];
+    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
     eMoneyGetPerTurnText = texts[Text::GAMEDETX72] + ": " + millions(texts, budget.total);
     taxesShowText = texts[Text::GAMEDETX65] + ": " + millions(texts, budget.taxes);
     tradeShowText = texts[Text::GAMEDETX70] + ": " + millions(texts, budget.trade);

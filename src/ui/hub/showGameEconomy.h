@@ -8,7 +8,7 @@ class showGameEconomy : public ListScreen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameEconomy)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Label, totalShowText)
+    CONTROL(Label, money)
     CONTROL(Label, eMoneyGetPerTurnText)
     CONTROL(Label, taxesShowText)
     CONTROL(Label, tradeShowText)

@@ -9,9 +9,9 @@ ScreenPage {
 
     title: screen.title
     subtitle: screen.subtitle
-    icon: screen.menuIcon
-    money: screen.totalShowText
-    back: screen.backButton
+    icon: screen.icon
+    money: screen.money
+    back: screen.back
     fills: true
     list: list
 

@@ -59,8 +59,8 @@ void showGameEnd::recordGameHighScore()
 void showGameEnd::redraw(const Texts &texts)
 {
     const bool isLost = h.GameEndStatus == outcome::lost;
-    subTitle = showGameDate(h.X.TurnPass);
-    Title = outcomeText(texts);
+    subtitle = showGameDate(h.X.TurnPass);
+    title = outcomeText(texts);
     endText1 = story(texts);
     endText1.setRole(isLost ? Role::Danger : Role::Good);
     figures.setRows(figureRows(texts));

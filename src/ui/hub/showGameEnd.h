@@ -7,8 +7,8 @@ class showGameEnd : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameEnd)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Label, Title)
-    CONTROL(Label, subTitle)
+    CONTROL(Label, title)
+    CONTROL(Label, subtitle)
     CONTROL(Label, endText1)
     CONTROL(List, figures)
     CONTROL(Image, gifPlayer)

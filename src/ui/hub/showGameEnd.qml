@@ -31,12 +31,12 @@ ScreenPage {
         spacing: 0
 
         GameLabel {
-            control: page.screen.subTitle
+            control: page.screen.subtitle
             color: Theme.caption
             Layout.fillWidth: true
         }
         GameLabel {
-            control: page.screen.Title
+            control: page.screen.title
             font.pixelSize: Theme.hugeText
             font.bold: true
             Accessible.role: Accessible.Heading

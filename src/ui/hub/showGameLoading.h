@@ -11,7 +11,7 @@ public:
 protected:
     void redrawMessage(const Texts &texts) override
     {
-        popTitle = texts[Text::MULTIPL173];
+        title = texts[Text::MULTIPL173];
         popMessage = texts[Text::pass_turn12];
     }
     void goBack() override { open(To::showGameStartScreen); }

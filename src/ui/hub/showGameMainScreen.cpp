@@ -59,7 +59,7 @@ Task showGameMainScreen::CaptureAndShareScreenshot()
 void showGameMainScreen::redraw(const Texts &texts)
 {
     messageScreenshot = checkLanguageDirection(invitation(texts));
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     mLeaderImage = texts[Text::menu];
     mPassTurn = texts[Text::GAMEBUTTON8];
     showWhatWaits(texts);

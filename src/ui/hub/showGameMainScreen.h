@@ -8,7 +8,7 @@ class showGameMainScreen : public Screen {
     QML_NAMED_ELEMENT(GameMainScreen)
     QML_UNCREATABLE("made by the game")
     CONTROL(Image, Splash)
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, mCountry)
     CONTROL(Label, mTurn)
     CONTROL(Label, mMoney)

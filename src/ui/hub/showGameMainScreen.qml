@@ -31,7 +31,7 @@ FocusScope {
                 spacing: Theme.space
 
                 GamePicture {
-                    control: page.screen.menuIcon
+                    control: page.screen.icon
                     size: Theme.largeIcon
                 }
                 ColumnLayout {

@@ -8,7 +8,7 @@ void menuBuyWeaponsFromSupplier::redrawOptions(const Texts &texts)
     h.getPlayingCountryData();
     const int type = h.weaponTypeCheckID;
     const std::string kind = texts[unitType(type).name], model = modelName(h.X, h.SupplierID, type);
-    menuTitle = texts[Text::GAMEDETX52] + ": " + kind + (model == kind || model.empty() ? "" : " - " + model);
+    title = texts[Text::GAMEDETX52] + ": " + kind + (model == kind || model.empty() ? "" : " - " + model);
 
     const ArmsOffer offer = armsOffer(h, h.X.PlayerID, h.SupplierID, type);
     const auto option = [&](const std::string &name, int units) {

@@ -49,11 +49,11 @@ std::vector<Row> showGameBuyWeapons::waysToBuy(const Texts &texts)
 void showGameBuyWeapons::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::GAMEBUTTON6];
-    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
     research = texts[Text::game_instructions515];
-    imageViewTop = texts[Text::menu];
+    menu = texts[Text::menu];
     doors.setRows(waysToBuy(texts));
     holdings.setRows(forceRows(texts, h.X));
     warheads.setRows(warheadResearch(texts, h.X));

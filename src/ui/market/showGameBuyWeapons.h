@@ -7,14 +7,14 @@ class showGameBuyWeapons : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBuyWeapons)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, wMoney)
+    CONTROL(Label, money)
     CONTROL(Label, research)
     CONTROL(List, doors)
     CONTROL(List, holdings)
     CONTROL(List, warheads)
-    BUTTON(Button, imageViewTop, backKey())
+    BUTTON(Button, menu, backKey())
 public:
     using Screen::Screen;
 

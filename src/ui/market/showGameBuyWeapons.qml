@@ -9,9 +9,9 @@ ScreenPage {
     required property GameBuyWeapons screen
 
     title: screen.title
-    icon: screen.menuIcon
-    money: screen.wMoney
-    menu: screen.imageViewTop
+    icon: screen.icon
+    money: screen.money
+    menu: screen.menu
 
     ColumnGrid {
         leastWidth: 200 * Theme.textUnit

@@ -13,11 +13,11 @@ void showGameBuyWeaponsMarket::activated()
 void showGameBuyWeaponsMarket::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::GAMEDETX590];
-    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
-    imageBackMainArms = texts[Text::GAMEBUTTON6];
-    imageViewTop = texts[Text::menu];
+    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    back = texts[Text::GAMEBUTTON6];
+    menu = texts[Text::menu];
     std::vector<Row> rows;
     for (const int supplier : foreignSuppliers)
         rows.push_back(supplierRow(supplier));

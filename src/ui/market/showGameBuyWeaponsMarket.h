@@ -7,12 +7,12 @@ class showGameBuyWeaponsMarket : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBuyWeaponsMarket)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, wMoney)
+    CONTROL(Label, money)
     CONTROL(List, suppliers)
-    BUTTON(Button, imageBackMainArms, leaveFor(To::showGameBuyWeapons))
-    BUTTON(Button, imageViewTop, backKey())
+    BUTTON(Button, back, leaveFor(To::showGameBuyWeapons))
+    BUTTON(Button, menu, backKey())
 public:
     using Screen::Screen;
 

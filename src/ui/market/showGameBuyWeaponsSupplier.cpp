@@ -16,12 +16,12 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
     if (h.SupplierID < 1 || (h.SupplierID > 1000 && h.SupplierID < ownIndustry))
         h.SupplierID = ownIndustry;
     const bool isOwn = h.SupplierID == ownIndustry, isBlack = h.SupplierID == blackMarketSupplier;
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[isBlack ? Text::GAMEDETX591 : isOwn ? Text::GAMEDETX16 : Text::GAMEBUTTON6];
-    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
     weaponsSupplierImage = Map::CountryImageSprite(isOwn ? h.X.PlayerID : h.SupplierID);
-    imageBackMainArms = texts[Text::GAMEBUTTON6];
-    imageViewTop = texts[Text::menu];
+    back = texts[Text::GAMEBUTTON6];
+    menu = texts[Text::menu];
     const std::vector<ArmsOffer> offered = armsOffers(h, h.X.PlayerID, h.SupplierID);
     weaponsSupplierText = supplierLine(texts, !offered.empty());
     std::vector<Row> names, rows;

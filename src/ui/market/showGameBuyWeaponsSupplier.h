@@ -8,15 +8,15 @@ class showGameBuyWeaponsSupplier : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBuyWeaponsSupplier)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, wMoney)
+    CONTROL(Label, money)
     CONTROL(Image, weaponsSupplierImage)
     CONTROL(Label, weaponsSupplierText)
     CONTROL(List, columns)
     CONTROL(List, offers)
-    BUTTON(Button, imageBackMainArms, leaveFor(To::showGameBuyWeapons))
-    BUTTON(Button, imageViewTop, backKey())
+    BUTTON(Button, back, leaveFor(To::showGameBuyWeapons))
+    BUTTON(Button, menu, backKey())
 public:
     using Screen::Screen;
 

@@ -9,10 +9,10 @@ ScreenPage {
     required property GameBuyWeaponsSupplier screen
 
     title: screen.title
-    icon: screen.menuIcon
-    money: screen.wMoney
-    back: screen.imageBackMainArms
-    menu: screen.imageViewTop
+    icon: screen.icon
+    money: screen.money
+    back: screen.back
+    menu: screen.menu
     fills: true
     list: table
 

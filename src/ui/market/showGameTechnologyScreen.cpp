@@ -29,12 +29,12 @@ void showGameTechnologyScreen::check()
 void showGameTechnologyScreen::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::technology];
-    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
     technologyBuyQuantity = texts[Text::GAMEDETX699] + ": " + std::to_string(h.quantityTechnologyBuy);
-    ScrollIcon.speak(texts[Text::GAMEUPDATE1007]);
-    imageViewTop = texts[Text::menu];
+    jump.speak(texts[Text::GAMEUPDATE1007]);
+    menu = texts[Text::menu];
     columns.setRows(
         {{.title = texts[Text::information]}, {.title = texts[Text::level]}, {.title = texts[Text::price]}});
     std::vector<Row> rows;

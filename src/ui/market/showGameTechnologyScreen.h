@@ -7,14 +7,14 @@ class showGameTechnologyScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameTechnologyScreen)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, wMoney)
-    CONTROL(Button, ScrollIcon)
+    CONTROL(Label, money)
+    CONTROL(Button, jump)
     CONTROL(List, columns)
     CONTROL(List, technologies)
     BUTTON(Button, technologyBuyQuantity, leaveFor(To::menuTechnologyQuantityBuy))
-    BUTTON(Button, imageViewTop, leaveFor(To::menuSelectMain))
+    BUTTON(Button, menu, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
 

@@ -8,11 +8,11 @@ ScreenPage {
     required property GameTechnologyScreen screen
 
     title: screen.title
-    icon: screen.menuIcon
-    money: screen.wMoney
+    icon: screen.icon
+    money: screen.money
     tools: [screen.technologyBuyQuantity]
-    jump: screen.ScrollIcon
-    menu: screen.imageViewTop
+    jump: screen.jump
+    menu: screen.menu
     fills: true
     list: table
 

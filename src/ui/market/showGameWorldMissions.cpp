@@ -23,11 +23,11 @@ void showGameWorldMissions::redraw(const Texts &texts)
     addMissingWorldMissions(h);
     h.getWorldMissionsByID(h.X.PlayerID);
     title = texts[Text::GAMEUPDATE1031];
-    subTitle = texts[Text::GAMEUPDATE1048];
-    ScrollIcon.speak(texts[Text::GAMEUPDATE1007]);
+    subtitle = texts[Text::GAMEUPDATE1048];
+    jump.speak(texts[Text::GAMEUPDATE1007]);
     imageViewHelp.setPicture("icon_question");
     imageViewHelp.speak(texts[Text::GAMEDETX51]);
-    imageViewTop = texts[Text::menu];
+    menu = texts[Text::menu];
     std::vector<Row> rows;
     for (int mission = 1; mission <= worldMissions; ++mission)
         rows.push_back(missionRow(texts, mission));

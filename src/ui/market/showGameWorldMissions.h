@@ -8,11 +8,11 @@ class showGameWorldMissions : public Screen {
     QML_NAMED_ELEMENT(GameWorldMissions)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
-    CONTROL(Label, subTitle)
-    CONTROL(Button, ScrollIcon)
+    CONTROL(Label, subtitle)
+    CONTROL(Button, jump)
     CONTROL(List, missions)
     BUTTON(Button, imageViewHelp, openOptionInformation())
-    BUTTON(Button, imageViewTop, backKey())
+    BUTTON(Button, menu, backKey())
 public:
     using Screen::Screen;
 

@@ -9,10 +9,10 @@ ScreenPage {
     required property GameWorldMissions screen
 
     title: screen.title
-    subtitle: screen.subTitle
+    subtitle: screen.subtitle
     tools: [screen.imageViewHelp]
-    jump: screen.ScrollIcon
-    menu: screen.imageViewTop
+    jump: screen.jump
+    menu: screen.menu
 
     ColumnGrid {
         leastWidth: 300 * Theme.textUnit

@@ -9,7 +9,7 @@ ScreenPage {
     required property MessageComposer screen
 
     title: screen.title
-    subtitle: screen.subTitleTop
+    subtitle: screen.subtitle
     tools: [screen.checkMessages]
     back: screen.back
     fills: true

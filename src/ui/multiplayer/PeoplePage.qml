@@ -10,7 +10,7 @@ ScreenPage {
 
     title: screen.title
     subtitle: screen.subtitle
-    back: screen.backButton
+    back: screen.back
     fills: true
     list: table
 

@@ -5,8 +5,8 @@
 void FilterMenu::redrawOptions(const Texts &texts)
 {
     auto &filtered = game.screens.get<PagedList>(list);
-    menuTitle = texts[filtered.kind.title];
-    ExitIcon = texts[filtered.kind.title];
+    title = texts[filtered.kind.title];
+    back = texts[filtered.kind.title];
     std::vector<Row> rows;
     for (const Text name : filtered.kind.filters) {
         const int filter = static_cast<int>(rows.size()) + 1;

@@ -8,7 +8,7 @@ class LeavingPopUp : public PopUp {
     Q_OBJECT
 public:
     LeavingPopUp(Game &runningGame, Text itsTitle, Phrase itsQuestion, To whereToStay)
-        : PopUp(runningGame), title(itsTitle), question(std::move(itsQuestion)), home(whereToStay)
+        : PopUp(runningGame), heading(itsTitle), question(std::move(itsQuestion)), home(whereToStay)
     {
     }
 
@@ -21,7 +21,7 @@ protected:
     }
     void redrawMessage(const Texts &texts) override
     {
-        popTitle = texts[title];
+        title = texts[heading];
         popMessage = question.say(texts, h);
         answerNo = texts[Text::MULTIPL94];
         answerYes = texts[Text::MULTIPL93];
@@ -31,7 +31,7 @@ protected:
     virtual Task leave() = 0;
 
 private:
-    const Text title;
+    const Text heading;
     const Phrase question;
     const To home;
 };

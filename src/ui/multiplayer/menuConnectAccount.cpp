@@ -5,8 +5,8 @@
 void menuConnectAccount::redrawOptions(const Texts &texts)
 {
     const bool isLinked = game.saves.PlayerSettings().win == 1;
-    menuTitle = texts[isLinked ? Text::accountdata5 : Text::accountdata1];
-    ExitIcon = texts[Text::sandbox_1];
+    title = texts[isLinked ? Text::accountdata5 : Text::accountdata1];
+    back = texts[Text::sandbox_1];
     const auto way = [&](Text name, ConnectType type) {
         return Row{.title = texts[name],
                    .press =

@@ -16,8 +16,8 @@ void menuSelectMultiplayerFriendsOptions::redrawOptions(const Texts &texts)
     const TblMultiplayerFriends *person = chosenFriend();
     const int status = person ? person->friendStatus : 0;
     subtitle = "";
-    menuTitle = person ? person->friendNickname : texts[Text::MULTIPL187];
-    ExitIcon = texts[Text::MULTIPL187];
+    title = person ? person->friendNickname : texts[Text::MULTIPL187];
+    back = texts[Text::MULTIPL187];
     options.setRows({{.title = texts[Text::MULTIPL220],
                       .press = [this] { start(answerFriend(&Online::PostGameMultiplayerFriendApproved, 0)); },
                       .titleRole = Role::Next,

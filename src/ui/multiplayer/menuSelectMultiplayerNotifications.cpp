@@ -19,11 +19,11 @@ void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
 {
     const int allowed = h.profile.playerContactAllow;
     const bool canSetAddress = (allowed == noAddress || allowed == unconfirmed) && !hasAskedAgain && !hasReloaded;
-    menuTitle = texts[Text::MULTIPL175];
+    title = texts[Text::MULTIPL175];
     subtitle = isWaiting              ? texts[Text::pass_turn12]
                : allowed == noAddress ? texts[Text::GAMEUPDATE1367]
                                       : texts[Text::GAMEUPDATE1368] + " " + h.profile.playerContactOption;
-    ExitIcon = texts[Text::sandbox_1];
+    back = texts[Text::sandbox_1];
 
     std::vector<Row> rows;
     constexpr Text names[] = {Text::GAMEUPDATE1369, Text::GAMEUPDATE1370, Text::GAMEUPDATE1371, Text::GAMEUPDATE1372};

@@ -4,7 +4,7 @@
 
 void menuSelectTranslatedMessage::redrawOptions(const Texts &texts)
 {
-    menuTitle = texts[Text::MULTIPL140];
+    title = texts[Text::MULTIPL140];
     subtitle = texts[Text::DIPLOMACYMESSAGE0];
     std::vector<Row> rows;
     for (const int message : readyMessages::all())

@@ -9,7 +9,7 @@ class MessageComposer : public Screen {
     QML_NAMED_ELEMENT(MessageComposer)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
-    CONTROL(Label, subTitleTop)
+    CONTROL(Label, subtitle)
     CONTROL(List, rows)
     BUTTON(Button, send, sendNewMessage())
     BUTTON(Button, checkMessages, checkMessagesDone())

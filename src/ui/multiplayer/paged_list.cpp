@@ -58,7 +58,7 @@ void PagedList::redraw(const Texts &texts)
 {
     const std::string &filterName = texts[kind.filters[static_cast<std::size_t>(filter()) - 1]];
     title = texts[kind.title];
-    backButton = texts[kind.wayHome];
+    back = texts[kind.wayHome];
     subtitle = (kind.total ? texts[*kind.total] : filterName) + ": " + getFormatedAmount(total());
     subtitle.show(shown.has_value());
     emptyText = texts[shown ? kind.nothing : Text::pass_turn12];

@@ -93,7 +93,7 @@ void popConnectUser::redraw(const Texts &texts)
 {
     const bool isLinked = game.saves.PlayerSettings().win == 1;
     const AccountForm &form = formOf(isLinked ? ConnectType::link : connectType);
-    popTitle = texts[form.title];
+    title = texts[form.title];
     messageAccount = !isLinked ? message : texts[Text::accountdata5] + (linkedEmail.empty() ? "" : ": " + linkedEmail);
     email = texts[Text::accountdata7];
     password = texts[Text::accountdata8];

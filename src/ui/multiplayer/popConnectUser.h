@@ -11,7 +11,7 @@ class popConnectUser : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ConnectUser)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Label, popTitle)
+    CONTROL(Label, title)
     CONTROL(Label, messageAccount)
     CONTROL(Input, email)
     CONTROL(Input, password)

@@ -8,7 +8,7 @@ ScreenPage {
 
     required property ConnectUser screen
 
-    title: screen.popTitle
+    title: screen.title
     back: screen.close
     panelWidth: 640
     actions: GameButton {

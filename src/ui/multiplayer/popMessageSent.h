@@ -11,7 +11,7 @@ public:
 protected:
     void redrawMessage(const Texts &texts) override
     {
-        popTitle = texts[Text::MULTIPL145];
+        title = texts[Text::MULTIPL145];
         popMessage = texts[Text::MULTIPL146];
         answerYes = texts[Text::close];
     }

@@ -27,9 +27,9 @@ void popMultiplayerCheckPlayerInfo::redraw(const Texts &texts)
     };
     const auto figure = [&](Text name, int number) { return fact(name, getFormatedAmount(number)); };
 
-    popTitle = texts[Text::MULTIPL206] + ": " + player.nickname;
+    title = texts[Text::MULTIPL206] + ": " + player.nickname;
     flag = Multiplayer::CountryFlagImageOnline(player.playerFromCountry);
-    backButton = texts[Text::BACK];
+    back = texts[Text::BACK];
     help = texts[Text::information];
     popMessage.setRows({fact(Text::MULTIPL190, std::to_string(player.playerID)),
                         figure(Text::MULTIPL191, player.playerWins), figure(Text::GAMEUPDATE1273, player.playerDraws),

@@ -7,12 +7,12 @@ class popMultiplayerCheckPlayerInfo : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(PlayerCard)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Label, popTitle)
+    CONTROL(Label, title)
     CONTROL(Image, flag)
     CONTROL(List, popMessage)
     BUTTON(Button, help, describe(subject::onlinePlayer, 0))
     BUTTON(Button, sendFriendRequest, start(sendFriendship()))
-    BUTTON(Button, backButton, goBack())
+    BUTTON(Button, back, goBack())
 public:
     using Screen::Screen;
 

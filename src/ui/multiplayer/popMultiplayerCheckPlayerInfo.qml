@@ -8,10 +8,10 @@ ScreenPage {
 
     required property PlayerCard screen
 
-    title: screen.popTitle
+    title: screen.title
     icon: screen.flag
     tools: [screen.help]
-    back: screen.backButton
+    back: screen.back
     panelWidth: 760
     actions: GameButton {
         control: page.screen.sendFriendRequest

@@ -20,8 +20,7 @@ void popMultiplayerContactAllow::activated()
 
 void popMultiplayerContactAllow::redrawMessage(const Texts &texts)
 {
-    popTitle =
-        texts[Text::MULTIPL175] + (h.profile.playerContactAllow == 0 ? "" : ": " + h.profile.playerContactOption);
+    title = texts[Text::MULTIPL175] + (h.profile.playerContactAllow == 0 ? "" : ": " + h.profile.playerContactOption);
     popMessage = message;
     input = texts[Text::accountdata7];
     input.speak(texts[Text::MULTIPL211]);

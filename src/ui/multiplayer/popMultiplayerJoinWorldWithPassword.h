@@ -19,7 +19,7 @@ protected:
     }
     void redrawMessage(const Texts &texts) override
     {
-        popTitle = texts[Text::MULTIPL14];
+        title = texts[Text::MULTIPL14];
         popMessage = texts[Text::MULTIPL20];
         input = texts[Text::accountdata8];
         answerNo = texts[Text::close];

@@ -15,7 +15,7 @@ void popMultiplayerUpdateNickname::activated()
 
 void popMultiplayerUpdateNickname::redrawMessage(const Texts &texts)
 {
-    popTitle = texts[Text::MULTIPL193] + ": " + h.profile.nickname;
+    title = texts[Text::MULTIPL193] + ": " + h.profile.nickname;
     popMessage = message;
     input = texts[Text::GAMEUPDATE1274];
     answerNo = texts[Text::close];

@@ -11,7 +11,7 @@ public:
 protected:
     void redrawMessage(const Texts &texts) override
     {
-        popTitle = texts[Text::update_title];
+        title = texts[Text::update_title];
         popMessage = texts[Text::update_message];
         answerYes = texts[Text::update_get];
         answerNo = texts[Text::start_menu];

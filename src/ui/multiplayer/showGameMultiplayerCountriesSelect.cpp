@@ -22,7 +22,7 @@ void showGameMultiplayerCountriesSelect::redraw(const Texts &texts)
     SetupScreen::redraw(texts);
     h.getTblHotSeatPlayersData();
     title = texts[Text::MULTIPL2] + ": " + texts[Text::MULTIPL84];
-    subTitleTop = texts[Text::MULTIPL50];
+    subtitle = texts[Text::MULTIPL50];
     std::vector<Row> rows;
     for (int slot = 1; slot <= h.playersPlaying; ++slot)
         rows.push_back(rowOf(slot, texts));

@@ -34,7 +34,7 @@ void showGameMultiplayerLobby::redraw(const Texts &texts)
 {
     h.getTblHotSeatPlayersData();
     title = texts[Text::MULTIPL2] + ": " + texts[Text::MULTIPL129];
-    subTitleTop = texts[Text::MULTIPL130];
+    subtitle = texts[Text::MULTIPL130];
     back = texts[Text::start_menu];
     const auto figure = [&](Text name, int number) {
         return Row{.title = texts[name], .cells = {{.value = getFormatedAmount(number)}}};

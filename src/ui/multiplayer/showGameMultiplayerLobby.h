@@ -8,7 +8,7 @@ class showGameMultiplayerLobby : public Screen {
     QML_NAMED_ELEMENT(HotSeatLobby)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
-    CONTROL(Label, subTitleTop)
+    CONTROL(Label, subtitle)
     CONTROL(List, gameInformation)
     CONTROL(List, players)
     BUTTON(Button, readMessages, checkMessagesDone())

@@ -8,7 +8,7 @@ ScreenPage {
     required property HotSeatLobby screen
 
     title: screen.title
-    subtitle: screen.subTitleTop
+    subtitle: screen.subtitle
     tools: [screen.readMessages]
     back: screen.back
 

@@ -32,7 +32,7 @@ void showGameMultiplayerMessages::redrawInbox(const Texts &texts)
     for (const TblHotSeatMessages &message : h.db.getHotSeatMessagesData(reader))
         received.push_back(rowOf(message, texts));
     title = texts[Text::MULTIPL149] + ": " + Map::CountryText(reader);
-    subTitleTop = received.empty() ? texts[Text::MULTIPL142] : "";
+    subtitle = received.empty() ? texts[Text::MULTIPL142] : "";
     rows.setRows(std::move(received));
 }
 

@@ -46,9 +46,9 @@ void showGameMultiplayerOnlineCountriesSelect::redraw(const Texts &texts)
     title = texts[Text::GAMEUPDATE1272] + ": " + texts[Text::MULTIPL84];
     const bool isReady = Multiplayer::checkIfAllSelectedCountries(h.world);
     const int creator = Multiplayer::slotOfPlayer(h.world, h.world.creatorUID);
-    subTitleTop = isReady && creator >= 1 && !isCreator()
-                      ? filled(texts[Text::waiting_for], {{"nickname", h.world.slots[creator].nickname}})
-                      : texts[Text::MULTIPL50];
+    subtitle = isReady && creator >= 1 && !isCreator()
+                   ? filled(texts[Text::waiting_for], {{"nickname", h.world.slots[creator].nickname}})
+                   : texts[Text::MULTIPL50];
     back = texts[Text::GAMEUPDATE1272];
     reload = texts[Text::MULTIPL173];
     reload.enable(reloads < mostReloads);
@@ -130,7 +130,7 @@ void showGameMultiplayerOnlineCountriesSelect::loadWorldOptions()
 void showGameMultiplayerOnlineCountriesSelect::ask(Task question)
 {
     stopTasks();
-    subTitleTop = textOf(Text::pass_turn12);
+    subtitle = textOf(Text::pass_turn12);
     start(std::move(question));
 }
 

@@ -9,7 +9,7 @@ class showGameMultiplayerOnlineCountriesSelect : public Screen {
     QML_NAMED_ELEMENT(OnlineCountriesSelect)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
-    CONTROL(Label, subTitleTop)
+    CONTROL(Label, subtitle)
     CONTROL(List, players)
     CONTROL(List, worldData)
     BUTTON(Button, reload, reloadWorldData())

@@ -9,7 +9,7 @@ ScreenPage {
     required property OnlineCountriesSelect screen
 
     title: screen.title
-    subtitle: screen.subTitleTop
+    subtitle: screen.subtitle
     tools: [screen.reload]
     back: screen.back
     mainPart: null // or it would be the button that deletes the world

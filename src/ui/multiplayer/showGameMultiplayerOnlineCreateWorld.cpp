@@ -84,7 +84,7 @@ void showGameMultiplayerOnlineCreateWorld::startGameClicked()
 Task showGameMultiplayerOnlineCreateWorld::createWorld()
 {
     startGame.disable();
-    subTitleTop = textOf(Text::pass_turn12);
+    subtitle = textOf(Text::pass_turn12);
     const NewWorld world{.humanPlayers = h.playersPlaying,
                          .AIPlayers = h.AIPlayersSelect,
                          .AIAggressiveness = h.custom[setting::aggressiveness],

@@ -25,7 +25,7 @@ void showGameMultiplayerOnlineEndLobby::goBack()
 void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1398];
-    subTitleTop = texts[Text::GAMEUPDATE1307] + " " + std::to_string(h.world.worldID);
+    subtitle = texts[Text::GAMEUPDATE1307] + " " + std::to_string(h.world.worldID);
     back = texts[isFromHistory ? Text::MULTIPL7 : Text::GAMEUPDATE1272];
     world.setRows(matchFacts(h, texts));
 

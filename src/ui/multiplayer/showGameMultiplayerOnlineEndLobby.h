@@ -9,7 +9,7 @@ class showGameMultiplayerOnlineEndLobby : public Screen {
     QML_NAMED_ELEMENT(FinalStandings)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
-    CONTROL(Label, subTitleTop)
+    CONTROL(Label, subtitle)
     CONTROL(List, world)
     CONTROL(List, columns)
     CONTROL(List, players)

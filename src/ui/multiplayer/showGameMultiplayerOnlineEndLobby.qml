@@ -8,7 +8,7 @@ ScreenPage {
     required property FinalStandings screen
 
     title: screen.title
-    subtitle: screen.subTitleTop
+    subtitle: screen.subtitle
     back: screen.back
     fills: true
     list: table

@@ -100,7 +100,7 @@ void showGameMultiplayerOnlineGameLobby::showTimeLeft()
 void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1272] + ": " + texts[Text::MULTIPL129];
-    subTitleTop = texts[Text::MULTIPL130];
+    subtitle = texts[Text::MULTIPL130];
     back = texts[Text::GAMEUPDATE1272];
     status = statusText(texts);
     status.setRole(failure == message::none ? Role::Text : Role::Danger);

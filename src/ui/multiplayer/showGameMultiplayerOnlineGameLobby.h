@@ -9,7 +9,7 @@ class showGameMultiplayerOnlineGameLobby : public Screen {
     QML_NAMED_ELEMENT(OnlineLobby)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
-    CONTROL(Label, subTitleTop)
+    CONTROL(Label, subtitle)
     CONTROL(List, players)
     CONTROL(List, world)
     CONTROL(Label, turnTime)

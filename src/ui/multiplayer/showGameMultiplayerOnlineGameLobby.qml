@@ -9,7 +9,7 @@ ScreenPage {
     required property OnlineLobby screen
 
     title: screen.title
-    subtitle: screen.subTitleTop
+    subtitle: screen.subtitle
     back: screen.back
 
     SideBySide {

@@ -23,7 +23,7 @@ void showGameMultiplayerOnlineWorldsLobby::redraw(const Texts &texts)
     constexpr int byNumber = 1;
     const bool areOwn = h.worldsListed == OnlinePlay::ownWorlds;
     title = texts[areOwn ? Text::MULTIPL80 : Text::GAMEUPDATE1315];
-    backButton = texts[Text::GAMEUPDATE1272];
+    back = texts[Text::GAMEUPDATE1272];
     search = texts[Text::MULTIPL158];
     emptyText = texts[areOwn                       ? Text::MULTIPL83
                       : h.worldsListed == 0        ? Text::MULTIPL87

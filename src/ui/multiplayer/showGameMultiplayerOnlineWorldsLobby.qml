@@ -11,7 +11,7 @@ ScreenPage {
     title: screen.title
     subtitle: screen.subtitle
     tools: [screen.search]
-    back: screen.backButton
+    back: screen.back
     fills: true
     list: table
     actions: GameButton {

@@ -34,8 +34,8 @@ void showGameStartMultiPlayerOnlineScreen::check()
 void showGameStartMultiPlayerOnlineScreen::redraw(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1272];
-    goBack_txt = texts[Text::start_menu];
-    goBack_txt.show();
+    back = texts[Text::start_menu];
+    back.show();
     Online &server = game.online;
     Row goOn = way(texts[Text::CHOOSECOUNTY5], "game_continue", To::showGameMultiplayerOnlineWorldsLobby,
                    [&server] { return server.PostGameMultiplayerContinuePlayWorlds(); });

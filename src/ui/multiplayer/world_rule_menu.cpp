@@ -25,7 +25,7 @@ void WorldRuleMenu::activated()
 
 void WorldRuleMenu::redrawOptions(const Texts &texts)
 {
-    menuTitle = texts[rule.title];
+    title = texts[rule.title];
     std::vector<Row> rows;
     for (int option = 1; option <= rule.options; ++option)
         rows.push_back({.title = rule.name(option), .press = [this, option] { choose(option); }});

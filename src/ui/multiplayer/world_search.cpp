@@ -26,7 +26,7 @@ void menuSelectMultiplayerSearchWorldsOptions::redrawOptions(const Texts &texts)
                 {Text::GAMEUPDATE1319, To::menuSelectScenario},
                 {Text::MULTIPL156, To::menuSelectMultiplayerTurnTime},
                 {Text::GAMEUPDATE1320, To::menuSelectMultiplayerWinConditions}};
-    menuTitle = texts[Text::GAMEUPDATE1321];
+    title = texts[Text::GAMEUPDATE1321];
     std::vector<Row> rows{{.title = texts[Text::GAMEUPDATE1315], .press = [this] { searchWorlds(0); }}};
     int option = 0;
     for (const auto &[name, page] : ways)
@@ -52,7 +52,7 @@ void NumberSearchPopUp::activated()
 
 void NumberSearchPopUp::redrawMessage(const Texts &texts)
 {
-    popTitle = texts[Text::GAMEUPDATE1321];
+    title = texts[Text::GAMEUPDATE1321];
     popMessage = texts[search.title];
     input = texts[search.prompt];
     answerNo = texts[Text::close];

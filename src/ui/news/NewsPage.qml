@@ -10,9 +10,9 @@ ScreenPage {
 
     title: screen.title
     subtitle: screen.subtitle
-    icon: screen.menuIcon
-    jump: screen.jumpButton
-    back: screen.backButton
+    icon: screen.icon
+    jump: screen.jump
+    back: screen.back
     fills: true
     list: list
     actions: GameButton {

@@ -11,10 +11,10 @@ ScreenPage {
 
     required property ReportScreen screen
 
-    title: screen.Title
-    subtitle: screen.subTitle
-    icon: screen.menuIcon
-    menu: screen.imageViewTop
+    title: screen.title
+    subtitle: screen.subtitle
+    icon: screen.icon
+    menu: screen.menu
     actions: [
         BackButton {
             control: page.screen.imageNewsTop

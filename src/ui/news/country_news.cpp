@@ -2,7 +2,7 @@
 
 void CountryNews::created()
 {
-    jumpButton.show();
+    jump.show();
     showAllCountriesData();
 }
 

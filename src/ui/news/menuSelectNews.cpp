@@ -5,8 +5,8 @@
 void menuSelectNews::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuTitle = texts[Text::news];
-    ExitIcon = texts[Text::MAINPAGE100];
+    title = texts[Text::news];
+    back = texts[Text::MAINPAGE100];
     std::vector<Row> rows;
     for (const NewsKind &kind : newsKinds)
         rows.push_back({.title = texts[kind.title], .pictures = {{.picture = kind.picture}}, .press = [this, &kind] {

@@ -4,10 +4,7 @@
 #include "state/map.h"
 #include "ui/news/news_kinds.h"
 
-NewsList::NewsList(Game &runningGame, Text newsTitle) : ListScreen(runningGame), myTitle(newsTitle)
-{
-    jumpButton.hide();
-}
+NewsList::NewsList(Game &runningGame, Text newsTitle) : ListScreen(runningGame), myTitle(newsTitle) { jump.hide(); }
 
 void NewsList::activated()
 {
@@ -20,21 +17,21 @@ void NewsList::activated()
 void NewsList::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[myTitle];
     subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
     emptyText = texts[Text::no_news];
     emptyText.show(!hasNews);
     message.show(hasNews);
-    jumpButton.speak(texts[Text::GAMEUPDATE1007]);
+    jump.speak(texts[Text::GAMEUPDATE1007]);
     kinds.setRows(newsTabs(h, texts, name(), [this](const NewsKind &kind) {
         StopSound();
         showAllNews(h);
         open(kind.list);
     }));
     next = texts[Text::MAINPAGE100];
-    backButton = texts[Text::news];
-    backButton.speak(texts[Text::select] + " " + texts[Text::news]);
+    back = texts[Text::news];
+    back.speak(texts[Text::select] + " " + texts[Text::news]);
 }
 
 Role NewsList::othersRole() const { return h.X.Mode == mode::spectator ? Role::Text : Role::Caption; }

@@ -9,7 +9,7 @@ class NewsList : public ListScreen {
     QML_NAMED_ELEMENT(NewsList)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, message)
-    CONTROL(Button, jumpButton)
+    CONTROL(Button, jump)
     CONTROL(List, kinds)
     BUTTON(Button, next, leaveFor(To::popEnterGameMessage))
 public:

@@ -6,12 +6,12 @@
 
 void ReportScreen::redraw(const Texts &texts)
 {
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     const std::string opener = texts[h.backToNews ? openers.listName : openers.roomName];
     imageNewsTop = opener;
     imageNewsTop.speak(texts[Text::BACK] + " " + opener);
-    imageViewTop = texts[h.backToNews ? Text::news : Text::menu];
-    imageViewTop.speak(h.backToNews ? texts[Text::select] + " " + texts[Text::news] : texts[Text::GAMEUPDATE1005]);
+    menu = texts[h.backToNews ? Text::news : Text::menu];
+    menu.speak(h.backToNews ? texts[Text::select] + " " + texts[Text::news] : texts[Text::GAMEUPDATE1005]);
 }
 
 static void showSide(Image &image, Label &text, const ReportSide &side)

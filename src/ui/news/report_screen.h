@@ -9,9 +9,9 @@ class ReportScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ReportScreen)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
-    CONTROL(Label, Title)
-    CONTROL(Label, subTitle)
+    CONTROL(Image, icon)
+    CONTROL(Label, title)
+    CONTROL(Label, subtitle)
     CONTROL(Label, resultsText)
     CONTROL(Image, SenderImage)
     CONTROL(Label, SenderText)
@@ -23,7 +23,7 @@ class ReportScreen : public Screen {
     CONTROL(List, notes)
     BUTTON(Button, activateBtn, activateButton())
     BUTTON(Button, imageNewsTop, backKey())
-    BUTTON(Button, imageViewTop, showGameMenu())
+    BUTTON(Button, menu, showGameMenu())
 public:
     /// The list of news and the room that such reports are opened from, and their names.
     struct Openers {

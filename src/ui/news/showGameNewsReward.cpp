@@ -29,14 +29,14 @@ void showGameNewsReward::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     const bool invites = isForInvitation(h.X.TurnPass);
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     messageInvite = checkLanguageDirection(invitation(texts));
     title = texts[invites ? Text::allies2 : Text::give_review_button];
-    gameDate = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
+    subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
     message = invites ? texts[Text::invitefriendssp2]
                       : texts[Text::give_review_title] + "\r\n" + texts[Text::give_review_message];
     actionButton = texts[invites ? Text::allies2 : Text::give_review_button];
-    backButton = texts[Text::economy_news];
+    back = texts[Text::economy_news];
     menuButton = texts[Text::news];
     menuButton.speak(texts[Text::select] + " " + texts[Text::news]);
 }

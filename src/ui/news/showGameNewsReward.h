@@ -7,13 +7,13 @@ class showGameNewsReward : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameNewsReward)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, gameDate)
+    CONTROL(Label, subtitle)
     CONTROL(Label, message)
     CONTROL(Image, gifPlayer)
     BUTTON(Button, actionButton, actionClicked())
-    BUTTON(Button, backButton, backKey())
+    BUTTON(Button, back, backKey())
     BUTTON(Button, menuButton, leaveFor(To::menuSelectNews))
 public:
     using Screen::Screen;

@@ -8,9 +8,9 @@ ScreenPage {
     required property GameNewsReward screen
 
     title: screen.title
-    subtitle: screen.gameDate
-    icon: screen.menuIcon
-    back: screen.backButton
+    subtitle: screen.subtitle
+    icon: screen.icon
+    back: screen.back
     panelWidth: 720
     actions: [
         GameButton {

@@ -23,7 +23,7 @@ void showGameNewsSpyResults::redraw(const Texts &texts)
 {
     ReportScreen::redraw(texts);
     const SpyResults results = News::spyResults(h);
-    Title = results.title;
+    title = results.title;
     resultsText = results.outcome;
     showSides(results.sender, results.target);
     std::vector<Row> rows;

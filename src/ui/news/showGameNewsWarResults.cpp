@@ -31,8 +31,8 @@ void showGameNewsWarResults::redraw(const Texts &texts)
 {
     ReportScreen::redraw(texts);
     const WarResults results = News::warResults(h);
-    Title = results.title;
-    subTitle = results.subTitle;
+    title = results.title;
+    subtitle = results.subTitle;
     resultsText = results.outcome;
     showSides(results.attacker, results.defender);
 

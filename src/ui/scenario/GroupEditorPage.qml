@@ -9,7 +9,7 @@ ScreenPage {
     required property GroupEditor screen
 
     title: screen.title
-    subtitle: screen.subTitleTop
+    subtitle: screen.subtitle
     tools: [screen.information]
     back: screen.back
 

@@ -9,7 +9,7 @@ class GroupEditor : public Screen {
     QML_NAMED_ELEMENT(GroupEditor)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
-    CONTROL(Label, subTitleTop)
+    CONTROL(Label, subtitle)
     CONTROL(Label, info)
     CONTROL(List, DataList)
     BUTTON(Button, groupsNumber, selectNumber())

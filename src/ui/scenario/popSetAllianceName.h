@@ -20,10 +20,10 @@ protected:
     }
     void redrawMessage(const Texts &texts) override
     {
-        popTitle = texts[Text::GAMEUPDATE1529];
+        title = texts[Text::GAMEUPDATE1529];
         popMessage = texts[Text::GAMEUPDATE1530];
         input = texts[Text::GAMEUPDATE1521];
-        ExitIcon = texts[Text::GAMEUPDATE1517];
+        back = texts[Text::GAMEUPDATE1517];
         answerNo = texts[Text::close];
         answerYes = texts[Text::GAMEUPDATE1275];
     }

@@ -6,11 +6,11 @@
 void popSetCustomScenarioName::redrawMessage(const Texts &texts)
 {
     const ScenarioSlot &slot = h.customScenarioSave[h.selectedCustomScenario];
-    popTitle = texts[Text::GAMEUPDATE1566];
+    title = texts[Text::GAMEUPDATE1566];
     popMessage = texts[Text::GAMEUPDATE1568];
     input = texts[Text::GAMEUPDATE1567];
     input.setValue(slot.CustomScenarioSaveName);
-    ExitIcon = texts[Text::GAMEUPDATE1513];
+    back = texts[Text::GAMEUPDATE1513];
     answerNo = texts[Text::close];
     answerYes = texts[Text::GAMEUPDATE1569];
     answerYes.setRole(slot.CustomScenarioSaveSet != 0 ? Role::Danger : Role::Next);

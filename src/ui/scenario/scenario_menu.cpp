@@ -52,8 +52,8 @@ void addScenarioMenus(Screens &screens)
 
 void ScenarioMenu::redrawOptions(const Texts &texts)
 {
-    menuTitle = texts[choice.title];
-    ExitIcon = texts[choice.editorTitle];
+    title = texts[choice.title];
+    back = texts[choice.editorTitle];
     std::vector<Row> rows;
     for (const int value : choice.values(h))
         rows.push_back({.title = choice.option(texts, value),

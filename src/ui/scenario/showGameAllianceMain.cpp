@@ -6,7 +6,7 @@
 void showGameAllianceMain::redrawHeading(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1517];
-    subTitleTop = texts[Text::GAMEUPDATE1518];
+    subtitle = texts[Text::GAMEUPDATE1518];
     information.speak(texts[Text::MULTIPL16] + " " + texts[Text::GAMEDETX51]);
     showNumber(texts[Text::GAMEUPDATE1519]);
     info = texts[h.alliancesNumber < 1 ? Text::GAMEUPDATE1520 : Text::GAMEUPDATE1523];

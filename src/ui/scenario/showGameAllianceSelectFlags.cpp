@@ -42,13 +42,13 @@ void showGameAllianceSelectFlags::showHeading(const Texts &texts)
     count.show(!isForTarget());
     if (isForTarget()) {
         title = texts[Text::GAMEUPDATE1559];
-        subTitleTop = texts[Text::GAMEUPDATE1573];
+        subtitle = texts[Text::GAMEUPDATE1573];
     } else if (isForAlliance()) {
         title = nameOfAlliance(h, h.allianceSetup);
-        subTitleTop = texts[Text::GAMEUPDATE1511];
+        subtitle = texts[Text::GAMEUPDATE1511];
     } else {
         title = nameOfRelation(h.relationGroup[h.relationsSetup]);
-        subTitleTop = texts[Text::GAMEUPDATE1574];
+        subtitle = texts[Text::GAMEUPDATE1574];
     }
 }
 

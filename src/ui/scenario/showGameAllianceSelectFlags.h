@@ -9,7 +9,7 @@ class showGameAllianceSelectFlags : public Screen {
     QML_NAMED_ELEMENT(AllianceSelectFlags)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
-    CONTROL(Label, subTitleTop)
+    CONTROL(Label, subtitle)
     CONTROL(Label, count)
     CONTROL(List, flags)
     BUTTON(Button, back, backKey())

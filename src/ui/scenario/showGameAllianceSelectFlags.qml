@@ -8,7 +8,7 @@ ScreenPage {
     required property AllianceSelectFlags screen
 
     title: screen.title
-    subtitle: screen.subTitleTop
+    subtitle: screen.subtitle
     money: screen.count
     back: screen.back
 

@@ -28,7 +28,7 @@ void showGameCustomScenarioMain::activated()
 void showGameCustomScenarioMain::redraw(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1513];
-    subTitleTop = texts[Text::GAMEUPDATE1555];
+    subtitle = texts[Text::GAMEUPDATE1555];
     worldStatusInfo = texts[Text::GAMEUPDATE1227];
     back = texts[setupOf(h.typeOfGamePlaying).title];
     loadScenario = texts[Text::GAMEUPDATE1571];

@@ -8,7 +8,7 @@ class showGameCustomScenarioMain : public Screen {
     QML_NAMED_ELEMENT(CustomScenarioMain)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
-    CONTROL(Label, subTitleTop)
+    CONTROL(Label, subtitle)
     CONTROL(Label, worldStatusInfo)
     CONTROL(List, worldAlliances)
     CONTROL(List, worldRelations)

@@ -9,7 +9,7 @@ ScreenPage {
     required property CustomScenarioMain screen
 
     title: screen.title
-    subtitle: screen.subTitleTop
+    subtitle: screen.subtitle
     back: screen.back
     actions: [
         GameButton {

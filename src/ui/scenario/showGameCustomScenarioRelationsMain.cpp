@@ -7,7 +7,7 @@
 void showGameCustomScenarioRelationsMain::redrawHeading(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1537];
-    subTitleTop = texts[Text::GAMEUPDATE1556];
+    subtitle = texts[Text::GAMEUPDATE1556];
     information.speak(texts[Text::relations] + " " + texts[Text::GAMEDETX51]);
     showNumber(texts[Text::GAMEUPDATE1535]);
     info = texts[h.relationsNumber < 1 ? Text::GAMEUPDATE1536 : Text::GAMEUPDATE1538];

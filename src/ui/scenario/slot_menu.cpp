@@ -5,8 +5,8 @@
 void SlotMenu::redrawOptions(const Texts &texts)
 {
     h.getCustomScenarioInformation();
-    menuTitle = texts[isForLoading() ? Text::GAMEUPDATE1571 : Text::GAMEUPDATE1564];
-    ExitIcon = texts[Text::GAMEUPDATE1513];
+    title = texts[isForLoading() ? Text::GAMEUPDATE1571 : Text::GAMEUPDATE1564];
+    back = texts[Text::GAMEUPDATE1513];
     std::vector<Row> rows;
     for (int slot = 1; slot <= h.customScenarioSave.count; ++slot) {
         const ScenarioSlot &kept = h.customScenarioSave[slot];

@@ -9,7 +9,7 @@ ScreenPage {
     required property SetupScreen screen
 
     title: screen.title
-    subtitle: screen.subTitleTop
+    subtitle: screen.subtitle
     tools: [screen.information]
     back: screen.back
     actions: GameButton {

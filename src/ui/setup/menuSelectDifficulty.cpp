@@ -5,7 +5,7 @@
 void menuSelectDifficulty::redrawOptions(const Texts &texts)
 {
     h.getTokensInformation();
-    menuTitle = texts[Text::choose_difficulty];
+    title = texts[Text::choose_difficulty];
     std::vector<Row> rows;
     for (int difficulty = 1; difficulty <= 5; ++difficulty)
         rows.push_back({.title = selectedDifficultyText(difficulty),

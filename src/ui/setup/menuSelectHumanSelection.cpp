@@ -7,7 +7,7 @@ menuSelectHumanSelection::menuSelectHumanSelection(Game &runningGame)
 
 void menuSelectHumanSelection::redrawOptions(const Texts &texts)
 {
-    menuTitle = texts[Text::MULTIPL8];
+    title = texts[Text::MULTIPL8];
     std::vector<Row> rows;
     for (int players = 2; players <= 8; ++players)
         rows.push_back({.title = texts[Text::MULTIPL8] + ": " + std::to_string(players),

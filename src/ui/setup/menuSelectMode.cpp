@@ -10,7 +10,7 @@ static constexpr Text aboutModes[] = {Text::MAINPAGE102,    Text::about_scenario
 void menuSelectMode::redrawOptions(const Texts &texts)
 {
     h.getTokensInformation();
-    menuTitle = texts[Text::GAMEUPDATE2000];
+    title = texts[Text::GAMEUPDATE2000];
     std::vector<Row> rows;
     for (int mode = 1; mode <= 9; ++mode)
         rows.push_back({.title = selectedGameModeText(mode),

@@ -13,7 +13,7 @@ menuSelectScenario::menuSelectScenario(Game &runningGame)
 void menuSelectScenario::redrawOptions(const Texts &texts)
 {
     h.getTokensInformation();
-    menuTitle = texts[Text::SCENARIO];
+    title = texts[Text::SCENARIO];
     subtitle = texts[Text::about_scenarios];
     std::vector<Row> rows{{.title = texts[Text::GAMEUPDATE1513],
                            .detail = texts[Text::GAMEUPDATE1555],

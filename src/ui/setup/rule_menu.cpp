@@ -43,7 +43,7 @@ void RuleMenu::activated()
 void RuleMenu::redrawOptions(const Texts &texts)
 {
     const bool isBudget = rule.options.empty();
-    menuTitle = (isBudget ? texts[Text::sandbox_6] + ": " : "") + texts[rule.title];
+    title = (isBudget ? texts[Text::sandbox_6] + ": " : "") + texts[rule.title];
     std::vector<Row> rows;
     int value = rule.firstValue;
     for (const Text choice : rule.options)

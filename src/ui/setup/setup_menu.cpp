@@ -6,7 +6,7 @@ void SetupMenu::redraw(const Texts &texts)
 {
     OptionMenu::redraw(texts);
     if (h.typeOfGamePlaying != gameKind::online)
-        ExitIcon = texts[setupOf(h.typeOfGamePlaying).title];
+        back = texts[setupOf(h.typeOfGamePlaying).title];
 }
 
 void SetupMenu::goBack() { open(setupOf(h.typeOfGamePlaying).screen); }

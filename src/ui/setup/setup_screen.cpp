@@ -13,7 +13,7 @@ void SetupScreen::beginSetup(int type)
 
 void SetupScreen::redraw(const Texts &texts)
 {
-    subTitleTop = texts[Text::sandbox_2];
+    subtitle = texts[Text::sandbox_2];
     startGame = texts[Text::start_game];
     back = texts[Text::start_menu];
 }

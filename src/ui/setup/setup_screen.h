@@ -8,7 +8,7 @@ class SetupScreen : public Screen {
     QML_NAMED_ELEMENT(SetupScreen)
     QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
-    CONTROL(Label, subTitleTop)
+    CONTROL(Label, subtitle)
     CONTROL(List, choices)
     BUTTON(Button, information, showInformation())
     BUTTON(Button, startGame, startGameClicked())

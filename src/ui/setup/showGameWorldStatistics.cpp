@@ -37,7 +37,7 @@ Row rowOf(int country, bool isRead)
 void showGameWorldStatistics::redraw(const Texts &texts)
 {
     title = texts[Text::worldmp];
-    backButton = texts[h.typeOfGamePlaying == gameKind::hotSeat ? Text::MULTIPL2 : Text::hot_seat_game2];
+    back = texts[h.typeOfGamePlaying == gameKind::hotSeat ? Text::MULTIPL2 : Text::hot_seat_game2];
     std::vector<Row> names;
     for (const auto &column : forces)
         names.push_back({.title = texts[column.name]});

@@ -11,7 +11,7 @@ ScreenPage {
     readonly property bool isWide: width > 900 * Theme.textUnit
 
     title: screen.title
-    back: screen.backButton
+    back: screen.back
     panelWidth: 1200
     fills: true
     list: table

@@ -8,10 +8,10 @@ ScreenPage {
 
     required property EntryScreen screen
     /// The start screen has no way back; it shows the name of the game.
-    readonly property bool isStart: !screen.goBack_txt.visible
+    readonly property bool isStart: !screen.back.visible
 
     title: isStart ? null : screen.title
-    back: screen.goBack_txt
+    back: screen.back
     panelWidth: 420
     besideMap: true
 

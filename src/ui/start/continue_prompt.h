@@ -12,8 +12,8 @@ public:
 protected:
     void redrawMessage(const Texts &texts) override
     {
-        ExitIcon = texts[Text::start_menu];
-        popTitle = texts[myTitle];
+        back = texts[Text::start_menu];
+        title = texts[myTitle];
         popMessage = texts[Text::hot_seat_game1];
         answerNo = texts[Text::hot_seat_game2];
         answerYes = texts[Text::CHOOSECOUNTY5];

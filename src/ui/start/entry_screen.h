@@ -12,9 +12,9 @@ class EntryScreen : public Screen {
     CONTROL(Label, versionTxt)
     CONTROL(List, choices)
     CONTROL(List, BottomPanelGO)
-    BUTTON(Button, goBack_txt, backKey())
+    BUTTON(Button, back, backKey())
 public:
-    explicit EntryScreen(Game &runningGame) : Screen(runningGame) { goBack_txt.hide(); }
+    explicit EntryScreen(Game &runningGame) : Screen(runningGame) { back.hide(); }
     const char *sharedPage() const override { return "EntryPage"; }
 
 protected:

@@ -12,7 +12,7 @@ void ManualSavePopUp::activated()
 
 void ManualSavePopUp::redrawMessage(const Texts &texts)
 {
-    ExitIcon = texts[isPlaying() ? Text::game_instructions54 : Text::MULTIPL1];
+    back = texts[isPlaying() ? Text::game_instructions54 : Text::MULTIPL1];
     answerNo = texts[Text::MULTIPL94];
     answerYes = texts[Text::MULTIPL93];
     redrawQuestion(texts);

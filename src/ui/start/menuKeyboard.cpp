@@ -15,8 +15,8 @@ void menuKeyboard::redraw(const Texts &texts)
     const auto switchFor = [&](const std::string &keys, Text subject) {
         return keyFor(keys + texts[subject] + " ", Text::on, Text::off);
     };
-    menuTitle = texts[Text::GAMEUPDATE1408];
-    ExitIcon = texts[Text::sandbox_1];
+    title = texts[Text::GAMEUPDATE1408];
+    back = texts[Text::sandbox_1];
     keyboardKeyText = keyFor("Esc - ", Text::BACK, Text::GAMEUPDATE1006) +
                       keyFor("Enter - ", Text::select, Text::GAMEUPDATE1216) + "+/- " + texts[Text::GAMEUPDATE1410] +
                       "\n" + switchFor("S - ", Text::sound) + switchFor("A or F1 ", Text::new_update39) +

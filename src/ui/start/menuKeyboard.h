@@ -7,9 +7,9 @@ class menuKeyboard : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(MenuKeyboard)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Label, menuTitle)
+    CONTROL(Label, title)
     CONTROL(Label, keyboardKeyText)
-    BUTTON(Button, ExitIcon, goBack())
+    BUTTON(Button, back, goBack())
 public:
     using Screen::Screen;
 

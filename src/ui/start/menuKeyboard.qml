@@ -7,8 +7,8 @@ ScreenPage {
 
     required property MenuKeyboard screen
 
-    title: screen.menuTitle
-    back: screen.ExitIcon
+    title: screen.title
+    back: screen.back
     panelWidth: 640
 
     GameLabel {

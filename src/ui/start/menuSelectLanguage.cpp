@@ -6,8 +6,8 @@ static constexpr int languages[] = {1, 5,  2,  4,  8,  14, 40, 12, 10, 6,  17, 1
 
 void menuSelectLanguage::redrawOptions(const Texts &texts)
 {
-    menuTitle = texts[Text::choose_game_language];
-    ExitIcon = texts[Text::start_menu];
+    title = texts[Text::choose_game_language];
+    back = texts[Text::start_menu];
     std::vector<Row> rows;
     for (const int language : languages) {
         const std::string ownName = kindOfLanguage(language).ownName;

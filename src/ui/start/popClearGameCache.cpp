@@ -2,8 +2,8 @@
 
 void popClearGameCache::redrawMessage(const Texts &texts)
 {
-    ExitIcon = texts[Text::sandbox_1];
-    popTitle = texts[Text::clear_game_cache1];
+    back = texts[Text::sandbox_1];
+    title = texts[Text::clear_game_cache1];
     popMessage = texts[Text::clear_game_cache2];
     answerNo = texts[Text::MULTIPL94];
     answerYes = texts[Text::MULTIPL93];

@@ -2,8 +2,8 @@
 
 void popExitGame::redrawMessage(const Texts &texts)
 {
-    ExitIcon = texts[Text::start_menu];
-    popTitle = texts[Text::MULTIPL92];
+    back = texts[Text::start_menu];
+    title = texts[Text::MULTIPL92];
     popMessage = texts[Text::MULTIPL91];
     answerNo = texts[Text::MULTIPL94];
     answerYes = texts[Text::MULTIPL93];

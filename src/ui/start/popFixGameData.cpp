@@ -4,8 +4,8 @@
 
 void popFixGameData::redrawMessage(const Texts &texts)
 {
-    ExitIcon = texts[Text::sandbox_1];
-    popTitle = texts[Text::fix_game_data1];
+    back = texts[Text::sandbox_1];
+    title = texts[Text::fix_game_data1];
     popMessage = texts[Text::pass_turn12] + " " + texts[Text::pass_turn13];
     answerYes = texts[Text::MULTIPL22];
     if (repairGame(h))

@@ -4,7 +4,7 @@
 
 void popLoadGame::redrawQuestion(const Texts &texts)
 {
-    popTitle = texts[Text::MULTIPL160];
+    title = texts[Text::MULTIPL160];
     popMessage = about(texts[Text::MULTIPL166]);
     answerYes.setRole(Role::Danger);
 }

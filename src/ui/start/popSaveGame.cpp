@@ -11,7 +11,7 @@ void popSaveGame::begin()
 
 void popSaveGame::redrawQuestion(const Texts &texts)
 {
-    popTitle = texts[Text::MULTIPL159];
+    title = texts[Text::MULTIPL159];
     popMessage = isKept ? texts[Text::game_saved] + " " + nameOf(game.saves.game()) : about(texts[Text::MULTIPL165]);
     if (isKept) {
         answerNo = "";

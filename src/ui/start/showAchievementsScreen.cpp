@@ -11,11 +11,11 @@ void showAchievementsScreen::activated()
 
 void showAchievementsScreen::redraw(const Texts &texts)
 {
-    menuIcon = "menu_achievements";
+    icon = "menu_achievements";
     title = texts[Text::achievements1];
     subtitle = texts[Text::MULTIPL190] + ": " + std::to_string(h.uID);
     subtitle.show(h.uID > 0);
-    backButton = texts[isPlaying() ? Text::game_instructions54 : Text::start_menu];
+    back = texts[isPlaying() ? Text::game_instructions54 : Text::start_menu];
 }
 
 void showAchievementsScreen::UpdatePanel()

@@ -18,11 +18,11 @@ static constexpr auto acknowledgements =
 
 void showGameCreditScreen::activated()
 {
-    menuTitle = "Credits";
-    subMenuTitle = "Fifty countries, one month at a time";
+    title = "Credits";
+    subtitle = "Fifty countries, one month at a time";
     creditsText = acknowledgements;
-    back_button = "Start menu";
-    back_button.speak("GO back");
+    back = "Start menu";
+    back.speak("GO back");
     showDevice();
 }
 

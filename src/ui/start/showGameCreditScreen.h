@@ -7,15 +7,15 @@ class showGameCreditScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameCreditScreen)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Label, menuTitle)
-    CONTROL(Label, subMenuTitle)
+    CONTROL(Label, title)
+    CONTROL(Label, subtitle)
     CONTROL(Label, creditsText)
     CONTROL(Label, androidVersion)
     CONTROL(Label, screenMetrics)
     CONTROL(Label, screenDensity)
     CONTROL(Label, screenSize)
     CONTROL(Label, networkConnectivityTxt)
-    BUTTON(Button, back_button, backKey())
+    BUTTON(Button, back, backKey())
 public:
     explicit showGameCreditScreen(Game &runningGame) : Screen(runningGame) { isRegistered = false; }
 

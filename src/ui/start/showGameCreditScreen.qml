@@ -7,9 +7,9 @@ ScreenPage {
 
     required property GameCreditScreen screen
 
-    title: screen.menuTitle
-    subtitle: screen.subMenuTitle
-    back: screen.back_button
+    title: screen.title
+    subtitle: screen.subtitle
+    back: screen.back
 
     GameLabel {
         control: page.screen.creditsText

@@ -14,10 +14,10 @@ void showGameHighScore::activated()
 void showGameHighScore::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::achievements5];
     subtitle = texts[Text::GAMEDETX400];
-    backButton = texts[Text::start_menu];
+    back = texts[Text::start_menu];
     columns.setRows({{.title = texts[Text::leader_countryname]},
                      {.title = texts[Text::rpland]},
                      {.title = texts[Text::MULTIPL170]},

@@ -9,8 +9,8 @@ ScreenPage {
 
     title: screen.title
     subtitle: screen.subtitle
-    icon: screen.menuIcon
-    back: screen.backButton
+    icon: screen.icon
+    back: screen.back
     fills: true
     list: table
 

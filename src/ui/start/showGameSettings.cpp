@@ -21,8 +21,8 @@ void showGameSettings::check()
 
 void showGameSettings::redraw(const Texts &texts)
 {
-    settings_top_txt = texts[Text::sandbox_1];
-    BackMain = texts[Text::start_menu];
+    title = texts[Text::sandbox_1];
+    back = texts[Text::start_menu];
     showAccount(texts);
     if (h.typeOfGamePlaying == gameKind::online)
         h.db.emptyPlayersData();

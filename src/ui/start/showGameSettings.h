@@ -7,7 +7,7 @@ class showGameSettings : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameSettings)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Label, settings_top_txt)
+    CONTROL(Label, title)
     CONTROL(Label, PlayerID_txt)
     BUTTON(Toggle, sound, SoundButtonPressed())
     BUTTON(Toggle, information, InformationButtonPressed())
@@ -18,7 +18,7 @@ class showGameSettings : public Screen {
     BUTTON(Button, Keyboard, showKeyboardKeys())
     BUTTON(Button, FixGameData, leaveFor(To::popFixGameData))
     BUTTON(Button, ClearGameCache, leaveFor(To::popClearGameCache))
-    BUTTON(Button, BackMain, backKey())
+    BUTTON(Button, back, backKey())
 public:
     using Screen::Screen;
 

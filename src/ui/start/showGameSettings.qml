@@ -7,8 +7,8 @@ ScreenPage {
 
     required property GameSettings screen
 
-    title: screen.settings_top_txt
-    back: screen.BackMain
+    title: screen.title
+    back: screen.back
     panelWidth: 760
 
     Repeater {

@@ -12,8 +12,8 @@ void showGameStartMultiPlayerScreenNew::activated()
 void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts)
 {
     title = texts[Text::MULTIPL2];
-    goBack_txt = texts[Text::start_menu];
-    goBack_txt.show();
+    back = texts[Text::start_menu];
+    back.show();
     choices.setRows({{.title = texts[Text::GAMEUPDATE1271],
                       .detail = texts[Text::MULTIPL130],
                       .pictures = {{.picture = "game_hot_seat"}},

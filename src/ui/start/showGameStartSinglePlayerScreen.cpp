@@ -6,8 +6,8 @@ void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
 {
     const bool hasGame = canContinueAlone(h);
     title = texts[Text::MULTIPL1];
-    goBack_txt = texts[Text::start_menu];
-    goBack_txt.show();
+    back = texts[Text::start_menu];
+    back.show();
     choices.setRows({{.title = texts[Text::CHOOSECOUNTY5],
                       .pictures = {{.picture = "game_continue"}},
                       .press = [this] { continueSinglePlayerGame(); },

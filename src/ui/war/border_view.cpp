@@ -28,10 +28,10 @@ static Row frontRow(const Texts &texts, const Front &front, bool isAtWar)
 void BorderView::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::borders];
-    warPeace = texts[Text::GAMEDETX400];
-    imageViewTop = texts[Text::menu];
+    subtitle = texts[Text::GAMEDETX400];
+    menu = texts[Text::menu];
     std::vector<Row> names{{.title = texts[Text::leader_countryname]}}, rows;
     for (const int kind : columnKinds)
         names.push_back({.title = texts[forceOf(kind).name]});

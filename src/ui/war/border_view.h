@@ -7,15 +7,15 @@ class BorderView : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(BorderView)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, warPeace)
+    CONTROL(Label, subtitle)
     CONTROL(Image, scene)
     CONTROL(Label, outcome)
     CONTROL(List, columns)
     CONTROL(List, DataList)
-    BUTTON(Button, imageBackAB, goBackToScreen())
-    BUTTON(Button, imageViewTop, leaveFor(To::menuSelectMain))
+    BUTTON(Button, back, goBackToScreen())
+    BUTTON(Button, menu, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "BorderPage"; }

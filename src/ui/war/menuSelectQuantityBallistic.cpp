@@ -5,8 +5,8 @@
 void menuSelectQuantityBallistic::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuTitle = texts[Text::launch_missiles];
-    ExitIcon = texts[Text::war_room];
+    title = texts[Text::launch_missiles];
+    back = texts[Text::war_room];
     const int stock = std::max(h.X.BallisticMissiles, 0);
     std::vector<Row> rows;
     const auto add = [&](int missiles, const std::string &detail = "") {

@@ -29,9 +29,9 @@ static std::string missingFor(const Texts &texts, const Country &country)
 void menuSelectSpyMission::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuTitle = texts[Text::choose_mission];
+    title = texts[Text::choose_mission];
     subtitle = missingFor(texts, h.X);
-    ExitIcon = texts[Text::spy_center];
+    back = texts[Text::spy_center];
     std::vector<Row> rows;
     for (const int mission : missionsOffered(h.X)) {
         rows.push_back(spyMissionRow(texts, h.X, mission));

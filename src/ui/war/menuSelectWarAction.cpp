@@ -9,8 +9,8 @@ void menuSelectWarAction::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
     h.getSandboxInformation();
-    menuTitle = texts[Text::select];
-    ExitIcon = texts[Text::war_room];
+    title = texts[Text::select];
+    back = texts[Text::war_room];
     std::vector<Row> rows;
     for (const int operation : operationsOffered(h, h.X.PlayerID, h.windowType)) {
         const WarOrder order{h.X.PlayerID, h.targetCountry, operation, 1};

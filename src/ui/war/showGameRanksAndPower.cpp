@@ -22,11 +22,11 @@ void showGameRanksAndPower::check()
 void showGameRanksAndPower::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::rankandpower];
     subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
-    backButton = texts[Text::menu];
-    ScrollIcon.speak(texts[Text::GAMEUPDATE1007]);
+    back = texts[Text::menu];
+    jump.speak(texts[Text::GAMEUPDATE1007]);
     ownRank = Map::CountryText(h.X.PlayerID) + ": " + std::to_string(ownRow + 1) + " / " +
               std::to_string(DataList.rows().size());
     ownRank.show(ownRow >= 0);

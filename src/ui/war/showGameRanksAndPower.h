@@ -8,7 +8,7 @@ class showGameRanksAndPower : public ListScreen {
     QML_NAMED_ELEMENT(GameRanksAndPower)
     QML_UNCREATABLE("made by the game")
     CONTROL(List, columns)
-    CONTROL(Button, ScrollIcon)
+    CONTROL(Button, jump)
     BUTTON(Button, ownRank, Q_EMIT showRow(ownRow))
 public:
     using ListScreen::ListScreen;

@@ -9,10 +9,10 @@ ScreenPage {
 
     title: screen.title
     subtitle: screen.subtitle
-    icon: screen.menuIcon
+    icon: screen.icon
     tools: [screen.ownRank]
-    jump: screen.ScrollIcon
-    menu: screen.backButton
+    jump: screen.jump
+    menu: screen.back
     panelWidth: 860
     besideMap: true
     fills: true

@@ -18,11 +18,11 @@ void showGameSpyCenter::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::spy_center];
-    wMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
     spy_commit_text = texts[Text::GAMEDETX210];
-    imageViewTop = texts[Text::menu];
+    menu = texts[Text::menu];
     SendMission = texts[Text::send_mission];
     SendMission.setPicture("icon_spy");
     const Row mission = missionTile(texts), target = targetTile(texts);

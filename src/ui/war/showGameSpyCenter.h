@@ -7,15 +7,15 @@ class showGameSpyCenter : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameSpyCenter)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, wMoney)
+    CONTROL(Label, money)
     CONTROL(Label, spy_commit_text)
     CONTROL(List, order)
     CONTROL(List, explanation)
     CONTROL(List, skills)
     BUTTON(Button, SendMission, sendSpyMission())
-    BUTTON(Button, imageViewTop, backKey())
+    BUTTON(Button, menu, backKey())
 public:
     using Screen::Screen;
 

@@ -9,9 +9,9 @@ ScreenPage {
     required property GameSpyCenter screen
 
     title: screen.title
-    icon: screen.menuIcon
-    money: screen.wMoney
-    menu: screen.imageViewTop
+    icon: screen.icon
+    money: screen.money
+    menu: screen.menu
     panelWidth: 860
     besideMap: true
     actions: GameButton {

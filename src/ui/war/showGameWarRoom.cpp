@@ -81,10 +81,10 @@ void showGameWarRoom::redraw(const Texts &texts)
     h.getSandboxInformation();
     forgetWhatIsGone();
     const View &view = viewOf(h.windowType);
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[view.window == warWindow::attacks ? Text::war_room : view.name];
-    warPeace = texts[Text::GAMEDETX400];
-    imageViewTop = texts[Text::menu];
+    subtitle = texts[Text::GAMEDETX400];
+    menu = texts[Text::menu];
     SendMission = texts[view.send];
     SendMission.setPicture(view.picture);
     views.setRows(viewTabs(texts));

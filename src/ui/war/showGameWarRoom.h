@@ -9,9 +9,9 @@ class showGameWarRoom : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameWarRoom)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, warPeace)
+    CONTROL(Label, subtitle)
     CONTROL(Label, warCommitText)
     CONTROL(List, views)
     CONTROL(Label, atWar)
@@ -20,7 +20,7 @@ class showGameWarRoom : public Screen {
     CONTROL(List, forces)
     BUTTON(Button, toDiplomacy, showDiplomacy())
     BUTTON(Button, SendMission, sendWarOperation())
-    BUTTON(Button, imageViewTop, backKey())
+    BUTTON(Button, menu, backKey())
 public:
     using Screen::Screen;
 

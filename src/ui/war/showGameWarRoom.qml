@@ -12,9 +12,9 @@ ScreenPage {
     readonly property bool isBesideOrder: isWide || screen.warCommitText.role === Role.Danger
 
     title: screen.title
-    subtitle: screen.warPeace
-    icon: screen.menuIcon
-    menu: screen.imageViewTop
+    subtitle: screen.subtitle
+    icon: screen.icon
+    menu: screen.menu
     panelWidth: 860
     besideMap: true
     actions: [

@@ -9,7 +9,7 @@ void showGameWarRoomBorders::activated()
 void showGameWarRoomBorders::redraw(const Texts &texts)
 {
     BorderView::redraw(texts);
-    imageBackAB = texts[Text::war_room];
+    back = texts[Text::war_room];
 }
 
 /// Whoever looked where the armies stand may want to move them.

@@ -14,15 +14,15 @@ void showGameWarRoomGenerals::activated()
 void showGameWarRoomGenerals::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    menuIcon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::GAMEUPDATE1009];
-    warPeace = texts[Text::GAMEDETX400];
+    subtitle = texts[Text::GAMEDETX400];
     std::string rule = texts[Text::GAMEUPDATE1079] + " " + texts[Text::GAMEUPDATE1184];
     if (h.X.GeneralsSelectTime > 0)
         rule += " " + texts[Text::GAMEUPDATE1211] + " " + std::to_string(h.X.GeneralsSelectTime);
     warCommitText_generals = rule;
-    imageBackAB = texts[Text::war_room];
-    imageViewTop = texts[Text::menu];
+    back = texts[Text::war_room];
+    menu = texts[Text::menu];
     std::vector<Row> rows;
     for (int general = 1; general <= static_cast<int>(allGenerals().size()); ++general)
         rows.push_back(generalRow(texts, general));

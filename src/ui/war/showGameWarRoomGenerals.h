@@ -7,13 +7,13 @@ class showGameWarRoomGenerals : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameWarRoomGenerals)
     QML_UNCREATABLE("made by the game")
-    CONTROL(Image, menuIcon)
+    CONTROL(Image, icon)
     CONTROL(Label, title)
-    CONTROL(Label, warPeace)
+    CONTROL(Label, subtitle)
     CONTROL(Label, warCommitText_generals)
     CONTROL(List, generals)
-    BUTTON(Button, imageBackAB, backToAttacks())
-    BUTTON(Button, imageViewTop, leaveFor(To::menuSelectMain))
+    BUTTON(Button, back, backToAttacks())
+    BUTTON(Button, menu, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
 

@@ -9,10 +9,10 @@ ScreenPage {
     required property GameWarRoomGenerals screen
 
     title: screen.title
-    subtitle: screen.warPeace
-    icon: screen.menuIcon
-    back: screen.imageBackAB
-    menu: screen.imageViewTop
+    subtitle: screen.subtitle
+    icon: screen.icon
+    back: screen.back
+    menu: screen.menu
 
     GameLabel {
         control: page.screen.warCommitText_generals
