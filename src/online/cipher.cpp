@@ -1,6 +1,6 @@
 #include "online/cipher.h"
 
-#include "state/base64.h"
+#include "online/base64.h"
 
 #include <algorithm>
 #include <memory>

@@ -1,10 +1,10 @@
 #include "online/online.h"
 
 #include "online/cipher.h"
+#include "online/compress_string.h"
 #include "online/match.h"
 #include "platform/files.h"
 #include "platform/log.h"
-#include "state/compress_string.h"
 #include "state/constants.h"
 
 #include <algorithm>

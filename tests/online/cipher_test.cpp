@@ -1,7 +1,7 @@
 #include "online/cipher.h"
 
+#include "online/base64.h"
 #include "platform/assets.h"
-#include "state/base64.h"
 
 #include <cstdlib>
 #include <fstream>

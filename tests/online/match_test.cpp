@@ -1,9 +1,9 @@
 #include "pages.h"
 
+#include "online/compress_string.h"
 #include "online/match.h"
 #include "online/online.h"
 #include "platform/assets.h"
-#include "state/compress_string.h"
 #include "support/recording_platform.h"
 #include "support/seeded_draws.h"
 #include "support/world.h"

@@ -1,7 +1,7 @@
+#include "news/animations.h"
 #include "news/news.h"
 #include "rules/operations.h"
 #include "rules/spy.h"
-#include "state/animations.h"
 #include "support/named_texts.h"
 #include "ui/framework/option_help.h"
 

@@ -1,7 +1,7 @@
 #include "ui/framework/sound_mix.h"
 
+#include "news/animations.h"
 #include "platform/assets.h"
-#include "state/animations.h"
 
 #include <QTemporaryDir>
 

@@ -1,13 +1,13 @@
 #include "state/map.h"
 #include "state/rows.h"
 #include "support/scripted_random.h"
+#include "ui/framework/stored_game.h"
 #include "ui/framework/waiting_screen.h"
 #include "ui/screen_test.h"
 #include "ui/setup/setup_screen.h"
 #include "ui/start/popMultiplayerContinue.h"
 #include "ui/start/popSinglePlayerContinue.h"
 #include "ui/start/showGameStartScreen.h"
-#include "ui/start/stored_game.h"
 
 namespace {
 

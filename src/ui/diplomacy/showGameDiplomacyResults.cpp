@@ -1,8 +1,8 @@
 #include "ui/diplomacy/showGameDiplomacyResults.h"
 
+#include "news/animations.h"
 #include "news/news.h"
 #include "rules/diplomacy_orders.h"
-#include "state/animations.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/names.h"

@@ -1,8 +1,8 @@
 #include "ui/diplomacy/showGameUnitedNationsResolutionView.h"
 
+#include "news/animations.h"
 #include "rules/diplomacy.h"
 #include "rules/united_nations.h"
-#include "state/animations.h"
 #include "state/map.h"
 #include "ui/diplomacy/resolution_texts.h"
 #include "ui/framework/amounts.h"

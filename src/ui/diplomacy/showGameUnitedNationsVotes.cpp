@@ -1,9 +1,9 @@
 #include "ui/diplomacy/showGameUnitedNationsVotes.h"
 
+#include "news/animations.h"
 #include "rules/diplomacy.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
-#include "state/animations.h"
 #include "state/map.h"
 #include "state/rows.h"
 #include "ui/diplomacy/resolution_texts.h"

@@ -1,6 +1,6 @@
 #include "ui/framework/list_screen.h"
 
-#include "state/animations.h"
+#include "news/animations.h"
 
 #include <utility>
 

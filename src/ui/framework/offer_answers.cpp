@@ -1,8 +1,8 @@
 #include "ui/framework/offer_answers.h"
 
+#include "news/animations.h"
 #include "rules/diplomacy.h"
 #include "rules/offers.h"
-#include "state/animations.h"
 #include "state/messages.h"
 #include "state/rows.h"
 #include "ui/framework/amounts.h"

@@ -4,8 +4,8 @@
 #include "rules/votes.h"
 #include "state/functions.h"
 #include "state/map.h"
-#include "ui/hub/invitation.h"
-#include "ui/start/stored_game.h"
+#include "ui/framework/invitation.h"
+#include "ui/framework/stored_game.h"
 
 #include <algorithm>
 

@@ -1,11 +1,11 @@
 #include "ui/hub/showGameEnd.h"
 
 #include "map/map_placement.h"
+#include "news/animations.h"
 #include "rules/achievements.h"
 #include "rules/difficulty.h"
 #include "rules/game_end.h"
 #include "rules/game_modes.h"
-#include "state/animations.h"
 #include "state/functions.h"
 #include "state/map.h"
 

@@ -8,7 +8,7 @@
 #include "rules/votes.h"
 #include "state/functions.h"
 #include "state/map.h"
-#include "ui/hub/invitation.h"
+#include "ui/framework/invitation.h"
 
 #include <utility>
 

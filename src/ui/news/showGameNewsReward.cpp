@@ -1,9 +1,9 @@
 #include "ui/news/showGameNewsReward.h"
 
-#include "state/animations.h"
+#include "news/animations.h"
 #include "state/functions.h"
 #include "state/map.h"
-#include "ui/hub/invitation.h"
+#include "ui/framework/invitation.h"
 
 static bool isForInvitation(int turn) { return turn == 11 || turn == 35; }
 

@@ -1,6 +1,6 @@
 #include "ui/news/showGameNewsSpyResults.h"
 
-#include "state/animations.h"
+#include "news/animations.h"
 
 #include <utility>
 

@@ -1,6 +1,6 @@
 #include "ui/news/showGameNewsWarResults.h"
 
-#include "state/animations.h"
+#include "news/animations.h"
 #include "ui/news/news_list.h"
 
 showGameNewsWarResults::showGameNewsWarResults(Game &runningGame)

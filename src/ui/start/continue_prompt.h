@@ -1,7 +1,7 @@
 #pragma once
 
 #include "ui/framework/pop_up.h"
-#include "ui/start/stored_game.h"
+#include "ui/framework/stored_game.h"
 
 /// Asks before a new game is put together, which will take the place of the stored one: yes goes on with that.
 class ContinuePrompt : public PopUp {

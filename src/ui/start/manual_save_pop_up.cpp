@@ -1,6 +1,6 @@
 #include "ui/start/manual_save_pop_up.h"
 
-#include "ui/start/stored_game.h"
+#include "ui/framework/stored_game.h"
 
 void ManualSavePopUp::activated()
 {

@@ -1,6 +1,6 @@
 #include "ui/start/popLoadGame.h"
 
-#include "ui/start/stored_game.h"
+#include "ui/framework/stored_game.h"
 
 void popLoadGame::redrawQuestion(const Texts &texts)
 {

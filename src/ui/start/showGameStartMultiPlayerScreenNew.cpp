@@ -1,6 +1,6 @@
 #include "ui/start/showGameStartMultiPlayerScreenNew.h"
 
-#include "ui/start/stored_game.h"
+#include "ui/framework/stored_game.h"
 
 void showGameStartMultiPlayerScreenNew::activated()
 {

@@ -1,6 +1,6 @@
 #include "ui/start/showGameStartSinglePlayerScreen.h"
 
-#include "ui/start/stored_game.h"
+#include "ui/framework/stored_game.h"
 
 void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
 {

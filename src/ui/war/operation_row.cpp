@@ -1,8 +1,8 @@
 #include "ui/war/operation_row.h"
 
+#include "news/animations.h"
 #include "rules/borders.h"
 #include "rules/operations.h"
-#include "state/animations.h"
 #include "state/rows.h"
 #include "ui/framework/amounts.h"
 #include "ui/framework/messages.h"

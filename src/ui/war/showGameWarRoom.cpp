@@ -1,10 +1,10 @@
 #include "ui/war/showGameWarRoom.h"
 
+#include "news/animations.h"
 #include "rules/borders.h"
 #include "rules/diplomacy.h"
 #include "rules/operations.h"
 #include "rules/spy_orders.h"
-#include "state/animations.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/rows.h"

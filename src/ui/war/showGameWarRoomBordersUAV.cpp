@@ -1,7 +1,7 @@
 #include "ui/war/showGameWarRoomBordersUAV.h"
 
+#include "news/animations.h"
 #include "news/news.h"
-#include "state/animations.h"
 #include "state/map.h"
 
 void showGameWarRoomBordersUAV::activated()

@@ -1,7 +1,7 @@
 #include "ui/war/spy_mission_row.h"
 
+#include "news/animations.h"
 #include "rules/spy.h"
-#include "state/animations.h"
 #include "ui/framework/amounts.h"
 
 Row spyMissionRow(const Texts &texts, const Country &country, int mission)

@@ -1,5 +1,5 @@
+#include "online/compress_string.h"
 #include "platform/random.h"
-#include "state/compress_string.h"
 
 #include <gtest/gtest.h>
 

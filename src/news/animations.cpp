@@ -1,4 +1,4 @@
-#include "state/animations.h"
+#include "news/animations.h"
 
 #include "platform/random.h"
 #include "state/constants.h"

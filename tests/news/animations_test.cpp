@@ -1,4 +1,4 @@
-#include "state/animations.h"
+#include "news/animations.h"
 
 #include "platform/assets.h"
 #include "state/functions.h"

@@ -1,4 +1,4 @@
-#include "state/base64.h"
+#include "online/base64.h"
 
 #include <array>
 

@@ -1,4 +1,4 @@
-#include "ui/start/stored_game.h"
+#include "ui/framework/stored_game.h"
 
 #include "rules/game_end.h"
 #include "state/functions.h"

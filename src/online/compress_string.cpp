@@ -1,6 +1,6 @@
-#include "state/compress_string.h"
+#include "online/compress_string.h"
 
-#include "state/base64.h"
+#include "online/base64.h"
 
 #include <cstdint>
 #include <zlib.h>
