@@ -1,6 +1,7 @@
 #include "rules/aid.h"
 
 #include "platform/random.h"
+#include "rules/choices.h"
 #include "state/map.h"
 #include "state/names.h"
 #include "state/rows.h"
@@ -44,9 +45,9 @@ const Generosity *generosityOf(const Country &helper, int kind)
 int commonEnemy(const Vantor_Handler &h, int country, int helper)
 {
     const TblRelations *own = h.db.getRelationsDataID(country), *helpers = h.db.getRelationsDataID(helper);
-    return own && helpers ? Map::selectTargetCountryJoinWarXY(own->RelationsCountryData, helpers->RelationsCountryData,
-                                                              country, helper)
-                          : 0;
+    return own && helpers
+               ? selectTargetCountryJoinWarXY(own->RelationsCountryData, helpers->RelationsCountryData, country, helper)
+               : 0;
 }
 
 /// Whoever is busy, or much weaker, always refuses.

@@ -1,6 +1,7 @@
 #include "rules/spy_orders.h"
 
 #include "platform/random.h"
+#include "rules/choices.h"
 #include "rules/losing.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -13,8 +14,8 @@ static void frame(Vantor_Handler &h, const SpyOrder &order, SpyReport &report, i
     if (report.outcome != spyResult::countryFramed)
         return;
     const TblRelations *row = h.db.getRelationsDataID(order.target);
-    const int framed = row ? Map::selectRandomTargetCountry(h.db, row->RelationsCountryData, order.country,
-                                                            level::hostile, framedBelow, order.country)
+    const int framed = row ? selectRandomTargetCountry(h.db, row->RelationsCountryData, order.country, level::hostile,
+                                                       framedBelow, order.country)
                            : 0;
     if (framed < 1) {
         report.outcome = spyResult::nobodyFramed;

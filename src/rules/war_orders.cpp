@@ -1,6 +1,7 @@
 #include "rules/war_orders.h"
 
 #include "rules/borders.h"
+#include "rules/choices.h"
 #include "rules/diplomacy.h"
 #include "rules/game_modes.h"
 #include "rules/losing.h"
@@ -14,9 +15,9 @@ using enum operation::Number;
 static void blameThirdCountry(Vantor_Handler &h)
 {
     const TblRelations *row = h.db.getRelationsDataID(h.defenderID);
-    const int blamed = row ? Map::selectRandomTargetCountry(h.db, row->RelationsCountryData, h.attackerID, 0,
-                                                            level::tense, h.attackerID)
-                           : 0;
+    const int blamed =
+        row ? selectRandomTargetCountry(h.db, row->RelationsCountryData, h.attackerID, 0, level::tense, h.attackerID)
+            : 0;
     h.war.targetCountryFrame = blamed;
     if (blamed == 0)
         h.war.WarWin = 0;

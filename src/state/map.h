@@ -37,6 +37,8 @@ constexpr int ReverseOwnership(int ownerCode) { return ownerCode - 1000; }
 
 /// A relation row: an edit copy or a stored array, whichever the rule names.
 using Relations = std::span<const int>;
+/// How it stands toward a country; 0 when there is no row.
+int toward(Relations relations, int country);
 
 /// The country and those it holds.
 int CountryOwned(Relations relations, int country);
@@ -59,19 +61,5 @@ bool checkIfNoSea(Relations relations, int country);
 bool checkIfIsland(int country);
 /// How many levels a relation may be lowered.
 int checkIfCanDecreaseRelations(int relation, int decreaseBy);
-
-// Choices; 0 when there is none. A relation lies between the two bounds when it equals neither.
-/// Takes the last country only when enough news concern it.
-int selectRandomTargetCountry(const Database &db, Relations relations, int country, int greaterFrom, int lowerFrom,
-                              int playingCountry);
-int selectRandomTargetCountryX(Relations relations, int country, int greaterFrom, int lowerFrom, int playingCountry);
-int selectRandomTargetCountryGiveIndependence(Relations relations, int country);
-/// An enemy without a common border that a fleet can reach.
-int CountriesAtWarWithNoBorderSeaInvade(Relations relations, const PerCountry<int> &borders, int country);
-int selectTargetCountryByRelations(Relations relations, int greaterFrom, int lowerFrom);
-/// An enemy of X that Y doesn't like either.
-int selectTargetCountryJoinWarXY(Relations relationsX, Relations relationsY, int countryX, int countryY);
-/// Where a computer country buys a type of weapon: its own id, a power, a country, 100 (black market) or 0.
-int selectRandomWeaponSupplier(const Country &buyer, Relations relations, int weaponType);
 
 } // namespace Map

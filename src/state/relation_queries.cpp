@@ -1,21 +1,11 @@
-#include "platform/random.h"
-#include "state/database.h"
 #include "state/map.h"
 #include "state/names.h"
-#include "state/weapon.h"
 
-// What relation rows tell of countries, and the choices that computer countries make by them.
+// What relation rows tell of countries.
 
 namespace {
 
 using namespace country;
-using namespace outside;
-
-/// How a row stands toward a country; 0 when the row is missing.
-int toward(Map::Relations relations, int country)
-{
-    return static_cast<std::size_t>(country) < relations.size() ? relations[static_cast<std::size_t>(country)] : 0;
-}
 
 template <class Test> int countCountries(Test test)
 {
@@ -25,42 +15,16 @@ template <class Test> int countCountries(Test test)
     return count;
 }
 
-template <class Test> int lowest(Test test)
-{
-    for (int country = 1; country <= countries; ++country)
-        if (test(country))
-            return country;
-    return 0;
-}
-
-template <class Test> int highest(Test test)
-{
-    for (int country = countries; country >= 1; --country)
-        if (test(country))
-            return country;
-    return 0;
-}
-
-/// One draw of 900 gives each country five chances; most draws name none.
-template <class Test> int rolled(Test test)
-{
-    const auto country = static_cast<int>((generateNum(900, 1) + 4) / 5);
-    return country <= countries && test(country) ? country : 0;
-}
-
-auto liesBetween(Map::Relations relations, int except, int greaterFrom, int lowerFrom)
-{
-    return [=](int country) {
-        const int relation = toward(relations, country);
-        return country != except && greaterFrom < relation && relation < lowerFrom;
-    };
-}
-
 bool isAmong(std::initializer_list<int> list, int country) { return std::ranges::count(list, country) > 0; }
 
 } // namespace
 
 namespace Map {
+
+int toward(Relations relations, int country)
+{
+    return static_cast<std::size_t>(country) < relations.size() ? relations[static_cast<std::size_t>(country)] : 0;
+}
 
 int CountryOwned(Relations relations, int country)
 {
@@ -148,178 +112,6 @@ int checkIfCanDecreaseRelations(int relation, int decreaseBy)
     if (relation < level::tense || relation > level::peace)
         return 0;
     return relation == level::tense ? 1 : relation == level::cold ? (decreaseBy >= 2 ? 2 : 1) : decreaseBy;
-}
-
-int selectRandomTargetCountryX(Relations relations, int country, int greaterFrom, int lowerFrom, int playingCountry)
-{
-    const auto qualifies = liesBetween(relations, country, greaterFrom, lowerFrom);
-    int choice = rolled(qualifies);
-    if (choice == 0)
-        choice = highest(qualifies);
-    return choice == playingCountry ? 0 : choice;
-}
-
-int selectRandomTargetCountry(const Database &db, Relations relations, int country, int greaterFrom, int lowerFrom,
-                              int playingCountry)
-{
-    const int choice = selectRandomTargetCountryX(relations, country, greaterFrom, lowerFrom, playingCountry);
-    // The last country is everybody's second choice: it must be in the news already.
-    return choice == countries && db.checkPlayerRelationsNews(countries) <= 4 ? 0 : choice;
-}
-
-int selectRandomTargetCountryGiveIndependence(Relations relations, int country)
-{
-    return rolled([&](int other) { return other != country && toward(relations, other) == ConquerCountry(country); });
-}
-
-int CountriesAtWarWithNoBorderSeaInvade(Relations relations, const PerCountry<int> &borders, int country)
-{
-    const auto qualifies = [&](int other) {
-        return other != country && toward(relations, other) == level::war && borders[other] == 0;
-    };
-    int choice = rolled(qualifies);
-    if (choice == 0)
-        choice = lowest(qualifies);
-    return checkIfNoSea(relations, choice) ? 0 : choice;
-}
-
-int selectTargetCountryByRelations(Relations relations, int greaterFrom, int lowerFrom)
-{
-    return lowest(liesBetween(relations, 0, greaterFrom, lowerFrom));
-}
-
-int selectTargetCountryJoinWarXY(Relations relationsX, Relations relationsY, int countryX, int countryY)
-{
-    return highest([&](int country) {
-        return country != countryX && country != countryY && toward(relationsX, country) == level::war &&
-               toward(relationsY, country) < level::cold;
-    });
-}
-
-// Arms suppliers
-
-namespace {
-
-constexpr unsigned only(auto... types) { return ((1u << types) | ...); }
-constexpr unsigned common = only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Helicopters,
-                                 weapon::Jets, weapon::Ships, weapon::Submarines);
-
-struct Supplier {
-    int country;
-    int lastRoll; // of 1000; its range begins after the one before
-    unsigned weapons;
-};
-constexpr Supplier suppliers[] = {
-    {unitedStates, 200,
-     only(weapon::APCs, weapon::Tanks, weapon::Robots, weapon::Artillery, weapon::AntiAir, weapon::Helicopters,
-          weapon::UAVs, weapon::Jets, weapon::Ships, weapon::Submarines, weapon::BallisticMissiles,
-          weapon::AntiBallisticMissiles)},
-    {france, 350, common},
-    {germany, 420, common},
-    {unitedKingdom, 500, common},
-    {italy, 580, common},
-    {russia, 650, common | only(weapon::BallisticMissiles)},
-    {china, 700, common | only(weapon::BallisticMissiles)},
-    {india, 750, common},
-    {indonesia, 775, common & ~only(weapon::Helicopters)},
-    {iran, 800, common},
-    {israel, 825, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::AntiBallisticMissiles)},
-    {japan, 850, common},
-    {pakistan, 875, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Jets, weapon::Ships)},
-    {southKorea, 900,
-     only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Jets, weapon::Ships)},
-    {taiwan, 925, only(weapon::APCs, weapon::Tanks, weapon::Artillery)},
-    {turkey, 950, common},
-    {saudiArabia, 975, only(weapon::APCs)},
-    {malaysia, 990, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::Ships)},
-    {myanmar, 993, only(weapon::Ships)},
-    {vietnam, 996, only(weapon::Tanks, weapon::Artillery)},
-    {philippines, 1000, only(weapon::APCs, weapon::Tanks, weapon::Jets, weapon::Ships)},
-};
-
-bool producesItself(const Country &buyer, int type)
-{
-    switch (type) {
-    case weapon::APCs: return buyer.TechAPCs > 3;
-    case weapon::Tanks: return buyer.TechTanks > 3;
-    case weapon::Robots: return buyer.TechRobots > 0 && buyer.TechRobotics > 24;
-    case weapon::Artillery: return buyer.TechArtillery > 3;
-    case weapon::AntiAir: return buyer.TechAntiAir > 3;
-    case weapon::Helicopters: return buyer.TechHelicopters > 2;
-    case weapon::Jets: return buyer.TechJets > 2;
-    case weapon::Ships: return buyer.TechShips > 1;
-    case weapon::Submarines: return buyer.TechSubmarines > 1;
-    case weapon::AircraftCarriers: return buyer.TechEnergy > 0 && buyer.TechAircraftCarriers > 0;
-    default: return false;
-    }
-}
-
-/// The relation above which an outside power sells, and that above which a country does.
-struct Thresholds {
-    int power = 0, country = 0;
-};
-
-Thresholds thresholdsFor(const Country &buyer, int type)
-{
-    const auto known = [](int technology, Thresholds thresholds) {
-        return technology >= 1 ? thresholds : Thresholds();
-    };
-    switch (type) {
-    case weapon::APCs: return known(buyer.TechAPCs, {4, 6});
-    case weapon::Tanks: return known(buyer.TechTanks, {4, 7});
-    case weapon::Artillery: return known(buyer.TechArtillery, {5, 7});
-    case weapon::AntiAir: return known(buyer.TechAntiAir, {6, 8});
-    case weapon::Helicopters: return known(buyer.TechHelicopters, {7, 8});
-    case weapon::Jets: return known(buyer.TechJets, {7, 8});
-    case weapon::Ships: return known(buyer.TechShips, {8, 8});
-    case weapon::Submarines: return known(buyer.TechSubmarines, {8, 8});
-    case weapon::BallisticMissiles:
-    case weapon::AntiBallisticMissiles: return {9, 9};
-    default: return {};
-    }
-}
-
-int lastResort(int type, bool philippinesSell)
-{
-    switch (type) {
-    case weapon::APCs:
-    case weapon::Tanks: return philippinesSell ? int(philippines) : blackMarket;
-    case weapon::Artillery:
-    case weapon::AntiAir:
-    case weapon::Helicopters:
-    case weapon::BallisticMissiles: return blackMarket;
-    case weapon::Jets:
-    case weapon::Ships: return philippinesSell ? int(philippines) : 0;
-    default: return 0;
-    }
-}
-
-} // namespace
-
-int selectRandomWeaponSupplier(const Country &buyer, Relations relations, int weaponType)
-{
-    if (producesItself(buyer, weaponType))
-        return buyer.PlayerID;
-    const Thresholds thresholds = thresholdsFor(buyer, weaponType);
-    const auto willing = [&](const Supplier &supplier) {
-        if (supplier.country > countries)
-            return buyer.*relationsWithPowers[supplier.country - outside::firstPower] > thresholds.power;
-        const int relation = toward(relations, supplier.country);
-        return relation > thresholds.country && relation <= level::itself;
-    };
-    const auto sells = [&](const Supplier &supplier) {
-        return weaponType >= 0 && weaponType < 32 && (supplier.weapons >> weaponType & 1) && willing(supplier);
-    };
-
-    const auto roll = generateNum(1000, 1);
-    const auto rolledSupplier =
-        std::ranges::find_if(suppliers, [&](const Supplier &supplier) { return roll <= supplier.lastRoll; });
-    if (sells(*rolledSupplier))
-        return rolledSupplier->country;
-    for (const Supplier &supplier : suppliers)
-        if (supplier.country != philippines && sells(supplier))
-            return supplier.country;
-    return lastResort(weaponType, willing({philippines, 0, 0}));
 }
 
 } // namespace Map

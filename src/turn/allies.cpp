@@ -2,6 +2,7 @@
 
 #include "platform/random.h"
 #include "rules/aid.h"
+#include "rules/choices.h"
 #include "rules/diplomacy.h"
 #include "rules/player.h"
 #include "state/map.h"
@@ -59,7 +60,7 @@ void militaryAidCheck(Vantor_Handler &h, int sender, int receiver)
 
 void alliesGoingToWar(Vantor_Handler &h, int exceptCountry)
 {
-    const int enemy = Map::selectTargetCountryByRelations(h.relationsX.ID, 0, 2);
+    const int enemy = selectTargetCountryByRelations(h.relationsX.ID, 0, 2);
     h.RelationsOP = action::declareWar;
     h.RelationsImprove = h.CeaseFireData = h.ThreatenData = h.MoneySent = 0;
     if (enemy == 0)

@@ -1,3 +1,4 @@
+#include "rules/choices.h"
 #include "rules/industry.h"
 #include "rules/player.h"
 #include "state/functions.h"
@@ -90,7 +91,7 @@ void considerInvasion(Vantor_Handler &h)
     const int country = h.X.PlayerID;
     if (h.X.TechSeaInvasionOption < 3 || verifyHumanPlayer(h, country))
         return;
-    const int enemy = Map::CountriesAtWarWithNoBorderSeaInvade(h.relationsX.ID, h.bordersX.Country, country);
+    const int enemy = CountriesAtWarWithNoBorderSeaInvade(h.relationsX.ID, h.bordersX.Country, country);
     if (enemy < 1)
         return;
     h.getPlayingCountryDataY(enemy);

@@ -1,5 +1,6 @@
 #include "rules/diplomacy.h"
 #include "platform/random.h"
+#include "rules/choices.h"
 #include "rules/independence.h"
 #include "rules/offers.h"
 #include "rules/player.h"
@@ -23,13 +24,13 @@ void loadActing(Vantor_Handler &h, int country)
 int firstTarget(Vantor_Handler &h, int above, int below)
 {
     h.getPlayerRelationDataX(h.X.PlayerID);
-    return filtered(h, Map::selectTargetCountryByRelations(h.relationsX.ID, above, below));
+    return filtered(h, selectTargetCountryByRelations(h.relationsX.ID, above, below));
 }
 int randomTarget(Vantor_Handler &h, int above, int below)
 {
     h.getPlayerRelationDataX(h.X.PlayerID);
     const int country = h.X.PlayerID;
-    return filtered(h, Map::selectRandomTargetCountry(h.db, h.relationsX.Data, country, above, below, country));
+    return filtered(h, selectRandomTargetCountry(h.db, h.relationsX.Data, country, above, below, country));
 }
 
 bool isHumanTarget(const Vantor_Handler &h, int target)
@@ -178,7 +179,7 @@ void requestHelp(Vantor_Handler &h, Pots &pots)
     const int country = h.X.PlayerID;
     h.getPlayerRelationDataX(country);
     const int target =
-        filtered(h, Map::selectRandomTargetCountryX(h.relationsX.ID, country, 8, 11, getHumanPlayerNumber(h)));
+        filtered(h, selectRandomTargetCountryX(h.relationsX.ID, country, 8, 11, getHumanPlayerNumber(h)));
     if (target < 1 || Map::CountriesAtWar(h.relationsX.ID) < 1 || isMarked(h, country, target, askedForHelp))
         return;
     const Help help = askForHelp(h, country, target);
@@ -204,7 +205,7 @@ void freeCountry(Vantor_Handler &h)
         h.X.Money < freedState.price || h.X.Civilians < 1'000'000)
         return;
     h.getPlayerRelationDataX(country);
-    const int freed = filtered(h, Map::selectRandomTargetCountryGiveIndependence(h.relationsX.ID, country));
+    const int freed = filtered(h, selectRandomTargetCountryGiveIndependence(h.relationsX.ID, country));
     if (freed < 1)
         return;
     h.getPlayingCountryDataX(country);
@@ -226,7 +227,7 @@ void declareWar(Vantor_Handler &h)
 {
     const int country = h.X.PlayerID;
     h.getPlayerRelationDataX(country);
-    const int target = Map::selectRandomTargetCountry(h.db, h.relationsX.Data, country, 1, 4, country);
+    const int target = selectRandomTargetCountry(h.db, h.relationsX.Data, country, 1, 4, country);
     if (target >= 1)
         send(h, action::declareWar, target);
 }

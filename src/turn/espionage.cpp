@@ -1,4 +1,5 @@
 #include "platform/random.h"
+#include "rules/choices.h"
 #include "rules/player.h"
 #include "rules/spy_orders.h"
 #include "state/map.h"
@@ -25,7 +26,7 @@ constexpr Choice choices[] = {
 
 int chooseTarget(const Vantor_Handler &h, int country)
 {
-    const int target = Map::selectRandomTargetCountry(h.db, h.relationsX.Data, country, 0, level::neutral, country);
+    const int target = selectRandomTargetCountry(h.db, h.relationsX.Data, country, 0, level::neutral, country);
     return h.db.checkByUNResolutionType(resolution::sendSpies) > 0
                ? h.db.getRandomTargetCountryByUNResolutionType(resolution::sendSpies)
                : target;

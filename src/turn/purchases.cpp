@@ -1,5 +1,6 @@
 #include "platform/random.h"
 #include "rules/arms_market.h"
+#include "rules/choices.h"
 #include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -62,7 +63,7 @@ Purchase choosePurchase(Vantor_Handler &h, int wars, int money)
     const int type = selectWeaponTypeToBuy(h.X, wars, Map::checkIfNoSea(h.relationsX.ID, h.X.PlayerID));
     if (type == 0)
         return {};
-    const int supplier = Map::selectRandomWeaponSupplier(h.X, h.relationsX.ID, type);
+    const int supplier = selectRandomWeaponSupplier(h.X, h.relationsX.ID, type);
     if (!sells(h, supplier))
         return {};
     UnitPrice offer = GetSupplierCosts(supplier, h.X.TechIndustry, money)[static_cast<std::size_t>(type)];

@@ -1,5 +1,6 @@
 #include "rules/united_nations.h"
 #include "platform/random.h"
+#include "rules/choices.h"
 #include "rules/game_modes.h"
 #include "rules/player.h"
 #include "state/map.h"
@@ -109,7 +110,7 @@ void PassTurnUN(Vantor_Handler &h, int country)
     const auto aimDraw = generateNum(100, 1), typeDraw = generateNum(100, 1);
     const Aim &aim = chooseAim(Map::CountriesAtWar(h.relationsX.Data), aimDraw);
     const int choice =
-        Map::selectRandomTargetCountry(h.db, h.relationsX.Data, country, aim.above, aim.below, getHumanPlayerNumber(h));
+        selectRandomTargetCountry(h.db, h.relationsX.Data, country, aim.above, aim.below, getHumanPlayerNumber(h));
     if (choice < 1)
         return;
     h.targetCountry = &aim == &held ? Map::ConquerCountry(choice) : choice;

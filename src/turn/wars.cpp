@@ -1,4 +1,5 @@
 #include "platform/random.h"
+#include "rules/choices.h"
 #include "rules/operations.h"
 #include "rules/player.h"
 #include "state/map.h"
@@ -62,7 +63,7 @@ bool tryOperation(Vantor_Handler &h, int wars)
     if (!operation)
         return false;
     const int country = h.X.PlayerID;
-    const int target = Map::selectRandomTargetCountryX(h.relationsX.ID, country, 0, 4, country);
+    const int target = selectRandomTargetCountryX(h.relationsX.ID, country, 0, 4, country);
     if (target < 1)
         return false;
     h.getPlayingCountryDataY(target);
@@ -128,7 +129,7 @@ void launchMissiles(Vantor_Handler &h, int wars)
         return;
     if (missiles == explosiveMissiles && h.WarBallisticCID[country] >= 1)
         missiles = worstMissiles(h.X);
-    const int target = Map::selectRandomTargetCountryX(h.relationsX.ID, country, 0, 2, country);
+    const int target = selectRandomTargetCountryX(h.relationsX.ID, country, 0, 2, country);
     if (target < 1)
         return;
     h.getPlayingCountryDataY(target);

@@ -1,5 +1,6 @@
 #include "platform/random.h"
 #include "rules/borders.h"
+#include "rules/choices.h"
 #include "rules/diplomacy.h"
 #include "rules/economy.h"
 #include "rules/full_scale_attack.h"
@@ -204,7 +205,7 @@ struct ExtremeGame : testing::Test, TestWorld {
         for (const UnitPrice &offer : GetSupplierCosts(any(1, 55), h.X.TechIndustry, h.X.Money))
             EXPECT_LE(i64(offer.price) * offer.canBuy, h.X.Money);
         const int type = selectWeaponTypeToBuy(h.X, any(0, 1), any(0, 1));
-        const int supplier = Map::selectRandomWeaponSupplier(h.X, h.relationsX.ID, type);
+        const int supplier = selectRandomWeaponSupplier(h.X, h.relationsX.ID, type);
         EXPECT_TRUE(supplier >= 0 && supplier <= 100);
     }
     void endOrBegin(int X, int Y)
