@@ -2,7 +2,8 @@
 
 #include <cstddef>
 
-// Every screen, menu and pop-up of the game, named after its class, by folder of src/ui.
+// Every screen, menu and pop-up of the game, named after its class, by folder of src/ui. A new folder goes before
+// multiplayer: behind its pages there is no running game to go back to (popErrorShow.cpp).
 // clang-format off
 #define ALL_SCREENS(S)                                                                                                \
     /* hub */                                                                                                         \
