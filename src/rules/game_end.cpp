@@ -103,7 +103,8 @@ std::string LostReasons(int ownerCode)
     }
     if (ownerCode >= loss::leaderKilled)
         return "";
-    return textOf(Text::lost_condition1) + " " + Map::CountryText(Map::ReverseOwnership(ownerCode));
+    return filled(textOf(Text::lost_condition1) + " {winner}",
+                  {{"winner", Map::CountryText(Map::ReverseOwnership(ownerCode))}});
 }
 
 /// The highest title whose threshold the value reaches.

@@ -9,6 +9,6 @@ std::string Phrase::say(const Texts &texts, const Vantor_Handler &h) const
         else if (const auto *words = std::get_if<const char *>(&piece))
             said += *words;
         else
-            said += std::get<Value>(piece)(h);
+            said = filled(said + "{value}", {{"value", std::get<Value>(piece)(h)}});
     return said;
 }

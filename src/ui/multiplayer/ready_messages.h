@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/texts.h"
 #include "state/map.h"
 #include "state/messages.h"
 
@@ -24,7 +25,8 @@ inline std::vector<int> all()
 /// As its reader sees it; country 0 names none.
 inline std::string say(int message, int country)
 {
-    return Map::messageText(message) + (country >= 1 ? " " + Map::CountryText(country) : "");
+    return country >= 1 ? filled(Map::messageText(message) + " {country}", {{"country", Map::CountryText(country)}})
+                        : Map::messageText(message);
 }
 
 /// The message to the player that says what is missing before this one can be sent.
