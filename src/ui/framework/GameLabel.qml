@@ -16,7 +16,7 @@ T.Label {
     textFormat: Text.PlainText
     wrapMode: Text.Wrap
     horizontalAlignment: Text.AlignLeft
-    activeFocusOnTab: Theme.isSpoken && control !== null
+    activeFocusOnTab: Theme.isSpoken && !Accessible.ignored && text !== ""
     Accessible.role: Accessible.StaticText
     Accessible.name: control ? control.spoken : text
 }

@@ -10,6 +10,7 @@ RowLayout {
 
     width: ListView.view ? ListView.view.width - Theme.gap : 0
     spacing: Theme.gap
+    activeFocusOnTab: Theme.isSpoken
     Accessible.role: Accessible.Row
     Accessible.name: row.spoken
 

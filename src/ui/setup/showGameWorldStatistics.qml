@@ -30,7 +30,7 @@ ScreenPage {
         boundsBehavior: Flickable.StopAtBounds
         clip: true
         onContentHeightChanged: implicitHeight = Math.min(contentHeight, Screen.height)
-        activeFocusOnTab: true
+        activeFocusOnTab: !Theme.isSpoken
         Layout.fillWidth: true
         Layout.fillHeight: true
         Accessible.role: Accessible.Table
