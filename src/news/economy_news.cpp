@@ -9,8 +9,9 @@ namespace {
 
 /// By what was invested in, from 1. Protections against one danger have their name instead.
 constexpr Text civilResearch[] = {
-    noText, Text::GAMEDETX353, Text::GAMEDETX354, Text::GAMEDETX355, Text::GAMEDETX356, Text::GAMEDETX357,
-    noText, Text::GAMEDETX358, Text::GAMEDETX688, Text::news_better_relations};
+    noText, Text::GAMEDETX353, Text::GAMEDETX354, Text::GAMEDETX355,           Text::GAMEDETX356, Text::GAMEDETX357,
+    noText, Text::GAMEDETX358, Text::GAMEDETX688, Text::news_better_relations,
+};
 constexpr Text protections[] = {Text::GAMEUPDATE1012, Text::GAMEUPDATE1014, Text::GAMEUPDATE1019, Text::GAMEUPDATE1021,
                                 Text::GAMEUPDATE1023};
 constexpr int firstProtection = 10;

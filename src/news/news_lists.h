@@ -17,7 +17,7 @@ struct GameNewsRelationsData {
     int RelationsID = 0;
     std::string ImgP, ImgT, TxtRelations;
     int PrimaryPlayerID = 0, TargetPlayerID = 0;
-    bool answerable = false; ///< an offer to the player that waits for an answer
+    bool answerable = false;  ///< an offer to the player that waits for an answer
     bool isMilestone = false; ///< a war began
 };
 

@@ -2,8 +2,8 @@
 
 #include <bitset>
 
-/// The keys that screens ask for. Everything else goes to the control that has the focus. Touch is a finger or the mouse,
-/// anywhere.
+/// The keys that screens ask for. Everything else goes to the control that has the focus. Touch is a finger or the
+/// mouse, anywhere.
 enum class Key { Back, ZoomIn, ZoomOut, A, F1, H, S, Touch, count };
 
 /// The keyboard as a frame sees it: what was pressed since the last frame, and what is held.

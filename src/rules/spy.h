@@ -23,9 +23,9 @@ std::span<const SpyMission> allMissions();
 /// What an espionage mission of X against Y came to. Both countries as they are afterwards; the price is paid.
 struct SpyReport {
     Country X, Y;
-    int bonus = 0;  ///< of the lead in espionage over counter-espionage
-    int gap = 1;    ///< between the two
-    int chance = 0; ///< of 100; may lie outside
+    int bonus = 0;    ///< of the lead in espionage over counter-espionage
+    int gap = 1;      ///< between the two
+    int chance = 0;   ///< of 100; may lie outside
     int outcome = 0;  ///< spyResult::
     i64 amount = 0;   ///< what the mission took, destroyed or moved
     int kind = 0;     ///< the warhead programme or technology that was hit

@@ -8,9 +8,8 @@ using namespace query;
 
 static auto concerns(int country)
 {
-    return [=](const TblRelationsNews &row) {
-        return row.PrimaryRPlayerID == country || row.TargetRPlayerID == country;
-    };
+    return
+        [=](const TblRelationsNews &row) { return row.PrimaryRPlayerID == country || row.TargetRPlayerID == country; };
 }
 
 void Database::addPlayerData(TblCountry row) { game().tblCountry.push_back(std::move(row)); }

@@ -22,8 +22,8 @@ public:
 
     /// The running game as text for the other players of a world; lists of friends, messages and worlds stay here.
     std::string SaveOnline();
-    /// Replaces the running game by such a text; the game that was set aside stays there. A broken text changes nothing and
-    /// gives false.
+    /// Replaces the running game by such a text; the game that was set aside stays there. A broken text changes nothing
+    /// and gives false.
     bool LoadOnline(std::string gameData);
 
     /// While one of these lives, Save writes nothing: a half-made world must not reach the disk. What was to be saved

@@ -159,8 +159,8 @@ void battle(Vantor_Handler &h, int enemy, bool seaInvasion)
     h.updatePlayerCountryDataY();
     h.updateBordersDataX();
     h.updateBordersDataAfterWar(enemy, h.bordersY.cells());
-    h.addWarNews(country, enemy, seaInvasion ? operation::seaInvasion : operation::fullScaleBattle, h.war.WarWin,
-                 0, battleData(h.war));
+    h.addWarNews(country, enemy, seaInvasion ? operation::seaInvasion : operation::fullScaleBattle, h.war.WarWin, 0,
+                 battleData(h.war));
 }
 
 /// Enemies overseas are fought only while no neighbour is one, and one at a time.

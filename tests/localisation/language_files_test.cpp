@@ -47,9 +47,9 @@ constexpr struct {
     char32_t first, last;
     std::initializer_list<int> languages;
 } scripts[] = {
-    {0x370, 0x3FF, {19}},      {0x400, 0x52F, {7, 25, 33}}, {0x590, 0x5FF, {3}},   {0x600, 0x6FF, {2, 18, 22}},
-    {0x900, 0x963, {37}},      {0x980, 0x9FF, {16}},        {0xE00, 0xE7F, {35}},  {0x10A0, 0x10FF, {23}},
-    {0x3040, 0x30FF, {}},      {0x3400, 0x9FFF, {15, 21}},  {0xAC00, 0xD7AF, {36}},
+    {0x370, 0x3FF, {19}}, {0x400, 0x52F, {7, 25, 33}}, {0x590, 0x5FF, {3}},    {0x600, 0x6FF, {2, 18, 22}},
+    {0x900, 0x963, {37}}, {0x980, 0x9FF, {16}},        {0xE00, 0xE7F, {35}},   {0x10A0, 0x10FF, {23}},
+    {0x3040, 0x30FF, {}}, {0x3400, 0x9FFF, {15, 21}},  {0xAC00, 0xD7AF, {36}},
 };
 
 static bool hasForeignLetter(const std::string &text, int language)
@@ -72,7 +72,8 @@ static bool hasForeignLetter(const std::string &text, int language)
 TEST(LanguageFiles, HoldEachTranslatedTextWithItsPlaceholdersAndLineBreaks)
 {
     const LanguageContainers files = readLanguageFiles(assetPath("languages"));
-    const TextsByKey english = textsOf({.LanguageName = "translated", .file = assetPath("languages/translated/01-en.xml")});
+    const TextsByKey english =
+        textsOf({.LanguageName = "translated", .file = assetPath("languages/translated/01-en.xml")});
     int languages = 0;
     for (std::size_t id = 2; id < files.size(); ++id) {
         if (files[id].file.empty())
@@ -97,7 +98,8 @@ constexpr struct {
 } filledSentences[] = {
     {"attacker", "2257 2263"},
     {"targetCountry", "2197 2230 2232 2237 2239-2240 2267 2269"},
-    {"attacker targetCountry", "2196 2198-2203 2205-2211 2220-2226 2234-2236 2238 2241-2242 2251-2256 2258-2260 2262 2266 2270-2279"},
+    {"attacker targetCountry",
+     "2196 2198-2203 2205-2211 2220-2226 2234-2236 2238 2241-2242 2251-2256 2258-2260 2262 2266 2270-2279"},
     {"attacker targetCapital", "2212-2217 2243-2248 2264-2265"},
     {"targetCapital", "2229"},
     {"attacker targetCapital techType", "2218-2219"},

@@ -17,7 +17,8 @@ LanguageContainers smallLanguages()
                                   "<string name='_TEXT_LANG_14'>Portuguese</string>"
                                   "<string name='_TEXT_LANG_29'>Latvian</string>");
     files[2].xmlTextAsset = table("<string name='_BACK'>رجوع</string>");
-    files[11].xmlTextAsset = table("<string name='_BACK'>Zurück</string><string name='_TEXT_LANG_29'>Lettisch</string>");
+    files[11].xmlTextAsset =
+        table("<string name='_BACK'>Zurück</string><string name='_TEXT_LANG_29'>Lettisch</string>");
     return files;
 }
 
@@ -54,9 +55,11 @@ TEST(LanguageFile, GivesTheTextOfItsStringElements)
         {"<resources><string name='_BACK'>a <b>bold</b> <i>word</i></string></resources>", "a bold word"},
         {"<resources><string name='_BACK'>first</string><string name='_BACK'>last</string></resources>", "last"},
         {"<resources><String name='_BACK'>x</String><string Name='_BACK'>x</string></resources>", "English"},
-        {"<resources><string name='_back'>x</string><group><string name='_BACK'>x</string></group></resources>", "English"},
+        {"<resources><string name='_back'>x</string><group><string name='_BACK'>x</string></group></resources>",
+         "English"},
         {"<other><string name='_BACK'>x</string></other>", "English"},
-        {"<!DOCTYPE r [<!ENTITY e SYSTEM '/etc/hostname'>]><resources><string name='_BACK'>&e;</string></resources>", "&e;"},
+        {"<!DOCTYPE r [<!ENTITY e SYSTEM '/etc/hostname'>]><resources><string name='_BACK'>&e;</string></resources>",
+         "&e;"},
     };
     for (const auto &[xml, back] : cases) {
         LanguageContainers files;
@@ -126,9 +129,8 @@ TEST(Language, AChosenLanguageIsShownThenSavedThenAnnounced)
         events.push_back(texts[Text::BACK] + " while " + std::to_string(t.saves.PlayerSettings().langID) + " is saved");
     });
     t.language.languageChangeBases = {&screen};
-    t.language.onLanguageChanged.push_back([&](int id) {
-        events.push_back(std::to_string(id) + " in " + t.language.defaultFont);
-    });
+    t.language.onLanguageChanged.push_back(
+        [&](int id) { events.push_back(std::to_string(id) + " in " + t.language.defaultFont); });
     t.language.SetLangugae(2);
     EXPECT_THAT(events, ElementsAre("رجوع while 1 is saved", "2 in Noto Sans Arabic"));
     EXPECT_FALSE(t.language.isFontLTR);
@@ -158,7 +160,8 @@ TEST(Direction, TextsAreMadeReadyToBeShown)
         {1, "a\\", "a"},
         {2, "1978\\nمرحبا\nIran", "\u200F\u20661978\u2069\n\u200Fمرحبا\n\u200FIran"},
         {2, "Iran", "\u200FIran"},
-        {2, "1 دبابات M1 -5, $3,000 (3 / 90): 12%.", "\u200F1 دبابات M1 \u2066-5\u2069، \u2066$3,000\u2069 (\u20663 / 90\u2069): \u206612%\u2069."},
+        {2, "1 دبابات M1 -5, $3,000 (3 / 90): 12%.",
+         "\u200F1 دبابات M1 \u2066-5\u2069، \u2066$3,000\u2069 (\u20663 / 90\u2069): \u206612%\u2069."},
         {2, "AS-90, 4x4, 10/1978, 7 / ", "\u200FAS-90، 4x4، \u206610/1978\u2069، 7 / "},
         {2, "Type 99: 1,200", "\u200FType 99: \u20661,200\u2069"},
         {3, "11.2‰", "\u200F\u206611.2‰\u2069"},

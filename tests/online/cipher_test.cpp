@@ -33,9 +33,13 @@ TEST(OnlineSettings, TrustOnlyServersThatNobodyListensTo)
         const char *server;
         bool isGood;
     } cases[] = {
-        {"https://play.example", true},          {"http://localhost:8080", true}, {"http://127.0.0.1/", true},
-        {"http://play.example", false},          {"http://localhost.example", false},
-        {"http://127.0.0.1@play.example", false}, {"http://localhost:80@play.example", false},
+        {"https://play.example", true},
+        {"http://localhost:8080", true},
+        {"http://127.0.0.1/", true},
+        {"http://play.example", false},
+        {"http://localhost.example", false},
+        {"http://127.0.0.1@play.example", false},
+        {"http://localhost:80@play.example", false},
     };
     for (const auto &[server, isGood] : cases) {
         setenv("QUORVANT_SERVER", server, 1);

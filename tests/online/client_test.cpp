@@ -56,10 +56,10 @@ struct Client : testing::Test {
         add("playersTotal", places);
         for (int slot = 1; slot <= 8; ++slot) {
             const std::string n = std::to_string(slot);
-            for (const char *name : {"playerID", "playerWins", "playerLosts", "playerDraws", "playerScore", "playerRank",
-                                     "playerInLobby", "nickname", "playerContactAllow", "playerContactOption",
-                                     "playerNumFriends", "playerAreFriends", "playerLanguage", "playerFromCountry",
-                                     "playerReputation"})
+            for (const char *name :
+                 {"playerID", "playerWins", "playerLosts", "playerDraws", "playerScore", "playerRank", "playerInLobby",
+                  "nickname", "playerContactAllow", "playerContactOption", "playerNumFriends", "playerAreFriends",
+                  "playerLanguage", "playerFromCountry", "playerReputation"})
                 add(name + n, n);
             add("countrySelect" + n, slot == 1 ? country : "0");
         }
@@ -82,7 +82,8 @@ TEST_F(Client, TakesAWorldWholeOrNotAtAll)
     EXPECT_EQ(lastForm.back(), Form::value_type("externalType", "0"));
 
     const TblMultiplayerHistory before = h.world;
-    const std::string broken[] = {worldRecord("9", "7"), worldRecord("3", "51"), worldRecord("", "7"), "{}", "[]", "nonsense"};
+    const std::string broken[] = {
+        worldRecord("9", "7"), worldRecord("3", "51"), worldRecord("", "7"), "{}", "[]", "nonsense"};
     for (const std::string &data : broken) {
         answerWith(data);
         EXPECT_EQ(outcome(online.PostGameMultiplayerReloadWorld(42)), 0) << data.substr(0, 20);
@@ -113,7 +114,8 @@ TEST_F(Client, WhoNoLongerWaitsIsNotTakenToAnotherWorld)
 
 TEST_F(Client, KeepsAPageOfAList)
 {
-    answerWith(R"({"totalFriends":23,"howManyShowingNow":2,"FriendsData":[null,{"id":"5","friendID":77,"friendStatus":"2",
+    answerWith(
+        R"({"totalFriends":23,"howManyShowingNow":2,"FriendsData":[null,{"id":"5","friendID":77,"friendStatus":"2",
         "friendBonus":0,"wins":1,"losts":2,"draws":3,"score":4,"inLobby":6,"nickname":"Anna","contactAllow":0,
         "contactOption":"","numFriends":9,"playerLanguage":7,"fromCountry":12,"reputation":-5}]})");
     EXPECT_EQ(outcome(online.PostGameMultiplayerFriendsList(1, 3)), 1);

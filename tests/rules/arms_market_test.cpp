@@ -46,13 +46,17 @@ TEST_F(ArmsMarket, WhoOffersWhat)
     learnEverything();
     makeFriends(level::alliance);
     using namespace weapon;
-    EXPECT_EQ(offered(blackMarketSupplier), (std::vector<int>{Mercenaries, APCs, Tanks, Artillery, AntiAir, Helicopters, BallisticMissiles}));
-    EXPECT_EQ(offered(america), (std::vector<int>{APCs, Tanks, Robots, Artillery, AntiAir, Helicopters, UAVs, Jets, Ships, Submarines, BallisticMissiles, AntiBallisticMissiles}));
+    EXPECT_EQ(offered(blackMarketSupplier),
+              (std::vector<int>{Mercenaries, APCs, Tanks, Artillery, AntiAir, Helicopters, BallisticMissiles}));
+    EXPECT_EQ(offered(america), (std::vector<int>{APCs, Tanks, Robots, Artillery, AntiAir, Helicopters, UAVs, Jets,
+                                                  Ships, Submarines, BallisticMissiles, AntiBallisticMissiles}));
     EXPECT_EQ(armsOffer(h, buyer, america, AntiBallisticMissiles).most, 0) << "shown, and kept";
     const struct {
         int industry;
         std::vector<int> types;
-    } levels[] = {{1, {Robots, AircraftCarriers}}, {5, {APCs, Tanks, Robots, Artillery, AircraftCarriers}}, {15, {APCs, Tanks, Robots, Artillery, AntiAir, Helicopters, UAVs, Jets, AircraftCarriers}}};
+    } levels[] = {{1, {Robots, AircraftCarriers}},
+                  {5, {APCs, Tanks, Robots, Artillery, AircraftCarriers}},
+                  {15, {APCs, Tanks, Robots, Artillery, AntiAir, Helicopters, UAVs, Jets, AircraftCarriers}}};
     for (const auto &[industry, types] : levels) {
         change(h, buyer, [=](Country &c) { c.TechMilitaryIndustry = industry; });
         EXPECT_EQ(offered(ownIndustry), types);
@@ -75,12 +79,14 @@ TEST_F(ArmsMarket, WhatIsForSaleCanBeBoughtAndPaid)
         for (const int money : {0, 7, 9, 12, 25, 999, 50'000, 999'999'999})
             for (const i64 troops : {i64{0}, i64{199'950}, i64{499'850}})
                 for (const int supplier : suppliers) {
-                    change(h, buyer, [=](Country &c) { c.Money = money, c.Troops = troops, c.Reserves = 0, c.Mode = gameMode; });
+                    change(h, buyer,
+                           [=](Country &c) { c.Money = money, c.Troops = troops, c.Reserves = 0, c.Mode = gameMode; });
                     const Country before = countryOf(h, buyer), sellerBefore = countryOf(h, supplier);
                     for (const ArmsOffer &offer : armsOffers(h, buyer, supplier)) {
                         if (offer.most == 0)
                             continue;
-                        SCOPED_TRACE(testing::Message() << "supplier " << supplier << ", type " << offer.type << ", money " << money << ", mode " << gameMode);
+                        SCOPED_TRACE(testing::Message() << "supplier " << supplier << ", type " << offer.type
+                                                        << ", money " << money << ", mode " << gameMode);
                         ASSERT_FALSE(quantities(offer).empty());
                         for (const int units : {quantities(offer).front(), offer.most}) {
                             const ArmsOrder order{buyer, supplier, offer.type, units};
@@ -108,9 +114,15 @@ TEST_F(ArmsMarket, MercenariesComeByTheHundredUpToALimit)
         i64 troops;
         int reserves, most;
     } cases[] = {
-        {1, 1, 95, 0, 0, 900},        {1, 1, 9, 0, 0, 0},           {1, 1, 100'000, 499'750, 0, 250},
-        {1, 1, 100'000, 499'950, 0, 0}, {3, 1, 100, 150'000, 50'000, 1000}, {3, 1, 100, 150'000, 50'001, 0},
-        {1, 8, 1'000'000, 0, 0, 200'000}, {2, 8, 1'000'000, 0, 0, 350'000}, {5, 1, 1'000'000, 0, 0, 50'000},
+        {1, 1, 95, 0, 0, 900},
+        {1, 1, 9, 0, 0, 0},
+        {1, 1, 100'000, 499'750, 0, 250},
+        {1, 1, 100'000, 499'950, 0, 0},
+        {3, 1, 100, 150'000, 50'000, 1000},
+        {3, 1, 100, 150'000, 50'001, 0},
+        {1, 8, 1'000'000, 0, 0, 200'000},
+        {2, 8, 1'000'000, 0, 0, 350'000},
+        {5, 1, 1'000'000, 0, 0, 50'000},
     };
     for (const auto &c : cases) {
         change(h, buyer, [&](Country &country) {
@@ -129,13 +141,15 @@ TEST_F(ArmsMarket, EmbargoAndBlockadeStopEverything)
     makeFriends(level::alliance);
     change(h, buyer, [](Country &c) { c.Money = 1'000'000, c.TechMilitaryIndustry = 30; });
     const auto anybodySells = [&] {
-        return sellsAnything(ownIndustry) || sellsAnything(blackMarketSupplier) || sellsAnything(seller) || sellsAnything(america);
+        return sellsAnything(ownIndustry) || sellsAnything(blackMarketSupplier) || sellsAnything(seller) ||
+               sellsAnything(america);
     };
     EXPECT_TRUE(anybodySells());
     h.db.getBlockadeData()->BlockadeData.set(buyer, 1);
     EXPECT_FALSE(anybodySells());
     h.db.getBlockadeData()->BlockadeData.set(buyer, 0);
-    h.db.addUNResolutionData({.resolutionID = 1, .targetID = buyer, .resolutionType = resolution::restrictArms, .resolutionStatus = 1});
+    h.db.addUNResolutionData(
+        {.resolutionID = 1, .targetID = buyer, .resolutionType = resolution::restrictArms, .resolutionStatus = 1});
     EXPECT_FALSE(anybodySells());
 }
 
@@ -143,7 +157,8 @@ TEST_F(ArmsMarket, WhereCountriesSellArmsTheyChangeHands)
 {
     learnEverything();
     relate(buyer, seller, level::alliance);
-    change(h, buyer, [](Country &c) { c.Mode = mode::armsTrade, c.Difficulty = 2, c.Money = 1'000'000, c.TurnPass = 17; });
+    change(h, buyer,
+           [](Country &c) { c.Mode = mode::armsTrade, c.Difficulty = 2, c.Money = 1'000'000, c.TurnPass = 17; });
     change(h, seller, [](Country &c) { c.Mode = mode::armsTrade, c.Tanks = 1000; });
     const auto both = [&](auto member) { return i64{countryOf(h, buyer).*member} + countryOf(h, seller).*member; };
     const i64 money = both(&Country::Money), tanks = both(&Country::Tanks);

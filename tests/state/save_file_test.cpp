@@ -53,7 +53,8 @@ SaveData fullTree()
         // Rows are kept for countries that exist.
         for (int at = 0; at < 2; ++at) {
             state.tblCountry[at].PlayerID = state.tblRelations[at].RPlayerID = state.tblBorders[at].CID = at;
-            state.tblSeaInvade[at].IPlayerID = state.tblRelationsOP[at].ROPPlayerID = state.tblSpyOP[at].SOPPlayerID = at;
+            state.tblSeaInvade[at].IPlayerID = state.tblRelationsOP[at].ROPPlayerID = state.tblSpyOP[at].SOPPlayerID =
+                at;
             state.tblWarOP[at].WOPPlayerID = state.tblRelationsActions[at].RAPlayerID = at;
         }
     };
@@ -68,7 +69,10 @@ SaveData fullTree()
 
 struct LogListener {
     std::vector<std::string> lines;
-    LogListener() { listenToLog([this](const std::string &line) { lines.push_back(line); }); }
+    LogListener()
+    {
+        listenToLog([this](const std::string &line) { lines.push_back(line); });
+    }
     ~LogListener() { listenToLog({}); }
 };
 
@@ -90,8 +94,12 @@ TEST(SaveText, HasTheFormThatOtherPlayersRead)
     state.tblHotSeatPlayers = {{}};
     state.tblSpyNews = {{.SpyID = 1, .SpyArray = "a/b\"\\\n"}};
     const std::string text = toText(state);
-    EXPECT_TRUE(text.starts_with(R"({"tblCountry":[{"_PositionAndStatus":0,"_PlayerID":7,"_Difficulty":0,"_Land":0,"_PlayerData":[5000000000,-1],"_Rank":0,"_Score":0,"_Mode":2,"_IsPlayer":0}],"tblHotSeatPlayers":[{"_hotSeatID":0)")) << text;
-    EXPECT_NE(text.find(R"("_gamePlayTime":0,"_playerCountry1":0,"_playerStatus1":0,"_playerScore1":0,"_playerCountry2":0)"), std::string::npos);
+    EXPECT_TRUE(text.starts_with(
+        R"({"tblCountry":[{"_PositionAndStatus":0,"_PlayerID":7,"_Difficulty":0,"_Land":0,"_PlayerData":[5000000000,-1],"_Rank":0,"_Score":0,"_Mode":2,"_IsPlayer":0}],"tblHotSeatPlayers":[{"_hotSeatID":0)"))
+        << text;
+    EXPECT_NE(
+        text.find(R"("_gamePlayTime":0,"_playerCountry1":0,"_playerStatus1":0,"_playerScore1":0,"_playerCountry2":0)"),
+        std::string::npos);
     EXPECT_NE(text.find(R"("_SpyArray":"a/b\"\\\n","_SpyTurnNumber":0})"), std::string::npos);
     EXPECT_TRUE(text.ends_with(R"("tblMultiplayerWorlds":[]})"));
 }
@@ -103,11 +111,13 @@ TEST(SaveText, TextsAreWrittenSoThatEveryProgramReadsThem)
     } cases[] = {
         {"\b\f\n\r\t\x01\x1f", R"(\b\f\n\r\t\u0001\u001f)"},
         {"é€😀", "é€😀"},
-        {"a\xff" "b\x80", "a\ufffdb\ufffd"},             // no beginning of a character
-        {"\xe2\x82", "\ufffd\ufffd"},                      // cut off
+        {"a\xff"
+         "b\x80",
+         "a\ufffdb\ufffd"},                                         // no beginning of a character
+        {"\xe2\x82", "\ufffd\ufffd"},                               // cut off
         {"\xc0\xaf\xe0\x80\xaf", "\ufffd\ufffd\ufffd\ufffd\ufffd"}, // longer than need be
-        {"\xed\xa0\x80", "\ufffd\ufffd\ufffd"},            // half of a pair
-        {"\xf4\x90\x80\x80", "\ufffd\ufffd\ufffd\ufffd"},  // beyond the last character
+        {"\xed\xa0\x80", "\ufffd\ufffd\ufffd"},                     // half of a pair
+        {"\xf4\x90\x80\x80", "\ufffd\ufffd\ufffd\ufffd"},           // beyond the last character
     };
     for (const auto &c : cases) {
         GameStateData state;
@@ -243,7 +253,8 @@ TEST(SaveText, SurvivesRandomDamage)
             switch (random.integer(0, 2)) {
             case 0: text[at] = "[]{},:\"\\0-9e.u"[random.integer(0, 13)]; break;
             case 1: text.erase(at, static_cast<std::size_t>(random.integer(1, 40))); break;
-            default: text.insert(at, text.substr(static_cast<std::size_t>(random.integer(0, static_cast<i64>(at))), 30));
+            default:
+                text.insert(at, text.substr(static_cast<std::size_t>(random.integer(0, static_cast<i64>(at))), 30));
             }
         }
         std::string reason;

@@ -13,7 +13,10 @@
 class ScriptedRandom : public RandomSource {
 public:
     ScriptedRandom(std::initializer_list<double> draws) : ScriptedRandom(std::vector<double>(draws)) {}
-    explicit ScriptedRandom(const std::vector<double> &draws) : draws(draws.begin(), draws.end()), before(useRandomSource(this)) {}
+    explicit ScriptedRandom(const std::vector<double> &draws)
+        : draws(draws.begin(), draws.end()), before(useRandomSource(this))
+    {
+    }
     ~ScriptedRandom() override
     {
         useRandomSource(before);

@@ -39,7 +39,12 @@ struct TestWorld {
     void add(int id)
     {
         const CountryStart &start = CountryData(id);
-        h.db.addPlayerData({.PlayerID = id, .Difficulty = 1, .Land = start.Land, .PlayerData = Cells<i64>(start.cells), .Rank = id, .Mode = 1});
+        h.db.addPlayerData({.PlayerID = id,
+                            .Difficulty = 1,
+                            .Land = start.Land,
+                            .PlayerData = Cells<i64>(start.cells),
+                            .Rank = id,
+                            .Mode = 1});
         PerCountry<int> relations;
         relations.fill(7);
         relations[0] = 0;

@@ -47,7 +47,9 @@ TEST_F(AlliesTest, LentForcesComeHomeWhenTheReceiverHasPeace)
     EXPECT_EQ(month(), 0);
     h.getPlayingCountryDataX(we);
     h.getPlayingCountryDataY(friendly);
-    const auto forces = [](const Country &c) { return std::array<i64, 6>{c.Troops, c.APCs, c.Tanks, c.Artillery, c.Helicopters, c.Jets}; };
+    const auto forces = [](const Country &c) {
+        return std::array<i64, 6>{c.Troops, c.APCs, c.Tanks, c.Artillery, c.Helicopters, c.Jets};
+    };
     EXPECT_EQ(forces(h.X), (std::array<i64, 6>{12000, 750, 100, 500, 10, 24}));
     EXPECT_EQ(forces(h.Y), (std::array<i64, 6>{0, 150, 0, 100, 0, 6}));
     EXPECT_EQ(h.db.getRelationsNews().at(0).RelationsOP, 15);
@@ -62,7 +64,8 @@ TEST_F(AlliesTest, AlliesTurnOnTheFirstEnemyAsFarAsTheyDislikeIt)
     relate(we, otherEnemy, 1);
     const struct {
         int ally, before, after;
-    } cases[] = {{20, 4, 1}, {21, 8, 7}, {22, 10, 10}, {23, 1, 1}, {24, 2, 1}, {25, 6, 5}, {26, 9, 8}, {human, 4, 4}, {unwilling, 4, 4}};
+    } cases[] = {{20, 4, 1}, {21, 8, 7}, {22, 10, 10},  {23, 1, 1},       {24, 2, 1},
+                 {25, 6, 5}, {26, 9, 8}, {human, 4, 4}, {unwilling, 4, 4}};
     for (const auto &c : cases) {
         relate(we, c.ally, 10);
         relate(enemy, c.ally, c.before);

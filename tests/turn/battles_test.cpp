@@ -15,7 +15,12 @@ struct FrontWorld : TestWorld {
         h.CheckActivePlayer.fill(1);
         for (const int id : {attacker, defender})
             country(id, [](Country &c) {
-                c = {.PlayerID = c.PlayerID, .Land = c.Land, .Mode = 1, .Money = 1000, .Civilians = 10'000, .TechTroops = 1};
+                c = {.PlayerID = c.PlayerID,
+                     .Land = c.Land,
+                     .Mode = 1,
+                     .Money = 1000,
+                     .Civilians = 10'000,
+                     .TechTroops = 1};
             });
         relate(attacker, defender, 1);
     }

@@ -30,7 +30,10 @@ struct BorderWorld : TestWorld {
         h.getPlayingCountryDataT(id);
         return h.T;
     }
-    LandForces front(int facing, int id = ours) { return BorderRow(h.db.getBorderDataByPlayerID(id)->BorderData).forces(facing); }
+    LandForces front(int facing, int id = ours)
+    {
+        return BorderRow(h.db.getBorderDataByPlayerID(id)->BorderData).forces(facing);
+    }
 };
 
 TEST(PassTurnBordersCheck, MilitaryIndustryProducesByLevel)
@@ -41,8 +44,8 @@ TEST(PassTurnBordersCheck, MilitaryIndustryProducesByLevel)
         i64 civilians, troops;
         int APCs, artillery, tanks, antiAir, carriers;
     } const cases[] = {
-        {0, people, 0, 0, 0, 0, 0, 0}, {1, people, 1'000, 0, 0, 0, 0, 0}, {1, people - 1, 0, 0, 0, 0, 0, 0},
-        {2, people, 2'000, 1, 0, 0, 0, 0}, {4, people, 4'000, 1, 1, 0, 0, 0}, {5, people, 5'000, 1, 1, 1, 1, 0},
+        {0, people, 0, 0, 0, 0, 0, 0},           {1, people, 1'000, 0, 0, 0, 0, 0}, {1, people - 1, 0, 0, 0, 0, 0, 0},
+        {2, people, 2'000, 1, 0, 0, 0, 0},       {4, people, 4'000, 1, 1, 0, 0, 0}, {5, people, 5'000, 1, 1, 1, 1, 0},
         {90, people, 25'000, 30, 30, 18, 18, 1},
     };
     for (const auto &c : cases) {
@@ -79,13 +82,26 @@ TEST(PassTurnBordersCheck, ArmiesMarchToEveryFront)
         Country as;
         LandForces front, home;
     } const cases[] = {
-        {"two fifths stay", {neighbour}, {.Troops = 70'000, .APCs = 1000, .Tanks = 100, .Robots = 101, .TechArmyUpkeep = 3},
-         {42'000, 600, 0, 101, 0}, {28'000, 400, 100, 0, 0}},
-        {"all leave when too few would stay", {neighbour}, {.Troops = 30'000, .APCs = 1000, .TechArmyUpkeep = 3},
-         {30'000, 1000, 0, 0, 0}, {}},
-        {"two fronts share", {neighbour, second}, {.Troops = 60'000, .APCs = 1000, .Robots = 200, .TechArmyUpkeep = 3},
-         {15'000, 250, 0, 100, 0}, {30'000, 500, 0, 0, 0}},
-        {"a hundred are too few to send", {neighbour}, {.Troops = 100, .APCs = 100, .TechArmyUpkeep = 3}, {}, {100, 100, 0, 0, 0}},
+        {"two fifths stay",
+         {neighbour},
+         {.Troops = 70'000, .APCs = 1000, .Tanks = 100, .Robots = 101, .TechArmyUpkeep = 3},
+         {42'000, 600, 0, 101, 0},
+         {28'000, 400, 100, 0, 0}},
+        {"all leave when too few would stay",
+         {neighbour},
+         {.Troops = 30'000, .APCs = 1000, .TechArmyUpkeep = 3},
+         {30'000, 1000, 0, 0, 0},
+         {}},
+        {"two fronts share",
+         {neighbour, second},
+         {.Troops = 60'000, .APCs = 1000, .Robots = 200, .TechArmyUpkeep = 3},
+         {15'000, 250, 0, 100, 0},
+         {30'000, 500, 0, 0, 0}},
+        {"a hundred are too few to send",
+         {neighbour},
+         {.Troops = 100, .APCs = 100, .TechArmyUpkeep = 3},
+         {},
+         {100, 100, 0, 0, 0}},
     };
     ASSERT_LE(CountryData(small).cells[cell::Troops], 75'000);
     for (const auto &c : cases) {

@@ -26,7 +26,8 @@ TEST(GameSettings, DifficultyModeAndOwnSettingsChooseHowComputersBehave)
         {4, 1, {false, {6, 40, 20, 20, 15, 5}}, {30, 25, 23, 14, 8}, 25, 795, 0.000025},
     };
     for (const auto &c : cases) {
-        SCOPED_TRACE(testing::Message() << "difficulty " << c.difficulty << ", mode " << c.mode << ", custom1 " << c.settings.custom[0]);
+        SCOPED_TRACE(testing::Message() << "difficulty " << c.difficulty << ", mode " << c.mode << ", custom1 "
+                                        << c.settings.custom[0]);
         TestWorld world;
         Vantor_Handler &h = world.h;
         h.X.Difficulty = c.difficulty;
@@ -35,7 +36,8 @@ TEST(GameSettings, DifficultyModeAndOwnSettingsChooseHowComputersBehave)
             h.db.addSandBoxData({1, {}});
         std::ranges::copy(c.settings.custom, h.custom.values.begin() + 1);
         defineGameSettings(h);
-        EXPECT_EQ((std::array{h.BudgetDefense, h.BudgetEconomy, h.BudgetResearch, h.BudgetRelations, h.BudgetSpies}), c.budget);
+        EXPECT_EQ((std::array{h.BudgetDefense, h.BudgetEconomy, h.BudgetResearch, h.BudgetRelations, h.BudgetSpies}),
+                  c.budget);
         EXPECT_EQ(h.RelationsChanceForWar, c.war);
         EXPECT_EQ(h.RelationsChanceForSourRelations, c.sour);
         EXPECT_EQ(h.RelationsChanceForGiveIndependence, 1000);

@@ -62,7 +62,8 @@ TEST_F(PurchaseTest, AHugeTreasuryBuysNoMoreThanABatch)
     EXPECT_EQ(buy(1'000'000, {willing, tanks}), 7500);
     EXPECT_EQ(h.X.Money, 1'000'050 - 7500 * price);
     const TblEconomyNews news = h.db.getEconomyNewsByCountryID(buyer).at(0);
-    EXPECT_EQ((std::array{news.EconomyType, news.EconomyUnitType, news.EconomyTotalPrice, news.EconomyUnitsBought, news.EconomySupplier}),
+    EXPECT_EQ((std::array{news.EconomyType, news.EconomyUnitType, news.EconomyTotalPrice, news.EconomyUnitsBought,
+                          news.EconomySupplier}),
               (std::array{2, 3, 7500 * price, 7500, buyer}));
 }
 
@@ -119,7 +120,8 @@ TEST_F(PurchaseTest, ACarrierCostsByItsTechnology)
     constexpr double carrier = 1000;
     // Nothing is so scarce that it comes first.
     country(buyer, [](Country &c) {
-        c.Robots = c.Artillery = c.AntiAir = c.Helicopters = c.Jets = c.Ships = c.Submarines = c.BallisticMissiles = c.AntiBallisticMissiles = 50'000;
+        c.Robots = c.Artillery = c.AntiAir = c.Helicopters = c.Jets = c.Ships = c.Submarines = c.BallisticMissiles =
+            c.AntiBallisticMissiles = 50'000;
     });
     buy(6999, {willing, carrier});
     EXPECT_EQ(h.X.AircraftCarriers, 0);

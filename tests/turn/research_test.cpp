@@ -13,9 +13,11 @@ struct ResearchTest : testing::Test, TestWorld {
     {
         addAll();
         country(us, [](Country &c) {
-            for (int Country::*level : {&Country::TechScience, &Country::TechIndustry, &Country::TechArmyUpkeep, &Country::TechTroops, &Country::TechTanks,
-                                        &Country::TechArtillery, &Country::TechAntiAir, &Country::TechJets, &Country::TechHelicopters,
-                                        &Country::TechBallistic, &Country::TechAntiBallistic, &Country::TechAPCs, &Country::TechSeaInvasionOption})
+            for (int Country::*level :
+                 {&Country::TechScience, &Country::TechIndustry, &Country::TechArmyUpkeep, &Country::TechTroops,
+                  &Country::TechTanks, &Country::TechArtillery, &Country::TechAntiAir, &Country::TechJets,
+                  &Country::TechHelicopters, &Country::TechBallistic, &Country::TechAntiBallistic, &Country::TechAPCs,
+                  &Country::TechSeaInvasionOption})
                 c.*level = 90;
             c.TechEducation = c.TechWelfare = c.TechMilitaryIndustry = c.TechAgriculture = 999;
             c.TechBanks = 1;
@@ -112,14 +114,13 @@ TEST_F(ResearchTest, TheOutstandingRelationWithAPowerGrows)
     const struct {
         Relations before, after;
     } cases[] = {
-        {{7, 9, 8, 4, 6}, {7, 10, 8, 4, 6}},
-        {{7, 9, 9, 4, 6}, {8, 9, 9, 4, 6}},
-        {{7, 9, 8, 4, 10}, {8, 9, 8, 4, 10}},
-        {{10, 9, 8, 4, 10}, {10, 10, 8, 4, 10}},
+        {{7, 9, 8, 4, 6}, {7, 10, 8, 4, 6}},          {{7, 9, 9, 4, 6}, {8, 9, 9, 4, 6}},
+        {{7, 9, 8, 4, 10}, {8, 9, 8, 4, 10}},         {{10, 9, 8, 4, 10}, {10, 10, 8, 4, 10}},
         {{10, 10, 10, 10, 10}, {10, 10, 10, 10, 10}},
     };
     const auto relations = [](Country &c) {
-        return std::tie(c.RelationsWithUSA, c.RelationsWithFrance, c.RelationsWithGermany, c.RelationsWithUnitedKingdom, c.RelationsWithItaly);
+        return std::tie(c.RelationsWithUSA, c.RelationsWithFrance, c.RelationsWithGermany, c.RelationsWithUnitedKingdom,
+                        c.RelationsWithItaly);
     };
     for (const auto &c : cases) {
         relations(h.X) = std::tuple_cat(c.before);
@@ -163,7 +164,8 @@ TEST_F(ResearchTest, OneLevelOfMilitaryResearchIsChosenAndPaid)
         ASSERT_EQ(news().size(), newsBefore + (c.inNews > 0));
         if (c.inNews) {
             const TblEconomyNews told = news().back();
-            EXPECT_EQ((std::array{told.EconomyType, told.EconomyUnitType, told.EconomyTotalPrice}), (std::array{3, c.inNews, price}));
+            EXPECT_EQ((std::array{told.EconomyType, told.EconomyUnitType, told.EconomyTotalPrice}),
+                      (std::array{3, c.inNews, price}));
         }
     }
 }
@@ -207,7 +209,9 @@ TEST_F(ResearchTest, ALandlockedCountryLandsNowhereUntilItHoldsAnother)
 {
     constexpr int landlocked = 6;
     const auto levelAfterResearch = [&] {
-        country(landlocked, [](Country &c) { c.TechSeaInvasionOption = 1, c.TechTroops = 90, c.TechBallistic = c.TechAntiBallistic = 90; });
+        country(landlocked, [](Country &c) {
+            c.TechSeaInvasionOption = 1, c.TechTroops = 90, c.TechBallistic = c.TechAntiBallistic = 90;
+        });
         h.getPlayingCountryDataX(landlocked);
         h.getPlayerRelationDataX(landlocked);
         run(0, 1'000'000, 1, 900);

@@ -100,7 +100,8 @@ TEST_F(Embassy, whatIsNotOfferedSaysWhy)
     const auto find = [](const List &list, const char *title) {
         return *std::ranges::find(list.rows(), title, &Row::title);
     };
-    const Row peace = find(actions.options, "Offer a peace treaty"), alliance = find(actions.closed, "Offer an alliance"),
+    const Row peace = find(actions.options, "Offer a peace treaty"),
+              alliance = find(actions.closed, "Offer an alliance"),
               help = find(actions.closed, "Ask for help in your war");
     EXPECT_FALSE(peace.enabled);
     EXPECT_THAT(peace.detail, HasSubstr("treasury"));

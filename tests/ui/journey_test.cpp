@@ -17,7 +17,7 @@ struct Start {
 struct Journey : ScreenTest, testing::WithParamInterface<Start> {
     Player player{game};
     SeededDraws draws{7};
-    std::set<std::string> pictures; ///< seen so far
+    std::set<std::string> pictures;                                 ///< seen so far
     std::map<std::string, std::map<std::string, std::string>> ways; ///< from a screen by a control; "" is untried
 
     Journey()

@@ -212,7 +212,7 @@ TEST_F(NewsScreens, TheBriefingTellsHowWarsGoAndWhoHasFallen)
     h.addWarNews(india, japan, operation::fullScaleBattle, 1, 0, battleData(conquest));
     h.addWarNews(india, thailand, operation::fullScaleBattle, 1, 0, battleData(advance));
     h.addWarNews(india, thailand, operation::fullScaleBattle, 1, 0, battleData({})); // neither side gains ground
-    h.addWarNews(india, japan, operation::fullScaleBattle, 1, 0, battleData({})); // a battle of others
+    h.addWarNews(india, japan, operation::fullScaleBattle, 1, 0, battleData({}));    // a battle of others
     const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
     std::vector<Role> told;
     for (const Row &row : briefing.situation.rows())

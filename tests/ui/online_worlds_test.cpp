@@ -1,9 +1,9 @@
-#include "ui/multiplayer/showGameMultiplayerOnlineWorldsLobby.h"
-#include "ui/multiplayer/showGameMultiplayerOnlineCountriesSelect.h"
 #include "ui/multiplayer/popConnectUser.h"
 #include "ui/multiplayer/popMultiplayerCheckPlayerInfo.h"
+#include "ui/multiplayer/showGameMultiplayerOnlineCountriesSelect.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineGameLobby.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineHistoryLobby.h"
+#include "ui/multiplayer/showGameMultiplayerOnlineWorldsLobby.h"
 #include "ui/multiplayer/world_facts.h"
 
 #include "pages.h"
@@ -38,15 +38,17 @@ struct Player : ScreenTest {
     bool isOffline;
     int questions = 0;
 
-    Player(game_server::GameServer &server, const std::string &name, bool beginsOffline = false) : isOffline(beginsOffline)
+    Player(game_server::GameServer &server, const std::string &name, bool beginsOffline = false)
+        : isOffline(beginsOffline)
     {
         platform.device = name;
         h.profile.nickname = name;
         game.online.settings = settings();
         platform.web = [this, &server](const std::string &page, const Form &form) {
             ++questions;
-            return isOffline ? WebReply{false, "offline"}
-                             : WebReply{true, server.answer(page.substr(page.rfind('/') + 1), {form.begin(), form.end()})};
+            return isOffline
+                       ? WebReply{false, "offline"}
+                       : WebReply{true, server.answer(page.substr(page.rfind('/') + 1), {form.begin(), form.end()})};
         };
         if (!game.screens.has(To::showGameMultiplayerOnlineGameLobby))
             game.screens.add<Elsewhere>(To::showGameMultiplayerOnlineGameLobby);
@@ -178,15 +180,21 @@ struct OnlineWorlds : testing::Test {
 TEST_F(ScreenTest, AWorldsFactsSayWhatWasChosen)
 {
     game.language.setGlobalLanguageVariable(1);
-    TblMultiplayerWorlds world{.worldAIAggressiveness = 1, .worldTurnTime = 9, .worldWinConditions = 2, .worldPassword = 1};
+    TblMultiplayerWorlds world{
+        .worldAIAggressiveness = 1, .worldTurnTime = 9, .worldWinConditions = 2, .worldPassword = 1};
     EXPECT_THAT(read(worldFacts(world)),
                 ElementsAre("Computer aggressiveness: Peaceful", "Turn time: 6 hours",
                             "Win condition: Countries to conquer: 5", "Nuclear, biological, chemical warheads: Allowed",
                             "United Nations: Active", "Password: Active"));
-    world = {.worldTurnTime = 12, .worldScenario = 1, .worldWinConditions = 7, .worldRemoveWMD = 2,
-             .worldRemoveUnitedNations = 2, .gameStarted = 1};
-    EXPECT_THAT(read(worldFacts(world)), IsSupersetOf({"Turn time: 2 days", "Win condition: Months: 24 - highest score wins",
-                                                       "United Nations: Inactive"}));
+    world = {.worldTurnTime = 12,
+             .worldScenario = 1,
+             .worldWinConditions = 7,
+             .worldRemoveWMD = 2,
+             .worldRemoveUnitedNations = 2,
+             .gameStarted = 1};
+    EXPECT_THAT(read(worldFacts(world)),
+                IsSupersetOf({"Turn time: 2 days", "Win condition: Months: 24 - highest score wins",
+                              "United Nations: Inactive"}));
     EXPECT_THAT(read(worldFacts(world)), Each(Not(StartsWith("Password"))));
 }
 

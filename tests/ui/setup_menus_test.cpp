@@ -1,8 +1,8 @@
+#include "online/cipher.h"
 #include "state/map.h"
 #include "ui/framework/list_screen.h"
 #include "ui/framework/option_menu.h"
 #include "ui/framework/pop_up.h"
-#include "online/cipher.h"
 #include "ui/screen_test.h"
 #include "ui/setup/setup_screen.h"
 #include "ui/start/showGameSettings.h"
@@ -105,8 +105,8 @@ TEST_F(SetupMenus, TheScenarioFiltersASearchForWorlds)
     Form sent;
     platform.web = [&](const std::string &, const Form &form) {
         sent = form;
-        return WebReply{true, R"({"success":1,"user":")" + MCrypt::EncryptString(R"({"totalWorlds":0})", game.online.settings) +
-                                  "\"}"};
+        return WebReply{true, R"({"success":1,"user":")" +
+                                  MCrypt::EncryptString(R"({"totalWorlds":0})", game.online.settings) + "\"}"};
     };
     choose(To::menuSelectScenario, 8);
     EXPECT_EQ(openScreen(), "menuSelectScenario");

@@ -231,8 +231,8 @@ QRectF GameWindow::freePartBeside(const QQuickItem *page) const
     return std::min(beside.width(), beside.height()) < least ? whole : beside;
 }
 
-/// The map lies so that the place that a page is about can be seen beside it. Behind a page about no place it stays, and
-/// so it is where the player has moved it when he comes back from the menu.
+/// The map lies so that the place that a page is about can be seen beside it. Behind a page about no place it stays,
+/// and so it is where the player has moved it when he comes back from the menu.
 void GameWindow::showPlace()
 {
     const QRectF freePart = freePartBeside(shownPage);

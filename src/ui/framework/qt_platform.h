@@ -40,6 +40,6 @@ private:
     std::string ownID; // kept, for a disk may refuse to
     SoundPlayer sounds;
     std::unique_ptr<QNetworkAccessManager> web; // like speech, made on first use
-    std::unique_ptr<QTextToSpeech> speech; // made on first use: it takes long to start
+    std::unique_ptr<QTextToSpeech> speech;      // made on first use: it takes long to start
     bool speaks = false;
 };

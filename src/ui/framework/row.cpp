@@ -24,10 +24,7 @@ static Role roleOf(const Row &row)
     return !row.enabled ? Role::Caption : row.titleRole == Role::Next ? Role::Next : Role::Text;
 }
 
-static RowButton partOf(const Cell &cell)
-{
-    return {.text = cell.label + "\n" + cell.value, .role = cell.role};
-}
+static RowButton partOf(const Cell &cell) { return {.text = cell.label + "\n" + cell.value, .role = cell.role}; }
 
 static RowButton partOf(const Sign &sign)
 {

@@ -58,8 +58,8 @@ protected:
     /// Tells the player something and leads on: openMessage(message::nobodyToChoose, To::showGameSpyCenter). The
     /// answers of rules are such messages, too.
     void openMessage(int message, To redirectToScreen);
-    /// Tells why the game server did not do what it was asked: by the messages that the page has for its numbers, or that
-    /// it is out of reach, or has refused. Leads back here.
+    /// Tells why the game server did not do what it was asked: by the messages that the page has for its numbers, or
+    /// that it is out of reach, or has refused. Leads back here.
     void openRefusal(int answer, std::initializer_list<std::pair<int, int>> messages = {});
     /// Opens the next page once the game server has done what it was asked for, or tells why it has not.
     Task openWhenDone(Answer answer, To target);

@@ -8,7 +8,8 @@
 /// These screens lie outside a running game, or come before another player's turn: the map is no place to go.
 static bool isOutsideGame(To screen)
 {
-    constexpr To outside[] = {To::showGameStartScreen, To::showGameStartNewSinglePlayer, To::showGameStartNewMultiplayer};
+    constexpr To outside[] = {To::showGameStartScreen, To::showGameStartNewSinglePlayer,
+                              To::showGameStartNewMultiplayer};
     constexpr To firstOfSeveralPlayers = To::menuConnectAccount; // all behind it are theirs, too
     if (screen >= firstOfSeveralPlayers)
         return true;

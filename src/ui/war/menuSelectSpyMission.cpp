@@ -19,10 +19,9 @@ static std::string missingFor(const Texts &texts, const Country &country)
                       std::to_string(levelForSatellites)
                 : texts[Text::GAMEDETX49] + ": " + millions(texts, CheckSpyMissionCost(mission::launchSatellite)));
     if (!std::ranges::count(offered, mission::droneFlight))
-        add(mission::droneFlight,
-            country.UAVs < 1
-                ? texts[Text::GAMEDETX580] + ": 0"
-                : texts[Text::GAMEDETX49] + ": " + millions(texts, CheckSpyMissionCost(mission::droneFlight)));
+        add(mission::droneFlight, country.UAVs < 1 ? texts[Text::GAMEDETX580] + ": 0"
+                                                   : texts[Text::GAMEDETX49] + ": " +
+                                                         millions(texts, CheckSpyMissionCost(mission::droneFlight)));
     return all;
 }
 
