@@ -1,6 +1,5 @@
 #include "ui/framework/pop_up.h"
 #include "ui/hub/menuSelectMain.h"
-#include "ui/hub/menuSelectRegionScreen.h"
 #include "ui/hub/popEnterGameMessage.h"
 #include "ui/hub/showGameMainScreen.h"
 #include "ui/news/menuSelectNews.h"
@@ -225,20 +224,6 @@ TEST_F(Hub, theMapIsSharedOnceItIsShown)
     EXPECT_EQ(platform.shared.size(), 1u);
     ASSERT_EQ(openScreen(), "popErrorShow") << "the player hears where the picture lies";
     EXPECT_THAT(game.screens.get<PopUp>(To::popErrorShow).popMessage.text(), HasSubstr("Pictures/map.png"));
-}
-
-TEST_F(Hub, aChosenViewLeadsBackToTheDiplomacyList)
-{
-    auto &list = open<Elsewhere>(To::showGameDiplomacy);
-    list.open(To::menuSelectRegionScreen);
-    press(game.screens.get<OptionMenu>(To::menuSelectRegionScreen), "Show wars");
-    EXPECT_EQ(openScreen(), "showGameDiplomacy");
-    EXPECT_EQ(h.diplomacyTypeShow, 2);
-    EXPECT_EQ(h.diplomacyCountryID, thailand);
-    list.open(To::menuSelectRegionScreen);
-    tick();
-    pressBackKey();
-    EXPECT_EQ(openScreen(), "showGameDiplomacy");
 }
 
 TEST_F(Hub, newsShowEveryCountryAtFirst)

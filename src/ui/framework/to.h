@@ -7,8 +7,8 @@
 // clang-format off
 #define ALL_SCREENS(S)                                                                                                \
     /* hub */                                                                                                         \
-    S(menuSelectCountry) S(menuSelectMain) S(menuSelectRegionScreen) S(popActionInformation) S(popEnterGameMessage)   \
-    S(popErrorShow) S(showGameEconomy) S(showGameEnd) S(showGameLoading) S(showGameMainScreen) S(showGamePassTurn)    \
+    S(menuSelectCountry) S(menuSelectMain) S(popActionInformation) S(popEnterGameMessage) S(popErrorShow)              \
+    S(showGameEconomy) S(showGameEnd) S(showGameLoading) S(showGameMainScreen) S(showGamePassTurn)                    \
     /* start */                                                                                                       \
     S(menuKeyboard) S(menuSelectLanguage) S(popClearGameCache) S(popExitGame) S(popFixGameData) S(popLoadGame)        \
     S(popMultiplayerContinue) S(popSaveGame) S(popSinglePlayerContinue) S(showAchievementsScreen)                     \

@@ -1,6 +1,5 @@
 #include "ui/hub/menuSelectCountry.h"
 #include "ui/hub/menuSelectMain.h"
-#include "ui/hub/menuSelectRegionScreen.h"
 #include "ui/hub/popActionInformation.h"
 #include "ui/hub/popEnterGameMessage.h"
 #include "ui/hub/popErrorShow.h"
@@ -14,7 +13,6 @@ void addHubScreens(Screens &screens)
 {
     screens.add<menuSelectCountry>(To::menuSelectCountry);
     screens.add<menuSelectMain>(To::menuSelectMain);
-    screens.add<menuSelectRegionScreen>(To::menuSelectRegionScreen);
     screens.add<popActionInformation>(To::popActionInformation);
     screens.add<popEnterGameMessage>(To::popEnterGameMessage);
     screens.add<popErrorShow>(To::popErrorShow);
