@@ -20,6 +20,8 @@ constexpr int familyAndNumber(TextFamily family, int number) { return static_cas
 
 } // namespace
 
+int numberOfTexts() { return std::size(keys); }
+
 Text numbered(TextFamily family, int number)
 {
     static const auto byNumber = [] {
@@ -48,6 +50,8 @@ Text textNamed(std::string_view key)
 }
 
 std::string_view nameOf(Text key) { return key == noText ? "" : keys[static_cast<std::size_t>(key)].name; }
+
+Texts::Texts() : own(numberOfTexts()) {}
 
 const std::string &Texts::operator[](Text key) const
 {

@@ -1,20 +1,19 @@
 #pragma once
 
-#include <array>
 #include <cstdint>
 #include <initializer_list>
 #include <string>
 #include <string_view>
 #include <utility>
+#include <vector>
 
 /// Every text of the interface. Members are the keys of assets/languages/keys.txt without their leading underscore.
 enum class Text : std::uint16_t {
 #include "text_names.inc"
-    count
 };
 
 /// No key at all; its text is empty.
-inline constexpr Text noText = Text::count;
+inline constexpr Text noText{0xffff};
 
 /// The families of keys that end in a number.
 enum class TextFamily : std::uint16_t {
@@ -23,6 +22,8 @@ enum class TextFamily : std::uint16_t {
 #undef FAMILY
 };
 
+/// Keys are numbered from 0 to one below this.
+int numberOfTexts();
 /// The key of a family with that number; noText when the family has no such number.
 Text numbered(TextFamily family, int number);
 /// The key with that name, leading underscore included; noText when there is none.
@@ -33,6 +34,7 @@ std::string_view nameOf(Text key);
 /// The texts of one language. A key without a text of its own shows the text of the fallback language, else nothing.
 class Texts {
 public:
+    Texts();
     const std::string &operator[](Text key) const;
     const std::string &operator()(TextFamily family, int number) const { return (*this)[numbered(family, number)]; }
     void set(Text key, std::string text) { own[static_cast<std::size_t>(key)] = std::move(text); }
@@ -40,7 +42,7 @@ public:
     void fallBackTo(const Texts &texts) { fallback = &texts; }
 
 private:
-    std::array<std::string, static_cast<std::size_t>(Text::count)> own;
+    std::vector<std::string> own;
     const Texts *fallback = nullptr;
 };
 

@@ -174,7 +174,7 @@ TEST(LanguageFiles, EnglishHasEveryTextWithAPlaceholderForEachFilledFact)
 {
     auto filled = filledPlaceholders();
     const TextsByKey english = textsOf(readLanguageFiles(assetPath("languages"))[1]);
-    for (int i = 0; i < static_cast<int>(Text::count); ++i) {
+    for (int i = 0; i < numberOfTexts(); ++i) {
         const Text key = static_cast<Text>(i);
         const auto text = english.find(std::string(nameOf(key)));
         ASSERT_TRUE(text != english.end() && !text->second.empty()) << nameOf(key);

@@ -7,7 +7,7 @@ class NamedTexts {
 public:
     NamedTexts()
     {
-        for (int key = 0; key < static_cast<int>(Text::count); ++key)
+        for (int key = 0; key < numberOfTexts(); ++key)
             texts.set(static_cast<Text>(key), std::string(nameOf(static_cast<Text>(key))));
         useTexts(&texts);
     }
