@@ -318,9 +318,10 @@ std::vector<Front> frontsOf(const Vantor_Handler &h, int country)
     const BorderRow borders(row->BorderData);
     std::vector<Front> fronts;
     for (int other = 1; other <= countries; ++other) {
-        const bool faces = borders.Country[other] == 1 || invasions->InvadeData[other] == 1;
-        if (faces && relations->RelationsCountryData[other] <= level::alliance)
-            fronts.push_back({other, borders.forces(other)});
+        const bool faces = borders.Country[other] == 1 || invasions->InvadeData[other] == 1,
+                   isIndependent = relations->RelationsCountryData[other] <= level::alliance;
+        if (const LandForces forces = borders.forces(other); (faces && isIndependent) || forces != LandForces())
+            fronts.push_back({other, forces});
     }
     return fronts;
 }

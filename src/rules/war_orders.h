@@ -39,7 +39,8 @@ struct Front {
     int country;
     LandForces forces;
 };
-/// By country: every independent neighbour and every land being invaded by sea, with forces or without.
+/// By country: every independent neighbour and every land being invaded by sea, with forces or without, and wherever
+/// else forces still stand.
 std::vector<Front> frontsOf(const Vantor_Handler &h, int country);
 
 // What humans and computer countries share.

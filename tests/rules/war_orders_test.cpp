@@ -296,6 +296,11 @@ TEST(WarOrders, FrontsAreThoseOfIndependentNeighboursAndLandings)
     for (const Front &front : frontsOf(room.h, X))
         fronts.push_back(front.country);
     EXPECT_EQ(fronts, (std::vector{Y, 17, overseas}));
+    BorderRow row = room.borders();
+    row.Troops[20] = 700'000;
+    room.h.updateBordersDataAfterWar(X, row.cells());
+    EXPECT_EQ(frontsOf(room.h, X).back().forces.Troops, 700'000)
+        << "another country was faster; they stand there still";
     room.saves.game().tblSeaInvade.clear();
     EXPECT_TRUE(frontsOf(room.h, X).empty()) << "a damaged game shows nobody's forces";
 }
