@@ -16,6 +16,13 @@ static bool nobodyElseHasTheBomb(const Vantor_Handler &h, int country)
     return true;
 }
 
+/// Nobody lives there any more, though it was never taken. Only the cure ends an infection, so there it still counts.
+static bool isDeserted(const Vantor_Handler &h, int country)
+{
+    const TblCountry *row = h.db.getPlayerDataID(country);
+    return row && row->Mode != mode::zombies && row->PlayerData[cell::Civilians] < 1;
+}
+
 GameEnd CheckGameEnd(const Vantor_Handler &h, int country)
 {
     const PerCountry<int> &relations = h.relationsX.ID;
@@ -27,8 +34,9 @@ GameEnd CheckGameEnd(const Vantor_Handler &h, int country)
     int taken = 0, allies = 0;
     for (int other = 1; other <= countries; ++other)
         if (other != country) {
-            taken += relations[other] > level::itself;
-            allies += relations[other] == level::alliance;
+            const bool isTaken = relations[other] > level::itself || isDeserted(h, other);
+            taken += isTaken;
+            allies += !isTaken && relations[other] == level::alliance;
         }
     constexpr int allOthers = countries - 1;
     if (taken == allOthers)

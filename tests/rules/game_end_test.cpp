@@ -50,6 +50,29 @@ TEST_F(GameEndTest, DisarmamentIsWonWithAlliesWithoutTheBomb)
     EXPECT_EQ(end(), std::pair(0, 0));
 }
 
+TEST_F(GameEndTest, ACountryWithoutPeopleKeepsNobodyFromWinning)
+{
+    constexpr int deserted = 9, other = 10;
+    const struct {
+        const char *what;
+        int mode, scenario, towardDeserted, towardOther, status;
+    } cases[] = {
+        {"nobody is left to conquer", 1, 0, 7, 1000 + me, 2},
+        {"an infection isn't over", 3, 0, 7, 1000 + me, 0},
+        {"a deserted ally doesn't stand for two", 1, 28, 10, 7, 0},
+    };
+    for (const auto &c : cases) {
+        country(deserted, [&](Country &country) {
+            country.Mode = c.mode;
+            country.Civilians = 0;
+        });
+        h.gameScenario = c.scenario;
+        h.relationsX.ID[deserted] = c.towardDeserted;
+        h.relationsX.ID[other] = c.towardOther;
+        EXPECT_EQ(end(), std::pair(c.status, 0)) << c.what;
+    }
+}
+
 TEST_F(GameEndTest, AnInfectionIsOnlyWonByTheCure)
 {
     const struct {
