@@ -75,12 +75,12 @@ int monthsOf(int resolutionType) { return entryOf(resolutionType).months; }
 bool isFriendly(int resolutionType) { return entryOf(resolutionType).isFriendly; }
 int countryAimedAt(int target) { return target > 1000 ? Map::ReverseOwnership(target) : target; }
 
-/// Whether the sender stands to that country as the type asks.
+/// Whether the sender stands to that country as the type asks. What it holds itself, it can let go without a vote.
 static bool suits(const Vantor_Handler &h, int country, int target, int resolutionType)
 {
     const ResolutionType &type = entryOf(resolutionType);
     const int relation = ::relation(h, country, target);
-    return relation >= type.lowest && relation <= type.highest;
+    return relation >= type.lowest && relation <= type.highest && relation != Map::ConquerCountry(country);
 }
 
 bool canBeTarget(const Vantor_Handler &h, int country, int target, int resolutionType)
@@ -101,7 +101,8 @@ ResolutionRequest chosenRequest(const Vantor_Handler &h)
 {
     constexpr int noBribe = 1;
     ResolutionRequest request{.type = h.selectedUNType, .target = h.targetCountry};
-    if (h.selectedBribePool > noBribe && h.selectedUNType != resolution::giveIndependence)
+    if (h.selectedBribePool > noBribe && h.selectedBribePoolPerCiv > 0 &&
+        h.selectedUNType != resolution::giveIndependence)
         request.bribe = {h.selectedBribePool, h.selectedBribePoolPerCiv};
     request.country = h.X.PlayerID;
     return request;

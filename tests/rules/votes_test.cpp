@@ -63,6 +63,10 @@ TEST_F(VotesTest, ARequestIsPaidAndItsTargetDefendsItself)
     h.selectedBribePoolPerCiv = 55;
     EXPECT_EQ(priceOf(chosenRequest(h)), 100);
     EXPECT_EQ(chosenRequest(h).bribe.perMillionCivilians, 0) << "of an earlier request";
+    h.selectedBribePool = 500;
+    EXPECT_EQ(priceOf(chosenRequest(h)), 600);
+    h.selectedBribePoolPerCiv = 0;
+    EXPECT_EQ(priceOf(chosenRequest(h)), 100) << "the price of a vote was never chosen";
 }
 
 TEST_F(VotesTest, TheTargetMustFitTheResolution)
@@ -74,6 +78,13 @@ TEST_F(VotesTest, TheTargetMustFitTheResolution)
     EXPECT_TRUE(canBeTarget(h, we, held, resolution::giveIndependence));
     propose(resolution::giveIndependence, 1000 + held);
     EXPECT_FALSE(canBeTarget(h, we, held, resolution::giveIndependence)) << "named already";
+
+    constexpr int ours = 31;
+    h.updateScenarioData(ours, 1000 + we);
+    EXPECT_FALSE(canBeTarget(h, we, ours, resolution::giveIndependence));
+    EXPECT_EQ(whyNot(h, ResolutionRequest{we, resolution::giveIndependence, 1000 + ours}),
+              message::chooseMissionTarget);
+    EXPECT_TRUE(canBeTarget(h, they, ours, resolution::giveIndependence));
 }
 
 TEST_F(VotesTest, AHumanTargetSaysWhetherItBribes)
