@@ -79,8 +79,20 @@ void foundState(Country &country, i64 civilians, const Foundation &start)
 
 void letGo(Vantor_Handler &h, int holder, int freed)
 {
-    setRelation(h, freed, freed, level::itself);
-    setRelation(h, freed, holder, level::alliance);
+    TblRelations *row = h.db.getRelationsDataID(freed);
+    if (!row)
+        return;
+    Cells<int> &relations = row->RelationsCountryData;
+    for (int country = 0; country <= countries; ++country) {
+        const bool independent = relation(h, country, country) == level::itself;
+        if (independent)
+            setRelation(h, country, freed, level::neutral);
+        // A country that was taken and is free again would otherwise look held for ever.
+        if (independent || relations[country] <= level::alliance)
+            relations.set(country, level::neutral);
+    }
+    relations.set(freed, level::itself);
+    relations.set(holder, level::alliance);
     setRelation(h, holder, freed, level::alliance);
-    h.giveIndependence(holder, freed);
+    h.updateMapUI = h.activateBordersFix = true;
 }

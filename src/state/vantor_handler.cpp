@@ -392,30 +392,6 @@ void Vantor_Handler::addUNVoteData(int resolution, int country, int vote, int br
     db.addUNVoteData({id, resolution, country, vote, bribe, bribeFrom});
 }
 
-void Vantor_Handler::giveIndependence(int ownerCountry, int freedCountry)
-{
-    updateMapUI = activateBordersFix = true;
-    PerCountry<int> independent{};
-    for (int country = 1; country <= countries; ++country) {
-        if (country == ownerCountry || country == freedCountry)
-            continue;
-        getPlayerRelationDataZ(country);
-        independent[country] = relationsZ.ID[country] == level::itself;
-        if (independent[country])
-            relationsZ.ID[freedCountry] = level::neutral;
-        updatePlayerDiplomacyZ(1);
-    }
-    getPlayerRelationDataY(freedCountry);
-    for (int country = 0; country <= countries; ++country) {
-        if (country == ownerCountry || country == freedCountry)
-            continue;
-        // A country that was taken and is free again would otherwise look held for ever.
-        if (relationsY.ID[country] <= 10 || independent[country])
-            relationsY.ID[country] = level::neutral;
-    }
-    updatePlayerDiplomacyY(1);
-}
-
 // World missions
 
 void Vantor_Handler::getWorldMissionsByID(int playerID)

@@ -141,9 +141,6 @@ public:
     void getUNResolutionData(int typeCheck, int resolution);
     void addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom);
 
-    /// Every independent country but the liberator is neutral toward a freed country, and it toward them.
-    void giveIndependence(int ownerCountry, int freedCountry);
-
     // World missions
     void getWorldMissionsByID(int playerID);
     void addWorldMissions(int playerID);

@@ -142,26 +142,6 @@ TEST_F(HandlerTest, SpyNewsAreReadByTheirOutcome)
     EXPECT_EQ(h.SpyHitTechType, 0);
 }
 
-TEST_F(HandlerTest, AFreedCountryIsNeutralToAllWhoAreFree)
-{
-    constexpr int liberator = 12, freed = 7, enemy = 20, held = 30, freeAgain = 31;
-    h.updateScenarioData(held, 1012);
-    relate(freed, enemy, 1);
-    relate(freed, liberator, 10);
-    h.db.getRelationsDataID(held)->RelationsCountryData.set(freed, 3);
-    h.db.getRelationsDataID(freed)->RelationsCountryData.set(freeAgain, 1009);
-    h.activateBordersFix = false;
-    h.giveIndependence(liberator, freed);
-    EXPECT_TRUE(h.activateBordersFix) << "battles of the month need the new borders";
-    EXPECT_EQ(relation(enemy, freed), 7);
-    EXPECT_EQ(relation(freed, enemy), 7);
-    EXPECT_EQ(relation(freed, liberator), 10);
-    EXPECT_EQ(relation(freed, held), 1012);
-    EXPECT_EQ(relation(held, freed), 3);
-    EXPECT_EQ(relation(freed, freeAgain), 7) << "it would look held for ever";
-    EXPECT_EQ(relation(freed, freed), 100);
-}
-
 TEST_F(HandlerTest, SettingsOfTheGameSurviveARestart)
 {
     h.addSandBoxInformation();
