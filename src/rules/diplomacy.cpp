@@ -165,11 +165,7 @@ void setStoredPair(Vantor_Handler &h, int countryA, int countryB, int changeTo)
     changeStoredPair(h, countryA, countryB, [=](int level) { return level <= 99 ? changeTo : level; });
 }
 
-int wars(const Vantor_Handler &h, int country)
-{
-    const TblRelations *row = h.db.getRelationsDataID(country);
-    return row ? Map::CountriesAtWar(row->RelationsCountryData) : 0;
-}
+int wars(const Vantor_Handler &h, int country) { return Map::CountriesAtWar(relationsOf(h, country)); }
 
 } // namespace
 

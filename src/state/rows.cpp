@@ -48,6 +48,12 @@ void store(Vantor_Handler &h, const Country &country)
         h.db.updatePlayerData(rowOf(country));
 }
 
+std::span<const int> relationsOf(const Vantor_Handler &h, int country)
+{
+    const TblRelations *row = h.db.getRelationsDataID(country);
+    return row ? row->RelationsCountryData.view() : std::span<const int>();
+}
+
 int relation(const Vantor_Handler &h, int from, int toward)
 {
     const TblRelations *row = h.db.getRelationsDataID(from);

@@ -1,9 +1,11 @@
 #include "rules/aid.h"
 #include "rules/diplomacy_orders.h"
+#include "rules/offers.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/diplomacy/menuSelectDiplomacyAction.h"
 #include "ui/diplomacy/menuSelectDiplomacyMain.h"
+#include "ui/diplomacy/menuSelectDiplomacyNews.h"
 #include "ui/diplomacy/popMilitaryAssistance.h"
 #include "ui/diplomacy/showGameDiplomacy.h"
 #include "ui/diplomacy/showGameDiplomacyResults.h"
@@ -181,6 +183,15 @@ TEST_F(Embassy, onlyThoseWhoCanBeDealtWithAreOpen)
     EXPECT_TRUE(rows[laos - 1].enabled);
     press(openActions(laos).options, "Give independence");
     EXPECT_EQ(relation(h, thailand, laos), level::alliance);
+}
+
+TEST_F(Embassy, aCountryWhoseRelationsAreLostInADamagedFileCanStillBeLookedAt)
+{
+    h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+    std::erase_if(h.saves.game().tblRelations, [](const TblRelations &row) { return row.RPlayerID == japan; });
+    EXPECT_FALSE(openActions(japan).shows.rows().empty());
+    h.newID = h.db.countRelationsNews();
+    EXPECT_FALSE(open<menuSelectDiplomacyNews>(To::menuSelectDiplomacyNews).options.rows().empty());
 }
 
 TEST_F(Embassy, weaponsForAFriendAreCountedOnBothSides)

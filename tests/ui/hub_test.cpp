@@ -1,3 +1,4 @@
+#include "rules/offers.h"
 #include "ui/framework/pop_up.h"
 #include "ui/hub/menuSelectMain.h"
 #include "ui/hub/popEnterGameMessage.h"
@@ -121,6 +122,27 @@ TEST_F(Hub, aMonthBeginsWithWhatItsModeNeeds)
     EXPECT_EQ(h.db.getPlayerDataID(thailand)->PlayerData[cell::Money], 999'999'999);
     EXPECT_EQ(h.CheckActivePlayer[thailand], 1);
     EXPECT_EQ(h.CheckActivePlayer[japan], 0) << "a conquered country acts no more";
+}
+
+TEST_F(Hub, anOfferOfLastMonthIsForgottenWhenTheNextBriefingLeadsElsewhere)
+{
+    const struct {
+        const char *story, *page;
+        int mode, civilians;
+    } cases[] = {{"an election is due", "popActionInformation", mode::president, 5'000'000},
+                 {"the country has fallen", "showGameEnd", mode::classic, 0}};
+    for (const auto &now : cases) {
+        SCOPED_TRACE(now.story);
+        setMode(mode::classic);
+        h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+        EXPECT_FALSE(open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows().at(0).buttons.empty());
+        open(To::menuSelectNews);
+        h.saves.game().tblRelationsNews.clear();
+        setMode(now.mode);
+        change(thailand, [&](Country &country) { country.Civilians = now.civilians; });
+        open(To::popEnterGameMessage);
+        EXPECT_EQ(openScreen(), now.page);
+    }
 }
 
 TEST_F(Hub, theBriefingCountsFriendsAndEnemies)

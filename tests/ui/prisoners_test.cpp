@@ -126,6 +126,21 @@ TEST_F(Captives, AnOfferIsAnsweredWhereverItIsRead)
     EXPECT_FALSE(open<showGameMainScreen>(To::showGameMainScreen).mOffer.isVisible());
 }
 
+TEST_F(Captives, anAnswerPressedTwiceIsGivenOnce)
+{
+    offer(action::offerPeace, 4);
+    offer(action::offerAlliance, 5);
+    change(h, thailand, [](Country &c) { c.TurnPass = 2; });
+    const List &offers = open<popEnterGameMessage>(To::popEnterGameMessage).situation;
+    const std::function<void()> accept = offers.rows().at(0).buttons.at(0).press,
+                                decline = offers.rows().at(0).buttons.at(1).press;
+    accept();
+    decline(); // the program was busy, and still showed both
+    accept();
+    EXPECT_EQ(relation(h, thailand, japan), level::peace);
+    EXPECT_FALSE(offers.rows().at(1).buttons.empty()) << "the next offer is not answered";
+}
+
 TEST_F(Captives, ARansomBeyondTheTreasuryCanOnlyBeDeclined)
 {
     h.db.UpdatePoW(japan, thailand, 10'001);

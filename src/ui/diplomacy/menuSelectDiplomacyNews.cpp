@@ -2,6 +2,7 @@
 
 #include "news/news.h"
 #include "rules/offers.h"
+#include "state/rows.h"
 #include "ui/framework/offer_answers.h"
 
 void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
@@ -16,7 +17,7 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
         return;
     title = News::GetDiplomacyNews(*offer, h.X.PlayerID);
     const auto side = [&](int country) {
-        const int wars = Map::CountriesAtWar(h.db.getRelationsDataID(country)->RelationsCountryData);
+        const int wars = Map::CountriesAtWar(relationsOf(h, country));
         return sideOf(country, texts[Text::GAMEDETX153] + ": " + std::to_string(wars));
     };
     sides.setRows({side(offer->TargetRPlayerID), side(offer->PrimaryRPlayerID)});

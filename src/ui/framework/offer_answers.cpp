@@ -29,6 +29,8 @@ void addAnswers(Row &row, Game &game, const TblRelationsNews &offer, const std::
         return RowButton{.text = texts[name],
                          .press =
                              [&game, answered, answer, sound] {
+                                 if (whyNot(game.handler, answer) != message::none)
+                                     return; // a second press, while the page still shows the offer
                                  game.sound.StopSound();
                                  if (sound > 0)
                                      game.sound.PlaySound(std::string(GetRelationsSoundByOP(sound)), false);

@@ -17,6 +17,7 @@
 
 void popEnterGameMessage::activated()
 {
+    offers.clear(); // those of last month: also a briefing that only leads on is drawn once
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
     if (h.X.Mode == mode::zombies)
@@ -35,7 +36,6 @@ void popEnterGameMessage::activated()
     h.briefingIsDue = false;
     if (isOver(h)) // there is nothing left to prepare for
         return open(To::showGameEnd);
-    offers.clear();
     for (const TblRelationsNews &offer : openOffers(h, h.X.PlayerID))
         offers.push_back(offer.RelationsID);
     Q_EMIT fastScrollUp();
