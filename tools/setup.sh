@@ -8,7 +8,7 @@ packages=(
     qt6-base-dev qt6-declarative-dev qt6-declarative-dev-tools qt6-svg-dev qt6-multimedia-dev qt6-speech-dev
     qt6-qpa-plugins qt6-speech-speechd-plugin qml6-module-qtqml qml6-module-qtqml-workerscript qml6-module-qtquick
     qml6-module-qtquick-layouts qml6-module-qtquick-templates qml6-module-qtquick-window
-    libsndfile1-dev libfluidsynth-dev fluidr3mono-gm-soundfont
+    libsqlite3-dev libsndfile1-dev libfluidsynth-dev fluidr3mono-gm-soundfont
     iso-flags-svg librsvg2-bin fonts-noto-core fonts-noto-cjk
 )
 # Node comes in packages of several names.

@@ -6,8 +6,10 @@
 
 #include <gmock/gmock.h>
 
+#include <csignal>
 #include <fstream>
 #include <random>
+#include <sys/resource.h>
 
 using game_server::Fields;
 using testing::ElementsAre;
@@ -118,18 +120,20 @@ TEST_F(GameServerTest, KnowsPlayersByTheirDevices)
     EXPECT_EQ(outcome("Bob", "edit_nickname", {{"nickname", "\"}"}}), 3);
     EXPECT_EQ(outcome("Bob", "edit_nickname", {{"nickname", "Bob"}}), 1);
     EXPECT_GT(outcome("Eve", "connect", {{"cSecretKey", "guessed"}}), 3);
-    EXPECT_EQ(ask("Ann", "connect")["totalPlayers"], 2) << "who doesn't know the secret is nobody";
+    EXPECT_GT(outcome(std::string(65, 'x'), "connect"), 3);
+    EXPECT_EQ(ask("Ann", "connect")["totalPlayers"], 2) << "neither is anybody";
 }
 
 TEST_F(GameServerTest, MakesWorldsWithinTheRulesOnly)
 {
-    for (const auto &[field, value] : Fields{{"humanPlayers", "9"},
-                                             {"AIPlayers", "48"},
-                                             {"AIAggressiveness", "0"},
-                                             {"turnTime", "18"},
-                                             {"scenario", "-1"},
-                                             {"winConditions", "x"},
-                                             {"removeWMD", "3"}})
+    for (const auto &[field, value] : std::multimap<std::string, std::string>{{"humanPlayers", "1"},
+                                                                              {"humanPlayers", "9"},
+                                                                              {"AIPlayers", "48"},
+                                                                              {"AIAggressiveness", "0"},
+                                                                              {"turnTime", "18"},
+                                                                              {"scenario", "-1"},
+                                                                              {"winConditions", "x"},
+                                                                              {"removeWMD", "3"}})
         EXPECT_EQ(createWorld({{field, value}}).success, 11) << field;
 
     const Answer world = createWorld({{"worldPassword", "open sesame"}});
@@ -248,27 +252,27 @@ TEST_F(GameServerTest, PassesOverPlayersWhoAreOut)
 
     EXPECT_EQ(report("Ann", 1001, fate::out), 1);
     EXPECT_THAT(turn(load("Bob")), ElementsAre(1, 2, 0)) << "when nobody is left the turn stays";
+    EXPECT_EQ(report("Bob", 1002, fate::draw), 1) << "and anybody can end the match";
 }
 
 TEST_F(GameServerTest, WaitsForNobodyForEver)
 {
     using namespace std::chrono_literals;
-    game_server::World world;
-    world.playersTotal = 2;
-    world.creator = 1;
-    world.turnTime = 1; // five minutes
-    world.slots[0] = {1, 10};
-    world.slots[1] = {2, 20};
-    ASSERT_TRUE(world.start(1, {{"gameData", "month 1"}}));
-    const auto now = std::chrono::steady_clock::now();
-    world.dropAbsent(2, now + 14min);
-    world.dropAbsent(1, now + 16min);
-    EXPECT_EQ(world.turn, 1) << "he is late, but he is there";
-    world.dropAbsent(2, now + 16min);
-    EXPECT_EQ(world.turn, 2);
-    EXPECT_EQ(world.slots[0].status, fate::outByServer);
-    world.dropAbsent(1, now + 24h);
-    EXPECT_EQ(world.turn, 2) << "the last one has time";
+    std::chrono::seconds now = 0s;
+    server.clock = [&now] { return static_cast<int>(now.count()); };
+    startMatch(); // a turn has five minutes
+    now = 14min;
+    EXPECT_THAT(turn(load("Bob")), ElementsAre(1, 1, 0));
+    now = 16min;
+    EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 1, 0)) << "she is late, but she is there";
+    const Answer match = load("Bob");
+    EXPECT_THAT(turn(match), ElementsAre(2, 1, 0));
+    EXPECT_THAT(slots(match, "playerStatus"), ElementsAre(fate::outByServer, 0, 0));
+    EXPECT_EQ(match["gamePlayTime"], 300);
+    EXPECT_EQ(send("Ann", 2, 1), 2);
+    report("Cy", 1003, fate::out);
+    now += 24h;
+    EXPECT_THAT(turn(load("Ann")), ElementsAre(2, 1, 0)) << "the last one has time";
 }
 
 /// The game that a player has loaded with the turn is the one that counts: his work isn't lost to a straggler.
@@ -312,8 +316,39 @@ TEST_F(GameServerTest, GoesOnWhereItStopped)
     EXPECT_EQ(outcome("new", "android_account_load_torvane", {{"email", "ann@home"}, {"password", "\xC3\xA9 5\n"}}), 1);
     EXPECT_EQ(ask("new", "connect")["uID"], 1001);
 
-    std::ofstream(folder.path / "world-1", std::ios::app) << "7";
-    EXPECT_THROW(restart(), std::runtime_error) << "a new world 1 would take the place of the damaged one";
+    std::ofstream(folder.path / "records.sqlite") << "damaged";
+    EXPECT_THROW(restart(), std::runtime_error) << "new worlds would take the place of the damaged ones";
+}
+
+/// While it lives no file can be written.
+struct FullDisk {
+    rlimit before{};
+    FullDisk()
+    {
+        std::signal(SIGXFSZ, SIG_IGN);
+        getrlimit(RLIMIT_FSIZE, &before);
+        const rlimit nothing{0, before.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &nothing);
+    }
+    ~FullDisk() { setrlimit(RLIMIT_FSIZE, &before); }
+};
+
+TEST_F(GameServerTest, ConfirmsOnlyWhatItHasStored)
+{
+    const TestFolder folder;
+    server = game_server::GameServer(settings, {}, folder.path);
+    startMatch();
+    load("Ann");
+    {
+        const FullDisk disk;
+        EXPECT_THROW(send("Ann", 2, 1), std::runtime_error);
+        EXPECT_THROW(report("Bob", 1002, fate::winner), std::runtime_error);
+        EXPECT_THAT(turn(load("Bob")), ElementsAre(1, 1, 0)) << "who only looks isn't disturbed";
+    }
+    EXPECT_EQ(send("Ann", 2, 1), 1) << "there is room again";
+    EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 1, 0));
+    EXPECT_EQ(report("Bob", 1002, fate::winner), 1);
+    EXPECT_EQ(load("Bob")["playerWins2"], 1);
 }
 
 TEST_F(GameServerTest, EndsAMatchOnce)
@@ -329,6 +364,7 @@ TEST_F(GameServerTest, EndsAMatchOnce)
         EXPECT_EQ(report("Cy", 1003, fate::draw), 2) << "three are still in";
         report("Cy", 1003, fate::out);
         report("Cy", 1001, fate::out);
+        EXPECT_EQ(report("Ann", 1001, fate::draw), 2) << "who is out can't take Bob's victory";
         EXPECT_EQ(report("Bob", 1002, c.status, 6), c.answer);
         EXPECT_EQ(report("Ann", 1001, fate::winner, 9), 1) << "she is late, and nothing changes";
 
@@ -459,8 +495,8 @@ TEST_F(GameServerTest, BringsAProfileToAnotherDevice)
 TEST(Forms, AreReadWhateverTheyHold)
 {
     const auto read = [](const char *body) { return game_server::readForm(body); };
-    EXPECT_EQ(read("a=1+2&b=%2B%c3%A4&b=twice&=&c"), (Fields{{"a", "1 2"}, {"b", "+\xc3\xa4"}, {"", ""}}));
-    EXPECT_EQ(read("a=%&b=%4&c=%4x&&&d=%-1"), (Fields{{"a", "%"}, {"b", "%4"}, {"c", "%4x"}, {"d", "%-1"}}));
+    EXPECT_EQ(read("a=1+2&b=%2B%c3%A4&b=twice&=&c"), (Fields{{"a", "1 2"}, {"b", "+\xc3\xa4"}, {"", ""}, {"c", ""}}));
+    EXPECT_EQ(read("a=%&b=%4&c=%4x&&&d=%-1"), (Fields{{"", ""}, {"a", "%"}, {"b", "%4"}, {"c", "%4x"}, {"d", "%-1"}}));
     EXPECT_EQ(game_server::number(read("a=2147483648"), "a"), 0);
 }
 

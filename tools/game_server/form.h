@@ -1,20 +1,21 @@
 #pragma once
 
+#include <QString>
+
 #include <map>
 #include <string>
-#include <string_view>
 
 namespace game_server {
 
 /// The fields of a form by their names.
 using Fields = std::map<std::string, std::string, std::less<>>;
 
-/// Reads the body of a posted form. Whatever is no field of it is left out.
-Fields readForm(std::string_view body);
+/// Reads the body of a posted form.
+Fields readForm(QByteArray body);
 
 /// What a field holds; nothing when the form lacks it.
-const std::string &text(const Fields &form, std::string_view field);
+QString text(const Fields &form, std::string_view field);
 /// The whole number that a field holds; 0 when it holds none.
-int number(const Fields &form, std::string_view field);
+inline int number(const Fields &form, std::string_view field) { return text(form, field).toInt(); }
 
 } // namespace game_server

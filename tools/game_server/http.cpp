@@ -2,6 +2,8 @@
 
 #include "pages.h"
 
+#include "platform/log.h"
+
 #include <QTcpServer>
 #include <QTcpSocket>
 #include <QTimer>
@@ -32,14 +34,19 @@ QByteArray answer(GameServer &server, const QByteArray &head, const QByteArray &
     constexpr char folder[] = "/quorvant/";
     const QByteArray path = head.split(' ').value(1);
     const std::string page = path.startsWith(folder) ? path.mid(sizeof folder - 1).toStdString() : "";
-    const std::string reply = server.answer(page, readForm({body.data(), std::size_t(body.size())}));
-    return reply.empty() ? response("404 Not Found", "") : response("200 OK", reply);
+    try {
+        const std::string reply = server.answer(page, readForm(body));
+        return reply.empty() ? response("404 Not Found", "") : response("200 OK", reply);
+    } catch (const std::exception &fault) { // the game asks again
+        logLine("Not stored: " + std::string(fault.what()));
+        return response("503 Service Unavailable", "");
+    }
 }
 
 /// The answer to what has come so far; nothing while more must come.
 QByteArray answerSoFar(GameServer &server, const QByteArray &request)
 {
-    constexpr qsizetype longest = 8 << 20; // a game has some 15 KB
+    constexpr qsizetype longest = 2 << 20; // a game has some 15 KB
     const qsizetype headLength = request.indexOf("\r\n\r\n") + 4;
     const QByteArray head = request.left(headLength);
     const qsizetype length = bodyLength(head);

@@ -1,22 +1,28 @@
 #pragma once
 
-#include "pages.h"
+#include "form.h"
+#include "storage.h"
 
+#include <QJsonArray>
+
+#include <functional>
 #include <span>
 
 namespace game_server {
 
 struct Request {
-    Records &records;
-    Player &player; ///< who asks
+    Storage &data;
     const Fields &form;
-    World *world; ///< that the form names; never missing on a page about a world
+    int player;                          ///< who asks
+    int now;                             ///< in seconds since the server's start
+    int world = number(form, "worldID"); ///< there is one on a page about a world
 };
 
 struct Reply {
     int success = 1;
-    Json user = {}; ///< sealed for the game
-    Json open = {}; ///< beside it, for all to read
+    QJsonObject user = {}; ///< sealed for the game
+    QJsonObject open = {}; ///< beside it, for all to read
+    QString address = {}, letter = {};
 };
 
 struct Page {
@@ -32,18 +38,27 @@ struct Page {
 
 std::span<const Page> playerPages();
 std::span<const Page> worldPages();
+std::span<const Page> matchPages();
 
-/// A player's profile, its keys written by one of the functions below. An address is shown to its owner only.
-Json profile(const Request &request, const Player &player, const std::function<std::string(std::string)> &key,
-             const std::string &address = "");
-inline std::string plainKey(std::string key) { return key; }
-/// "wins" becomes "playerWins".
-std::string playerKey(std::string key);
-/// How the lists of players mark a friend: 2, or 1 when he has yet to agree.
-int friendMark(const Request &request, int player);
+/// Whether the player has a place in the world that the form names.
+bool isMember(const Request &request, int player);
 
-/// The rows of the page that the form asks for, counted from 1, and how many rows all pages have.
-Reply pageOf(const Request &request, const std::vector<Json> &rows, std::string_view totalKey, std::string_view rowsKey,
-             std::size_t length = 10);
+/// Both together; where they differ the second one counts.
+QJsonObject merged(QJsonObject one, const QJsonObject &other);
+
+inline QString plainKey(const QString &key) { return key; }
+/// Lists of players call "wins" "playerWins".
+QString playerKey(const QString &key);
+/// A player's profile with its keys as given; of player 0, who is nobody, the keys without values. It tells no
+/// address.
+QJsonObject profile(const Request &request, int player, const std::function<QString(const QString &)> &key = plainKey);
+
+/// Everything about a world but its game.
+QJsonObject worldRecord(const Request &request, int world);
+
+/// The page of a list that the form asks for, counted from 1: a row for each thing found, and how many all pages have.
+Reply pageOf(const Request &request, const QList<QJsonObject> &found,
+             const std::function<QJsonObject(const QJsonObject &)> &row, const QString &totalKey,
+             const QString &rowsKey, qsizetype length = 10);
 
 } // namespace game_server

@@ -1,55 +1,60 @@
+#include "pages.h"
+
 #include "page.h"
 
 #include "state/constants.h"
 
-#include <cctype>
-#include <stdexcept>
+#include <QJsonDocument>
+
+#include <algorithm>
+#include <chrono>
 
 namespace game_server {
 
-std::string playerKey(std::string key)
+bool isMember(const Request &request, int player)
 {
-    if (key.starts_with("player"))
-        return key;
-    key[0] = static_cast<char>(std::toupper(key[0]));
-    return "player" + key;
+    return request.data.number("SELECT place FROM slot WHERE world = ? AND player = ?", {request.world, player}) > 0;
 }
 
-int friendMark(const Request &request, int player)
+QJsonObject merged(QJsonObject one, const QJsonObject &other)
 {
-    const Friendship friendship = request.records.players.between(request.player.id, player);
-    return friendship == Friendship::wasAsked ? 0 : static_cast<int>(friendship);
+    for (auto value = other.begin(); value != other.end(); ++value)
+        one[value.key()] = value.value();
+    return one;
 }
 
-Json profile(const Request &request, const Player &player, const std::function<std::string(std::string)> &key,
-             const std::string &address)
+QString playerKey(const QString &key)
 {
-    const bool isNobody = player.id == 0;
-    constexpr int noHomeNation = 777;
-    const auto hours = std::chrono::duration_cast<std::chrono::hours>(request.player.seen - player.connected).count();
-    return Json()
-        .add(key("wins"), player.wins)
-        .add(key("losts"), player.losts)
-        .add(key("draws"), player.draws)
-        .add(key("score"), player.score)
-        .add(key("rank"), isNobody ? 0 : request.records.players.rank(player))
-        .add(key("inLobby"), isNobody ? 0 : hours)
-        .add(key("nickname"), player.nickname)
-        .add(key("contactAllow"), player.contactAllow)
-        .add(key("contactOption"), address)
-        .add(key("numFriends"), request.records.players.friendsOf(player.id))
-        .add(key("playerLanguage"), player.language)
-        .add(key("fromCountry"), isNobody ? 0 : noHomeNation)
-        .add(key("reputation"), 0);
+    return key.startsWith("player") ? key : "player" + key.left(1).toUpper() + key.mid(1);
 }
 
-Reply pageOf(const Request &request, const std::vector<Json> &rows, std::string_view totalKey, std::string_view rowsKey,
-             std::size_t length)
+QJsonObject profile(const Request &request, int player, const std::function<QString(const QString &)> &key)
 {
-    const std::size_t page = std::max(number(request.form, "cPage"), 1);
-    const std::size_t from = std::min((page - 1) * length, rows.size()), to = std::min(from + length, rows.size());
-    const std::vector<Json> shown(rows.begin() + from, rows.begin() + to);
-    return {.user = Json().add(totalKey, rows.size()).add("howManyShowingNow", shown.size()).add(rowsKey, shown)};
+    const bool isNobody = player == 0;
+    const QJsonObject values = request.data.row(
+        R"(SELECT id AS playerID, nickname, wins, losts, draws, score, contactAllow, language AS playerLanguage,
+                  '' AS contactOption, 777 AS fromCountry, 0 AS reputation,
+                  (SELECT 1 + count(*) FROM player AS better WHERE better.score > player.score) AS rank,
+                  (?3 - ifnull(connected, 0)) / 3600 AS inLobby,
+                  (SELECT count(*) FROM friend WHERE friend.player = id AND status = 2) AS numFriends,
+                  ifnull((SELECT status % 3 FROM friend WHERE friend.player = ?2 AND other = id), 0) AS areFriends
+           FROM player LEFT JOIN presence ON presence.player = id WHERE id = ?1)",
+        {isNobody ? request.player : player, request.player, request.now});
+    QJsonObject keyed;
+    for (auto value = values.begin(); value != values.end(); ++value)
+        keyed[key(value.key())] = !isNobody ? value.value() : value->isString() ? QJsonValue("") : QJsonValue(0);
+    return keyed;
+}
+
+Reply pageOf(const Request &request, const QList<QJsonObject> &found,
+             const std::function<QJsonObject(const QJsonObject &)> &row, const QString &totalKey,
+             const QString &rowsKey, qsizetype length)
+{
+    const qsizetype page = std::max(number(request.form, "cPage"), 1);
+    QJsonArray rows;
+    for (const QJsonObject &each : found.mid((page - 1) * length, length))
+        rows.append(row(each));
+    return {.user = {{totalKey, found.size()}, {"howManyShowingNow", rows.size()}, {rowsKey, rows}}};
 }
 
 namespace {
@@ -60,86 +65,81 @@ const Page *findPage(std::string_view name)
 {
     name.remove_suffix(name.ends_with(ending) ? ending.size() : 0);
     name.remove_prefix(name.starts_with(sharedStart) ? sharedStart.size() : 0);
-    for (const std::span<const Page> list : {playerPages(), worldPages()})
+    for (const std::span<const Page> list : {playerPages(), worldPages(), matchPages()})
         if (const auto page = std::ranges::find(list, name, &Page::name); page != list.end())
             return &*page;
     return nullptr;
 }
 
-World *findWorld(Records &records, const Fields &form)
+/// The player of that device; a new device brings a new player.
+int playerOf(Storage &data, const QString &device)
 {
-    const auto found = records.worlds.find(number(form, "worldID"));
-    return found == records.worlds.end() ? nullptr : &found->second;
+    constexpr int firstID = 1001; // 4 as the winner of a world stands for a draw
+    if (const int known = data.number("SELECT player FROM device WHERE id = ?", {device}))
+        return known;
+    const int player = data.number("INSERT INTO player (id) SELECT ? + count(*) FROM player RETURNING id", {firstID});
+    data.run("INSERT INTO device VALUES (?, ?)", {device, player});
+    return player;
 }
 
-Reply reply(const Page &page, Records &records, const Fields &form)
+Reply reply(const Page &page, const Request &request)
 {
-    Player &player = records.players.of(text(form, "deviceUniqueID"));
-    player.seen = std::chrono::steady_clock::now();
-    World *world = findWorld(records, form);
-    if ((page.about != Page::anything && !world) || (page.about == Page::ownWorld && !world->slotOf(player.id)))
+    auto &[data, form, player, now, world] = request;
+    data.run("INSERT INTO presence (player, seen) VALUES (?, ?) ON CONFLICT DO UPDATE SET seen = excluded.seen",
+             {player, now});
+    if ((page.about == Page::world && data.number("SELECT worldID FROM world WHERE worldID = ?", {world}) == 0) ||
+        (page.about == Page::ownWorld && !isMember(request, player)))
         return {page.refusal};
-    return page.answer({records, player, form, world});
+    return page.answer(request);
 }
 
-std::string written(const Reply &reply, const OnlineSettings &settings)
+std::string written(const QJsonObject &json)
 {
-    Json json = Json().add("success", reply.success);
-    if (!reply.user.isEmpty())
-        json.add("user", MCrypt::EncryptString(reply.user.text(), settings));
-    return json.add(reply.open).text();
+    return QJsonDocument(json).toJson(QJsonDocument::Compact).toStdString();
+}
+
+std::string fileIn(const std::filesystem::path &folder)
+{
+    if (folder.empty())
+        return "";
+    std::filesystem::create_directories(folder);
+    std::filesystem::permissions(folder, std::filesystem::perms::owner_all); // it holds addresses
+    return folder / "records.sqlite";
 }
 
 } // namespace
 
-static constexpr char playersName[] = "players";
-static std::string worldName(int id) { return "world-" + std::to_string(id); }
-
 GameServer::GameServer(OnlineSettings onlineSettings, Letters letters, const std::filesystem::path &folder)
-    : settings(std::move(onlineSettings)), storage(folder)
+    : settings(std::move(onlineSettings)), writeTo(std::move(letters)), data(fileIn(folder))
 {
-    records.writeTo = std::move(letters);
-    for (const auto &[name, text] : storage.texts()) {
-        Reader read(text);
-        World world;
-        if (name == playersName)
-            read(records);
-        else
-            read(world);
-        if (!read.isDone())
-            throw std::runtime_error((folder / name).string() + " is damaged.");
-        if (name != playersName)
-            records.worlds[world.id] = std::move(world);
-    }
-}
-
-void GameServer::store(int world)
-{
-    const auto keep = [this](const std::string &name, const auto &value) {
-        Writer write;
-        write(value);
-        storage.keep(name, write.text);
+    using namespace std::chrono;
+    clock = [start = steady_clock::now()] {
+        return static_cast<int>(duration_cast<seconds>(steady_clock::now() - start).count());
     };
-    keep(playersName, records);
-    if (const auto found = records.worlds.find(world); found != records.worlds.end())
-        keep(worldName(world), found->second);
-    else
-        storage.remove(worldName(world));
 }
 
 std::string GameServer::answer(std::string_view name, const Fields &form)
 {
+    constexpr int longestDevice = 64;
     if (name == "android_multiplayer_version_check.php") // asked without a form
-        return Json().add("success", 1).add("gameVersion", Constants::GameVersionNum).add("countryCode", "").text();
+        return written({{"success", 1}, {"gameVersion", Constants::GameVersionNum.data()}, {"countryCode", ""}});
     const Page *page = findPage(name);
     if (!page)
         return "";
-    if (text(form, "cSecretKey") != MCrypt::cSecretKey(settings) || text(form, "deviceUniqueID").empty())
-        return written({Page::refused}, settings);
-    const int lastWorld = records.lastWorld;
-    const Reply answer = reply(*page, records, form);
-    store(records.lastWorld == lastWorld ? number(form, "worldID") : records.lastWorld);
-    return written(answer, settings);
+    const QString device = text(form, "deviceUniqueID");
+    if (text(form, "cSecretKey").toStdString() != MCrypt::cSecretKey(settings) || device.isEmpty() ||
+        device.size() > longestDevice)
+        return written({{"success", Page::refused}});
+
+    Reply answer;
+    data.transaction([&] { answer = reply(*page, {data, form, playerOf(data, device), clock()}); });
+    if (!answer.letter.isEmpty())
+        writeTo(answer.address.toStdString(), answer.letter.toStdString());
+    QJsonObject json = answer.open;
+    json["success"] = answer.success;
+    if (!answer.user.isEmpty())
+        json["user"] = QString::fromStdString(MCrypt::EncryptString(written(answer.user), settings));
+    return written(json);
 }
 
 } // namespace game_server

@@ -1,99 +1,89 @@
 #include "page.h"
+#include "password.h"
 
-#include <cctype>
+#include <QRegularExpression>
 
 namespace game_server {
 namespace {
+
+bool isWhole(const QString &text, const char *pattern)
+{
+    return QRegularExpression(QRegularExpression::anchoredPattern(pattern)).match(text).hasMatch();
+}
 
 // What the player is and is called
 
 /// A new address waits for its owner's word. Without a mailbox his next connect is taken for it.
 constexpr int unconfirmed = 7;
 
-bool isNickname(const std::string &name)
-{
-    return !name.empty() && name.size() <= 30 && std::ranges::all_of(name, [](unsigned char letter) {
-        return letter < 128 && (std::isalnum(letter) || letter == ' ' || letter == '-');
-    });
-}
+bool isNickname(const QString &name) { return isWhole(name, "[A-Za-z0-9 -]{1,30}"); }
+bool isAddress(const QString &address) { return address.size() <= 250 && isWhole(address, "[!-?A-~]+@[!-?A-~]+"); }
 
-bool isTaken(const Request &request, const std::string &nickname)
+bool isTaken(const Request &request, const QString &nickname)
 {
-    return request.records.players.find(
-        [&](const Player &other) { return other.nickname == nickname && other.id != request.player.id; });
-}
-
-bool isAddress(const std::string &address)
-{
-    const auto at = address.find('@');
-    return at != address.npos && at > 0 && at + 1 < address.size() && at == address.rfind('@') &&
-           address.size() <= 250 &&
-           std::ranges::all_of(address, [](unsigned char letter) { return letter > ' ' && letter <= '~'; });
+    return request.data.number("SELECT count(*) FROM player WHERE nickname = ? AND id <> ?",
+                               {nickname, request.player}) > 0;
 }
 
 Reply connect(const Request &request)
 {
-    auto &[records, player, form, world] = request;
-    const std::string &wish = text(form, "nickname");
-    if (player.nickname.empty())
-        player.nickname = isNickname(wish) && !isTaken(request, wish) ? wish : "Player " + std::to_string(player.id);
-    player.connected = player.seen;
-    player.language = std::max(number(form, "langID"), 1);
-    if (player.contactAllow == unconfirmed)
-        player.contactAllow = 1;
-
-    const auto running =
-        std::ranges::count_if(records.worlds, [](const auto &entry) { return entry.second.state == World::running; });
-    return {.user = profile(request, player, plainKey, player.contactAddress)
-                        .add("uID", player.id)
-                        .add("totalPlayers", records.players.count())
-                        .add("totalActiveGames", running)};
+    auto &[data, form, player, now, world] = request;
+    const QString wish = text(form, "nickname");
+    data.run(R"(UPDATE player SET nickname = iif(nickname = '', ?, nickname), language = ?,
+                                  contactAllow = iif(contactAllow = ?, 1, contactAllow) WHERE id = ?)",
+             {isNickname(wish) && !isTaken(request, wish) ? wish : "Player " + QString::number(player),
+              std::max(number(form, "langID"), 1), unconfirmed, player});
+    data.run("UPDATE presence SET connected = seen WHERE player = ?", {player});
+    return {.user = merged(profile(request, player),
+                           {{"uID", player},
+                            {"contactOption",
+                             data.row("SELECT contactOption FROM player WHERE id = ?", {player})["contactOption"]},
+                            {"totalPlayers", data.number("SELECT count(*) FROM player")},
+                            {"totalActiveGames", data.number("SELECT count(*) FROM world WHERE gameStarted = 1")}})};
 }
 
 Reply changeNickname(const Request &request)
 {
     enum Refusal { taken = 2, notAllowed };
-    const std::string &nickname = text(request.form, "nickname");
+    const QString nickname = text(request.form, "nickname");
     if (!isNickname(nickname))
         return {notAllowed};
     if (isTaken(request, nickname))
         return {taken};
-    request.player.nickname = nickname;
+    request.data.run("UPDATE player SET nickname = ? WHERE id = ?", {nickname, request.player});
     return {};
 }
 
 Reply setAddress(const Request &request)
 {
-    const std::string &address = text(request.form, "contactOption");
+    const QString address = text(request.form, "contactOption");
     if (!isAddress(address))
         return {2};
-    request.player.contactAddress = address;
-    request.player.contactAllow = unconfirmed;
+    request.data.run("UPDATE player SET contactOption = ?, contactAllow = ? WHERE id = ?",
+                     {address, unconfirmed, request.player});
     return {};
 }
 
 Reply chooseLetters(const Request &request)
 {
     const int choice = number(request.form, "contactAllow");
-    if (request.player.contactAddress.empty() || choice < 1 || choice > 4)
+    const bool hasAddress =
+        request.data.number("SELECT contactOption <> '' FROM player WHERE id = ?", {request.player}) > 0;
+    if (!hasAddress || choice < 1 || choice > 4)
         return {Page::refused};
-    request.player.contactAllow = choice;
+    request.data.run("UPDATE player SET contactAllow = ? WHERE id = ?", {choice, request.player});
     return {};
 }
 
 Reply listPlayers(const Request &request)
 {
-    const Players &players = request.records.players;
-    std::vector<const Player *> list = players.all();
-    std::ranges::stable_sort(list, std::greater(), &Player::score);
-    if (number(request.form, "filterOption") == 3)
-        std::ranges::stable_sort(list, std::greater(), &Player::seen);
-    std::vector<Json> rows;
-    for (const Player *player : list)
-        rows.push_back(profile(request, *player, playerKey)
-                           .add("playerID", player->id)
-                           .add("playerAreFriends", friendMark(request, player->id)));
-    return pageOf(request, rows, "totalPlayers", "PlayersData");
+    return pageOf(
+        request,
+        request.data.run(R"(SELECT id FROM player LEFT JOIN presence ON player = id
+                            ORDER BY iif(? = 3, ifnull(seen, 0), 0) DESC, score DESC, id)",
+                         {number(request.form, "filterOption")}),
+        [&](const QJsonObject &found) { return profile(request, found["id"].toInt(), playerKey); }, "totalPlayers",
+        "PlayersData");
 }
 
 // Friends
@@ -101,93 +91,99 @@ Reply listPlayers(const Request &request)
 /// Asks for a friendship, or agrees to one: friends are two who have asked each other.
 Reply befriend(const Request &request)
 {
-    const int other = std::max(number(request.form, "invitePlayerID"), number(request.form, "approvedPlayerID"));
-    if (other == request.player.id || !request.records.players.find(other))
+    enum Status { hasAsked = 1, friends, wasAsked };
+    auto &[data, form, player, now, world] = request;
+    const int other = std::max(number(form, "invitePlayerID"), number(form, "approvedPlayerID"));
+    if (other == player || data.number("SELECT count(*) FROM player WHERE id = ?", {other}) == 0)
         return {Page::refused};
-    request.records.players.befriend(request.player.id, other);
+    const bool bothWant =
+        data.number("SELECT status FROM friend WHERE player = ? AND other = ?", {player, other}) >= friends;
+    data.run("REPLACE INTO friend VALUES (?1, ?2, ?3), (?2, ?1, ?4)",
+             {player, other, bothWant ? friends : hasAsked, bothWant ? friends : wasAsked});
     return {};
 }
 
 Reply removeFriend(const Request &request)
 {
-    request.records.players.part(request.player.id, number(request.form, "removePlayerID"));
+    request.data.run("DELETE FROM friend WHERE (player = ?1 AND other = ?2) OR (player = ?2 AND other = ?1)",
+                     {request.player, number(request.form, "removePlayerID")});
     return {};
 }
 
 Reply listFriends(const Request &request)
 {
-    const int filter = number(request.form, "filterOption");
-    std::vector<Json> rows;
-    for (const Player *player : request.records.players.all()) {
-        const Friendship friendship = request.records.players.between(request.player.id, player->id);
-        const bool areFriends = friendship == Friendship::friends;
-        if (friendship != Friendship::none && (filter < 2 || areFriends == (filter == 2)))
-            rows.push_back(profile(request, *player, plainKey)
-                               .add("id", player->id)
-                               .add("friendID", player->id)
-                               .add("friendStatus", static_cast<int>(friendship))
-                               .add("friendBonus", 0));
-    }
-    return pageOf(request, rows, "totalFriends", "FriendsData");
+    return pageOf(
+        request,
+        request.data.run(R"(SELECT other AS id, other AS friendID, status AS friendStatus, 0 AS friendBonus FROM friend
+                            WHERE player = ?1 AND (?2 < 2 OR (status = 2) = (?2 = 2)) ORDER BY other)",
+                         {request.player, number(request.form, "filterOption")}),
+        [&](const QJsonObject &found) { return merged(profile(request, found["id"].toInt()), found); }, "totalFriends",
+        "FriendsData");
 }
 
 // The account that brings a profile to another device
 
-Player *withAddress(const Request &request)
+/// Who has linked his profile to the address that the form names.
+QJsonObject owner(const Request &request)
 {
-    const std::string &email = text(request.form, "email");
-    return email.empty()
-               ? nullptr
-               : request.records.players.find([&](const Player &player) { return player.account.email == email; });
+    return request.data.row("SELECT id, email, password FROM player WHERE email = ? AND email <> ''",
+                            {text(request.form, "email")});
 }
 
 Reply linkAccount(const Request &request)
 {
     enum Refusal { linkedAlready = 3, checkAddress, checkPassword, addressTaken };
-    const std::string &email = text(request.form, "email"), &password = text(request.form, "password");
-    AccountLink &account = request.player.account;
-    if (!account.email.empty())
-        return {account.email == email && account.password.is(password) ? 1 : linkedAlready};
+    const QString email = text(request.form, "email"), password = text(request.form, "password");
+    const QJsonObject own = request.data.row("SELECT email, password FROM player WHERE id = ?", {request.player});
+    if (own["email"] != "")
+        return {own["email"] == email && opens(password, own["password"].toString()) ? 1 : linkedAlready};
     if (!isAddress(email))
         return {checkAddress};
-    if (password.empty())
+    if (password.isEmpty())
         return {checkPassword};
-    if (withAddress(request))
+    if (!owner(request).isEmpty())
         return {addressTaken};
-    account.email = email;
-    account.password.set(password);
+    request.data.run("UPDATE player SET email = ?, password = ? WHERE id = ?",
+                     {email, sealed(password), request.player});
     return {};
 }
 
 Reply loadAccount(const Request &request)
 {
-    const Player *owner = withAddress(request);
-    if (!owner || !owner->account.password.is(text(request.form, "password")))
+    const QJsonObject found = owner(request);
+    if (!opens(text(request.form, "password"), found["password"].toString()))
         return {3};
-    request.records.players.giveDevice(text(request.form, "deviceUniqueID"), *owner);
+    request.data.run("UPDATE device SET player = ? WHERE id = ?",
+                     {found["id"].toInt(), text(request.form, "deviceUniqueID")});
     return {};
 }
 
+/// A code serves once, and is void after five wrong ones or when there is a newer one.
 Reply sendResetCode(const Request &request)
 {
-    Player *owner = withAddress(request);
-    if (!owner)
+    constexpr int tries = 5;
+    const QJsonObject found = owner(request);
+    if (found.isEmpty())
         return {3};
-    request.records.writeTo(owner->account.email, "Your code: " + owner->account.makeResetCode());
-    return {};
+    const QString code = randomDigits(8);
+    request.data.run("REPLACE INTO resetCode VALUES (?, ?, ?)", {found["id"].toInt(), code, tries});
+    return {.address = found["email"].toString(), .letter = "Your code: " + code};
 }
 
 Reply sendNewPassword(const Request &request)
 {
-    Player *owner = withAddress(request);
-    if (!owner)
+    const QJsonObject found = owner(request);
+    const int player = found["id"].toInt();
+    if (found.isEmpty())
         return {3};
-    if (!owner->account.takeResetCode(text(request.form, "generatedCode")))
+    const bool isRight = request.data.number("SELECT triesLeft > 0 AND code = ? FROM resetCode WHERE player = ?",
+                                             {text(request.form, "generatedCode"), player}) > 0;
+    request.data.run("UPDATE resetCode SET triesLeft = iif(?, 0, triesLeft - 1) WHERE player = ?", {isRight, player});
+    if (!isRight)
         return {4};
-    const std::string password = randomDigits(12);
-    owner->account.password.set(password);
-    request.records.writeTo(owner->account.email, "Your new password: " + password);
-    return {};
+    const QString password = randomDigits(12);
+    request.data.run("UPDATE player SET password = ? WHERE id = ?", {sealed(password), player});
+    return {.address = found["email"].toString(), .letter = "Your new password: " + password};
 }
 
 constexpr Page pages[] = {

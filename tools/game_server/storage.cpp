@@ -1,57 +1,128 @@
 #include "storage.h"
 
-#include "platform/files.h"
-#include "platform/log.h"
-
 #include <stdexcept>
 
 namespace game_server {
 
-Storage::Storage(std::filesystem::path folderPath) : folder(std::move(folderPath))
+/// Columns that the game asks for have the names that it has for them.
+static constexpr char preparation[] = R"(
+    PRAGMA synchronous = EXTRA; -- what was confirmed outlives a power cut
+    PRAGMA foreign_keys = ON;
+    PRAGMA temp_store = MEMORY;
+
+    CREATE TABLE IF NOT EXISTS player (
+        id INTEGER PRIMARY KEY, nickname TEXT DEFAULT '', language INT DEFAULT 1,
+        wins INT DEFAULT 0, losts INT DEFAULT 0, draws INT DEFAULT 0, score INT DEFAULT 0,
+        contactOption TEXT DEFAULT '', -- his address
+        contactAllow INT DEFAULT 0, -- 0 no address, 7 one that waits for the next connect, 1 to 4 what to write about
+        email TEXT DEFAULT '', password TEXT DEFAULT '');
+    CREATE INDEX IF NOT EXISTS playerByScore ON player (score);
+    CREATE TABLE IF NOT EXISTS device (id TEXT PRIMARY KEY, player INT);
+    CREATE TABLE IF NOT EXISTS friend (
+        player INT, other INT,
+        status INT, -- as the player sees it: 1 he has asked, 2 friends, 3 he was asked
+        PRIMARY KEY (player, other));
+
+    CREATE TABLE IF NOT EXISTS world (
+        worldID INTEGER PRIMARY KEY AUTOINCREMENT, creatorUID INT, playersTotal INT, worldAIAggressiveness INT,
+        worldTurnTime INT, worldScenario INT, worldWinConditions INT, worldRemoveWMD INT, worldRemoveUnitedNations INT,
+        password TEXT,
+        gameStarted INT DEFAULT 0, -- 0 open, 1 running, 3 won, 4 drawn
+        playerTurn INT DEFAULT 0, gameTurnNumber INT DEFAULT 0, -- the place that has the turn, and the month it plays
+        initiateTurn INT DEFAULT 0, -- 1: the next to finish his turn moves the world, whoever plays after him
+        loadedBy INT DEFAULT 0, -- the player whose turn it was when he loaded the game last
+        worldWinner INT DEFAULT 0, winnerConquests INT DEFAULT 0,
+        game TEXT); -- that only the players' devices read
+    CREATE TABLE IF NOT EXISTS slot (
+        world INT REFERENCES world ON DELETE CASCADE, place INT, -- from 1 on
+        player INT, -- NULL while it is free
+        country INT DEFAULT 0, status INT DEFAULT 0,
+        lastGame TEXT DEFAULT '', -- a hash of the form with which he sent his last game
+        PRIMARY KEY (world, place));
+    CREATE INDEX IF NOT EXISTS slotByPlayer ON slot (player);
+    CREATE TABLE IF NOT EXISTS removed ( -- players who can't come back
+        world INT REFERENCES world ON DELETE CASCADE, player INT, PRIMARY KEY (world, player));
+    CREATE TABLE IF NOT EXISTS message (
+        id INTEGER PRIMARY KEY, world INT REFERENCES world ON DELETE CASCADE, sender INT, receiver INT, message INT,
+        country INT);
+    CREATE INDEX IF NOT EXISTS messageByWorld ON message (world);
+
+    -- What everybody may know of a world, with all the names that pages have for it.
+    CREATE TEMP VIEW worldFacts AS SELECT
+        worldID, creatorUID, worldAIAggressiveness, worldTurnTime, worldScenario, worldWinConditions, worldRemoveWMD,
+        worldRemoveUnitedNations, password <> '' AS worldPassword, playersTotal, playersTotal AS playersPlaying,
+        (SELECT count(player) FROM slot WHERE world = worldID) AS playersJoined,
+        gameStarted, gameStarted AS gameStatus, playerTurn, gameTurnNumber, gameTurnNumber AS worldLastTurnNum,
+        initiateTurn, worldWinner, winnerConquests, 0 AS worldTime, 0 AS lastEnterPlayer, 0 AS lastEnterTime,
+        0 AS totalSkips
+        FROM world;
+
+    -- What ends with the server. Moments are seconds since its start: nobody could play while it was off.
+    CREATE TEMP TABLE presence (player INTEGER PRIMARY KEY, connected INT DEFAULT 0, seen INT);
+    CREATE TEMP TABLE turnBegan (world INTEGER PRIMARY KEY, moment INT);
+    CREATE TEMP TABLE resetCode (player INTEGER PRIMARY KEY, code TEXT, triesLeft INT);
+)";
+
+Storage::Storage(const std::string &file)
 {
-    if (folder.empty())
-        return;
-    std::filesystem::create_directories(folder);
-    std::filesystem::permissions(folder, std::filesystem::perms::owner_all); // it holds addresses
+    sqlite3 *opened = nullptr;
+    const int outcome = sqlite3_open(file.empty() ? ":memory:" : file.c_str(), &opened);
+    connection.reset(opened);
+    check(outcome);
+    check(sqlite3_exec(opened, preparation, nullptr, nullptr, nullptr));
 }
 
-std::map<std::string, std::string> Storage::texts()
+void Storage::check(int outcome)
 {
-    std::map<std::string, std::string> texts;
-    if (folder.empty())
-        return texts;
-    for (const auto &file : std::filesystem::directory_iterator(folder)) {
-        if (file.path().has_extension()) // a file that was never finished
-            continue;
-        std::string reason;
-        const auto text = readFile(file.path(), reason);
-        if (!text)
-            throw std::runtime_error(file.path().string() + ": " + reason);
-        const std::string name = file.path().filename().string();
-        known[name] = std::hash<std::string>()(*text);
-        texts[name] = *text;
+    if (outcome != SQLITE_OK && outcome != SQLITE_DONE)
+        throw std::runtime_error(sqlite3_errmsg(connection.get()));
+}
+
+QList<QJsonObject> Storage::run(const char *statement, const QJsonArray &values)
+{
+    sqlite3_stmt *prepared = nullptr;
+    check(sqlite3_prepare_v2(connection.get(), statement, -1, &prepared, nullptr));
+    const std::unique_ptr<sqlite3_stmt, decltype(&sqlite3_finalize)> owner(prepared, sqlite3_finalize);
+    for (int place = 0; place < values.size(); ++place) {
+        const QByteArray text = values[place].toString().toUtf8();
+        check(values[place].isString()
+                  ? sqlite3_bind_text(prepared, place + 1, text.data(), int(text.size()), SQLITE_TRANSIENT)
+                  : sqlite3_bind_int(prepared, place + 1, values[place].toVariant().toInt()));
     }
-    return texts;
+    QList<QJsonObject> rows;
+    int outcome = sqlite3_step(prepared);
+    for (; outcome == SQLITE_ROW; outcome = sqlite3_step(prepared)) {
+        QJsonObject &row = rows.emplace_back();
+        for (int column = 0; column < sqlite3_column_count(prepared); ++column) {
+            QJsonValueRef value = row[sqlite3_column_name(prepared, column)];
+            if (sqlite3_column_type(prepared, column) == SQLITE_INTEGER)
+                value = sqlite3_column_int(prepared, column);
+            else
+                value = reinterpret_cast<const char *>(sqlite3_column_text(prepared, column));
+        }
+    }
+    check(outcome);
+    return rows;
 }
 
-void Storage::keep(const std::string &name, const std::string &text)
+QJsonObject Storage::row(const char *statement, const QJsonArray &values) { return run(statement, values).value(0); }
+
+int Storage::number(const char *statement, const QJsonArray &values)
 {
-    const std::size_t hash = std::hash<std::string>()(text);
-    const auto before = known.find(name);
-    if (folder.empty() || (before != known.end() && before->second == hash))
-        return;
-    std::string reason;
-    if (replaceFile(folder / name, text, reason))
-        known[name] = hash;
-    else
-        logLine("Not stored: " + name + ": " + reason);
+    const QJsonObject found = row(statement, values);
+    return found.isEmpty() ? 0 : found.begin()->toInt();
 }
 
-void Storage::remove(const std::string &name)
+void Storage::transaction(const std::function<void()> &work)
 {
-    std::error_code ignored; // at worst the world is back after the next start
-    if (known.erase(name) > 0)
-        std::filesystem::remove(folder / name, ignored);
+    run("BEGIN");
+    try {
+        work();
+        run("COMMIT");
+    } catch (...) {
+        sqlite3_exec(connection.get(), "ROLLBACK", nullptr, nullptr, nullptr); // a full disk may have done it already
+        throw;
+    }
 }
 
 } // namespace game_server

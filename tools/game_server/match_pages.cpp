@@ -1,0 +1,208 @@
+#include "page.h"
+
+#include "state/names.h"
+
+#include <QCryptographicHash>
+
+#include <algorithm>
+
+namespace game_server {
+namespace {
+
+constexpr int running = 1; // gameStarted: 0 before, and the fate of its winner when the match is over
+
+QJsonObject matchOf(const Request &request)
+{
+    return request.data.row(R"(SELECT gameStarted, playersTotal, playerTurn, gameTurnNumber, worldTurnTime, loadedBy,
+                                      player AS onTurn, ifnull(moment, 0) AS began
+                               FROM world LEFT JOIN slot ON slot.world = worldID AND place = playerTurn
+                                          LEFT JOIN turnBegan ON turnBegan.world = worldID WHERE worldID = ?)",
+                            {request.world});
+}
+
+/// How many have neither lost nor left, without that player.
+int othersIn(const Request &request, int player)
+{
+    return request.data.number("SELECT count(*) FROM slot WHERE world = ? AND player <> ? AND status = ?",
+                               {request.world, player, fate::playing});
+}
+
+// The turn
+
+/// Passes over the players who are out. When nobody is left the turn stays where it is.
+void handOn(const Request &request)
+{
+    auto &[data, form, player, now, world] = request;
+    const int turn = data.number("SELECT playerTurn FROM world WHERE worldID = ?", {world});
+    const int next = data.number("SELECT place FROM slot WHERE world = ? AND status = ? ORDER BY place < ?, place",
+                                 {world, fate::playing, turn});
+    if (next == turn || next == 0)
+        return;
+    data.run("UPDATE world SET playerTurn = ?, initiateTurn = max(initiateTurn, ?) WHERE worldID = ?",
+             {next, next < turn, world});
+    data.run("REPLACE INTO turnBegan VALUES (?, ?)", {world, now});
+}
+
+QString fingerprint(const Fields &form)
+{
+    QCryptographicHash hash(QCryptographicHash::Sha256);
+    for (const auto &[field, value] : form)
+        hash.addData(QByteArray::fromStdString(field + '=' + value + '&'));
+    return hash.result().toHex();
+}
+
+/// Whether the player's last game came with the same form: he never heard that it was taken.
+bool isSentAgain(const Request &request)
+{
+    return request.data.number("SELECT count(*) FROM slot WHERE world = ? AND player = ? AND lastGame = ?",
+                               {request.world, request.player, fingerprint(request.form)}) > 0;
+}
+
+void storeGame(const Request &request, int turn, int month)
+{
+    auto &[data, form, player, now, world] = request;
+    data.run(R"(UPDATE world SET gameStarted = ?, playerTurn = ?, gameTurnNumber = ?, initiateTurn = 0, loadedBy = 0,
+                                 game = ? WHERE worldID = ?)",
+             {running, turn, month, text(form, "gameData"), world});
+    data.run("UPDATE slot SET lastGame = ? WHERE world = ? AND player = ?", {fingerprint(form), world, player});
+    data.run("REPLACE INTO turnBegan VALUES (?, ?)", {world, now});
+    handOn(request);
+}
+
+bool mayStart(const Request &request)
+{
+    return request.data.number(R"(SELECT gameStarted = 0 AND creatorUID = ? AND NOT EXISTS (
+                                      SELECT 1 FROM slot WHERE world = worldID AND (player IS NULL OR country = 0))
+                                  FROM world WHERE worldID = ?)",
+                               {request.player, request.world}) > 0;
+}
+
+Reply checkGame(const Request &request)
+{
+    enum Answer { yes = 2, no };
+    return {mayStart(request) ? yes : no};
+}
+
+Reply startGame(const Request &request)
+{
+    if (isSentAgain(request))
+        return {};
+    if (!mayStart(request) || text(request.form, "gameData").isEmpty())
+        return {Page::refused};
+    storeGame(request, 1, 1);
+    return {};
+}
+
+Reply takeGame(const Request &request)
+{
+    constexpr int refused = 2;
+    auto &[data, form, player, now, world] = request;
+    if (isSentAgain(request))
+        return {};
+    const QJsonObject match = matchOf(request);
+    const int turn = number(form, "playerTurn"), month = number(form, "gameTurnNumber");
+    const int monthsOn = month - match["gameTurnNumber"].toInt();
+    if (match["gameStarted"] != running || match["loadedBy"] != player || turn < 1 ||
+        turn > match["playersTotal"].toInt() || monthsOn < 0 || monthsOn > 1 || text(form, "gameData").isEmpty())
+        return {refused};
+    for (int place = 1; place <= 8; ++place)
+        if (number(form, "playerStatus" + std::to_string(place)) == fate::out)
+            data.run("UPDATE slot SET status = ? WHERE world = ? AND place = ?", {fate::out, world, place});
+    storeGame(request, turn, month);
+    return {};
+}
+
+int turnLimit(const QJsonObject &match)
+{
+    static constexpr int minutes[] = {0,   5,   10,   15,   20,   30,   45,   60,   180,
+                                      360, 720, 1440, 2880, 4320, 5760, 7200, 8640, 10080};
+    return 60 * minutes[match["worldTurnTime"].toInt()];
+}
+
+/// Who has not played for three turn times is out as soon as another player asks: nobody waits for ever.
+void dropAbsent(const Request &request)
+{
+    const QJsonObject match = matchOf(request);
+    const int late = match["onTurn"].toInt();
+    if (match["gameStarted"] != running || late == request.player || othersIn(request, late) == 0 ||
+        request.now - match["began"].toInt() < 3 * turnLimit(match))
+        return;
+    request.data.run("UPDATE slot SET status = ? WHERE world = ? AND player = ?",
+                     {fate::outByServer, request.world, late});
+    request.data.run("UPDATE world SET loadedBy = 0 WHERE worldID = ?", {request.world});
+    handOn(request);
+}
+
+/// A player fetches the game; if he has the turn, the next game is his to send.
+Reply loadGame(const Request &request)
+{
+    auto &[data, form, player, now, world] = request;
+    dropAbsent(request);
+    const QJsonObject match = matchOf(request);
+    if (match["gameStarted"] == 0)
+        return {Page::refused};
+    const int loadedBy = match["loadedBy"].toInt();
+    if (const int loader = match["onTurn"] == player ? player : loadedBy == player ? 0 : loadedBy; loader != loadedBy)
+        data.run("UPDATE world SET loadedBy = ? WHERE worldID = ?", {loader, world});
+    const int timeLeft = match["began"].toInt() + turnLimit(match) - now;
+    const int messages = data.number("SELECT count(*) FROM message WHERE world = ?1 AND (sender = ?2 OR receiver = ?2)",
+                                     {world, player});
+    return {.user = merged(worldRecord(request, world),
+                           {{"gamePlayTime", std::max(timeLeft, 0)}, {"totalMessages", messages}}),
+            .open = {{"data", data.row("SELECT game FROM world WHERE worldID = ?", {world})["game"]}}};
+}
+
+// The end
+
+/// Writes the end of the match into the profiles of its players, too.
+void end(const Request &request, fate::Number how, int winner, int conquests)
+{
+    auto &[data, form, player, now, world] = request;
+    data.run("UPDATE world SET gameStarted = ?, worldWinner = ?, winnerConquests = ? WHERE worldID = ?",
+             {how, winner, conquests, world});
+    data.run("UPDATE slot SET status = iif(?1 = ?2 OR player = ?3, ?1, ?4) WHERE world = ?5",
+             {how, fate::draw, winner, fate::out, world});
+    data.run(R"(UPDATE player SET wins = wins + (status = ?1), draws = draws + (status = ?2),
+                                  losts = losts + (status = ?3), score = score + 50 * (status = ?1) + 10 * (status = ?2)
+                FROM slot WHERE world = ?4 AND slot.player = player.id)",
+             {fate::winner, fate::draw, fate::out, world});
+}
+
+/// What the device of a member tells of a player: out, winner, or a draw.
+Reply report(const Request &request)
+{
+    constexpr int refused = 2;
+    auto &[data, form, player, now, world] = request;
+    const int about = number(form, "playerID"), status = number(form, "playerStatus");
+    const int state = matchOf(request)["gameStarted"].toInt();
+    if (state == 0 || !isMember(request, about))
+        return {refused};
+    if (state != running) // somebody else was faster
+        return {};
+    if (status == fate::out) {
+        data.run("UPDATE slot SET status = ? WHERE world = ? AND player = ? AND status = ?",
+                 {fate::out, world, about, fate::playing});
+        handOn(request);
+    } else if (status == fate::winner) {
+        end(request, fate::winner, about, number(form, "conquestCountry"));
+    } else if (status == fate::draw && othersIn(request, player) == 0) { // who is out can't take a victory away
+        end(request, fate::draw, fate::draw, 0);
+    } else {
+        return {refused};
+    }
+    return {};
+}
+
+constexpr Page pages[] = {
+    {"game_check", checkGame, Page::ownWorld},
+    {"game_create", startGame, Page::ownWorld},
+    {"game_get_data", loadGame, Page::ownWorld},
+    {"game_update_data", takeGame, Page::ownWorld},
+    {"game_update_player_status", report, Page::ownWorld},
+};
+
+} // namespace
+
+std::span<const Page> matchPages() { return pages; }
+
+} // namespace game_server
