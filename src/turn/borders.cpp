@@ -198,7 +198,6 @@ void bringArmiesHome(Vantor_Handler &h)
 
 void moveArmies(Vantor_Handler &h, i64 duty, int wars)
 {
-    endInvasions(h);
     const int fronts = Map::CountriesAtWarWithBorder(h.relationsX.ID, h.bordersX.Country);
     const i64 calledUp = callUp(h, duty, wars, fronts);
     h.X.Troops += calledUp;
@@ -219,12 +218,13 @@ void lookAfterBorders(Vantor_Handler &h, i64 duty)
     const int country = h.X.PlayerID, wars = Map::CountriesAtWar(h.relationsX.ID);
     h.getBordersData(country);
     h.getSeaInvadeDataX(country);
-    const bool armiesAbroad = Map::ForcesBackFromBorderCheck(h.bordersX.Troops) > 0;
-    if (h.bordersX.CID == 0 || h.seaInvadeX.key == 0 || (wars == 0 && !armiesAbroad))
+    if (h.bordersX.CID == 0 || h.seaInvadeX.key == 0)
         return;
     const BorderRow before = h.bordersX;
     const PerCountry<int> invasionsBefore = h.seaInvadeX.ID;
-    moveArmies(h, duty, wars);
+    endInvasions(h);
+    if (wars > 0 || Map::ForcesBackFromBorderCheck(h.bordersX.Troops) > 0)
+        moveArmies(h, duty, wars);
     if (before != h.bordersX)
         h.updateBordersDataX();
     if (invasionsBefore != h.seaInvadeX.ID)

@@ -164,6 +164,14 @@ TEST(PassTurnBordersCheck, AfterTheWarEverybodyComesHome)
     EXPECT_EQ(world.h.db.getWarNews().size(), 2u);
 }
 
+TEST(PassTurnBordersCheck, AnInvasionIsOverBeforeAnybodyHasLanded)
+{
+    BorderWorld world({.Reserves = 5000, .Troops = 10});
+    world.h.db.getInvadeData(ours)->InvadeData.set(overseas, 1);
+    EXPECT_EQ(world.month().Reserves, 5000) << "there is peace";
+    EXPECT_EQ(world.h.db.getInvadeData(ours)->InvadeData[overseas], 0);
+}
+
 TEST(PassTurnBordersCheck, ReservesAreCalledUpByNeed)
 {
     constexpr int big = 9; // active duty far above what these cases have
