@@ -207,6 +207,9 @@ TEST_F(VotesTest, ATrialStirsUpMoreRebelsThanAnIntHolds)
 
 TEST_F(VotesTest, AHeldCountryIsFreedUnlessItIsFreeAlready)
 {
+    for (int voter = 1; voter <= countries; ++voter)
+        if (voter != other)
+            relate(voter, other, level::war); // all agree to free what it holds
     for (const bool freedBefore : {false, true}) {
         SCOPED_TRACE(freedBefore);
         h.db.deleteAllFromUN();
@@ -222,9 +225,6 @@ TEST_F(VotesTest, AHeldCountryIsFreedUnlessItIsFreeAlready)
         EXPECT_EQ(countryOf(h, other).Civilians, freedBefore ? people : people - report.after.Civilians);
         EXPECT_EQ(report.after.RelationsWithItaly, 2) << "the powers think what they thought";
         EXPECT_EQ(report.after.TechChemicalWarHead, freedBefore ? report.before.TechChemicalWarHead : 1);
-        // All others dislike its holder.
-        for (int voter = 1; voter <= countries; ++voter)
-            relate(voter, other, level::war);
     }
 }
 
