@@ -136,7 +136,7 @@ int whyNot(const Vantor_Handler &h, const OfferAnswer &answer)
     const TblRelationsNews row = rowOf(h, answer);
     const Country country = countryOf(h, answer.country);
     const bool stands = country.Mode != mode::spectator && country.Civilians >= 1 &&
-                        countryOf(h, row.PrimaryRPlayerID).PlayerID > 0 &&
+                        countryOf(h, row.PrimaryRPlayerID).Civilians >= 1 &&
                         relation(h, answer.country, row.PrimaryRPlayerID) <= level::alliance;
     const bool isEmpty = isAboutPrisoners(row) && ransomNow(h, row) < 1; // another deal has freed them
     if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands || isEmpty)

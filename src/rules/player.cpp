@@ -1,5 +1,7 @@
 #include "rules/player.h"
 
+#include "state/rows.h"
+
 int slotOf(const HotSeat &players, int country)
 {
     const auto &slots = players.countrySelect.values;
@@ -14,15 +16,17 @@ bool verifyHumanPlayer(const Vantor_Handler &h, int country)
     return country == h.vPlayerID && h.X.Mode != mode::spectator;
 }
 
+bool stillStands(const Vantor_Handler &h, int country)
+{
+    const TblCountry *row = h.db.getPlayerDataID(country);
+    return row && row->PlayerData[cell::Civilians] >= 1 && relation(h, country, country) == level::itself;
+}
+
 void findActiveCountries(Vantor_Handler &h)
 {
     h.CheckActivePlayer = {};
-    for (int country = 1; country <= countries; ++country) {
-        const TblCountry *row = h.db.getPlayerDataID(country);
-        const TblRelations *relations = h.db.getRelationsDataID(country);
-        h.CheckActivePlayer[country] = row && relations && row->PlayerData[cell::Civilians] >= 1 &&
-                                       relations->RelationsCountryData[country] == level::itself;
-    }
+    for (int country = 1; country <= countries; ++country)
+        h.CheckActivePlayer[country] = stillStands(h, country);
 }
 
 int getHumanPlayerNumber(const Vantor_Handler &h)

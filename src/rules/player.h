@@ -6,6 +6,8 @@
 int slotOf(const HotSeat &players, int country);
 /// Whether a human plays the country. In a game of several humans 0 counts as one while a slot is empty.
 bool verifyHumanPlayer(const Vantor_Handler &h, int country);
+/// Whether people live in the country and govern themselves.
+bool stillStands(const Vantor_Handler &h, int country);
 /// Finds out which countries still act: CheckActivePlayer.
 void findActiveCountries(Vantor_Handler &h);
 /// The country of the human whose turn it is; 0 when the slot has none, and for a spectator.

@@ -56,6 +56,14 @@ void makeDeal(Vantor_Handler &h, int holder, int origin)
         ActionRansomPrisoners(h, holder, origin, true);
 }
 
+/// Where one of the two has fallen, there is nobody to make a deal with.
+void endCaptivity(Vantor_Handler &h, const TblPoW &row)
+{
+    if (stillStands(h, row.countryPOWOriginID))
+        change(h, row.countryPOWOriginID, [&](Country &home) { home.Troops += row.countPOW; });
+    h.db.RemovePoW(row.countryPOWHolderID, row.countryPOWOriginID);
+}
+
 void decideOn(Vantor_Handler &h, int holder, int origin, int count)
 {
     if (releasesSoon(h, holder, origin))
@@ -155,7 +163,10 @@ bool releasesSoon(const Vantor_Handler &h, int holder, int origin)
 void HandlePoWLogic(Vantor_Handler &h, int holder)
 {
     for (const TblPoW &row : h.db.GetRecordsByHolder(holder))
-        decideOn(h, holder, row.countryPOWOriginID, row.countPOW);
+        if (stillStands(h, holder) && stillStands(h, row.countryPOWOriginID))
+            decideOn(h, holder, row.countryPOWOriginID, row.countPOW);
+        else
+            endCaptivity(h, row);
 }
 
 int ransomFor(const Vantor_Handler &h, int holder, int origin) { return h.db.GetPoWCount(holder, origin); }
@@ -168,7 +179,7 @@ int whyNot(const Vantor_Handler &h, const PrisonerOrder &order)
     const bool isHolder = order.country == order.holder, isExchange = order.deal == PrisonerOrder::exchange;
     if (relation(h, order.country, other) == level::war)
         return message::noPrisonerTalksAtWar;
-    if (held < 1 || (isExchange && h.db.GetPoWCount(order.origin, order.holder) < 1) ||
+    if (held < 1 || !stillStands(h, other) || (isExchange && h.db.GetPoWCount(order.origin, order.holder) < 1) ||
         (order.deal == PrisonerOrder::release && !isHolder))
         return message::nothingToDo;
     const bool asksTheOther = isExchange || (order.deal == PrisonerOrder::ransom && isHolder);

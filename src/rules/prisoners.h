@@ -21,7 +21,7 @@ void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool add
 
 /// Who gets on well with the origin lets its soldiers go at the end of the month, without any deal.
 bool releasesSoon(const Vantor_Handler &h, int holder, int origin);
-/// What a country does in a month with the prisoners it holds.
+/// What a country does in a month with the prisoners it holds. Once it has fallen they go home.
 void HandlePoWLogic(Vantor_Handler &h, int holder);
 
 /// A deal of a human's country, which is the holder or the origin. A ransom is demanded by the holder, paid by the

@@ -128,6 +128,37 @@ TEST_F(PrisonersTest, FewPrisonersLoseNobody)
     EXPECT_EQ(lastNews(), std::vector<int>());
 }
 
+TEST_F(PrisonersTest, ThereAreNoDealsWithAFallenCountry)
+{
+    const struct {
+        const char *what;
+        int fallen, other, mark;
+        i64 troops;
+    } cases[] = {
+        {"without a government", holder, origin, loss::overthrown, 1300},
+        {"without people", holder, origin, level::cool, 1300},
+        {"their own country", origin, holder, loss::leaderKilled, 1000},
+    };
+    for (const auto &c : cases) {
+        SCOPED_TRACE(c.what);
+        for (const int id : {holder, origin})
+            country(id, [&](Country &stored) { stored.Civilians = id != c.fallen, stored.Troops = 1000; });
+        h.updateScenarioData(c.fallen, c.mark);
+        AddCapturedPoWs(h, holder, origin, 300);
+        for (const auto deal : {PrisonerOrder::release, PrisonerOrder::ransom})
+            EXPECT_EQ(whyNot(h, PrisonerOrder{c.other, holder, origin, deal}), message::nothingToDo);
+
+        const ScriptedRandom noDraws{};
+        HandlePoWLogic(h, holder);
+        EXPECT_EQ(at(origin).Troops, c.troops);
+        EXPECT_EQ(h.db.GetPoWCount(holder, origin), 0);
+        EXPECT_EQ(relation(c.other, c.fallen), c.mark) << "nobody is thanked for it";
+        EXPECT_EQ(lastNews(), std::vector<int>());
+        h.updateScenarioData(c.fallen, level::cool);
+        setRelation(h, c.fallen, c.fallen, level::itself);
+    }
+}
+
 TEST_F(PrisonersTest, ADealNamesTheSameNumbersEverywhere)
 {
     constexpr int player = origin; // whose soldiers the other country holds

@@ -70,6 +70,17 @@ TEST_F(Captives, BothSidesAreShownWithWhatCanBeDone)
     EXPECT_EQ(screen.DataList.rows()[0].title, Map::CountryText(japan));
 }
 
+TEST_F(Captives, NobodySpeaksForACountryThatHasFallen)
+{
+    h.db.UpdatePoW(japan, thailand, 50);
+    change(h, japan, [](Country &c) { c.Civilians = 0; });
+    h.updateScenarioData(japan, loss::leaderKilled);
+    auto &screen = list(2);
+    EXPECT_THAT(screen.DataList.rows()[0].detail, HasSubstr("leader was killed"));
+    screen.DataList.press(0);
+    EXPECT_EQ(openScreen(), "showGamePoW");
+}
+
 TEST_F(Captives, DealsTellTheirPriceAndWhyTheyAreNotToBeHad)
 {
     h.db.UpdatePoW(thailand, japan, 1'200);

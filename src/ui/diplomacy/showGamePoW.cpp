@@ -3,6 +3,7 @@
 #include "news/news.h"
 #include "rules/diplomacy.h"
 #include "rules/offers.h"
+#include "rules/player.h"
 #include "rules/prisoners.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -80,11 +81,12 @@ Row showGamePoW::rowOf(const TblPoW &record, const std::vector<TblRelationsNews>
             .detail = DiplomacyLevelText(level),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(other), .kind = Picture::Portrait}},
             .cells = {{.value = getFormatedAmount(record.countPOW)}}};
+    const bool canTalk = level != level::war && stillStands(h, other);
     if (level == level::war)
         row.detail = textOf(Text::GAMEUPDATE2369);
-    else if (releasesSoon(h, record.countryPOWHolderID, record.countryPOWOriginID))
+    else if (canTalk && releasesSoon(h, record.countryPOWHolderID, record.countryPOWOriginID))
         row.detail = textOf(Text::prisoners_go_home);
-    if (level != level::war && h.X.Mode != mode::spectator)
+    if (canTalk && h.X.Mode != mode::spectator)
         row.press = [this, record] { choose(record); };
     for (const TblRelationsNews &offer : offers)
         if (offer.PrimaryRPlayerID == other && offer.RelationsOP >= action::exchangePrisoners) {
