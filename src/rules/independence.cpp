@@ -1,5 +1,6 @@
 #include "rules/independence.h"
 
+#include "rules/borders.h"
 #include "state/country_data.h"
 #include "state/names.h"
 #include "state/rows.h"
@@ -77,6 +78,15 @@ void foundState(Country &country, i64 civilians, const Foundation &start)
     country.Jets = start.forces.Jets;
 }
 
+/// Of the armies that stood there when the country fell, and of its landings, nothing is left.
+static void forgetOldWars(Vantor_Handler &h, int country)
+{
+    BorderRow borders;
+    borders.Country = bordersOf(h, country).Country;
+    h.updateBordersDataAfterWar(country, borders.cells());
+    h.storeInvasions(country, {});
+}
+
 void letGo(Vantor_Handler &h, int holder, int freed)
 {
     TblRelations *row = h.db.getRelationsDataID(freed);
@@ -94,5 +104,6 @@ void letGo(Vantor_Handler &h, int holder, int freed)
     relations.set(freed, level::itself);
     relations.set(holder, level::alliance);
     setRelation(h, holder, freed, level::alliance);
+    forgetOldWars(h, freed);
     h.updateMapUI = h.activateBordersFix = true;
 }

@@ -1,5 +1,6 @@
 #include "rules/independence.h"
 
+#include "rules/borders.h"
 #include "state/names.h"
 #include "support/world.h"
 
@@ -28,4 +29,18 @@ TEST_F(IndependenceTest, AFreedCountryIsNeutralToAllWhoAreFree)
     EXPECT_EQ(relation(held, freed), level::hostile);
     EXPECT_EQ(relation(freed, freeAgain), level::neutral) << "it would look held for ever";
     EXPECT_EQ(relation(freed, freed), level::itself);
+}
+
+TEST_F(IndependenceTest, AFreedCountryDoesNotFindItsOldArmyAgain)
+{
+    constexpr int liberator = 12, freed = 7, neighbour = 20, overseas = 33;
+    BorderRow borders;
+    borders.Country[neighbour] = 1;
+    borders.Troops[neighbour] = 300'000;
+    h.updateBordersDataAfterWar(freed, borders.cells());
+    h.db.getInvadeData(freed)->InvadeData.set(overseas, 1);
+    letGo(h, liberator, freed);
+    EXPECT_EQ(bordersOf(h, freed).forces(neighbour), LandForces());
+    EXPECT_EQ(bordersOf(h, freed).Country[neighbour], 1);
+    EXPECT_EQ(h.db.getInvadeData(freed)->InvadeData[overseas], 0);
 }
