@@ -3,6 +3,7 @@
 #include "platform/random.h"
 #include "rules/battles.h"
 #include "state/functions.h"
+#include "state/map.h"
 
 #include <utility>
 
@@ -73,11 +74,17 @@ static int capture(Losses &lost)
     return captured;
 }
 
+/// Who has a coast and nothing left to defend it.
+static bool isBlockaded(const Country &country, const Country &enemy)
+{
+    return !afloat(country) && afloat(enemy) && !Map::checkIfNoSea({}, country.PlayerID);
+}
+
 WarResult FullScaleAttack(Side attacker, Side defender, bool seaInvasion)
 {
     WarReport war = seaInvasion ? fightFromTheSea(attacker, defender) : fightEverywhere(attacker, defender);
-    war.BlockadeX = !afloat(attacker.has) && afloat(defender.has);
-    war.BlockadeY = afloat(attacker.has) && !afloat(defender.has);
+    war.BlockadeX = isBlockaded(attacker.has, defender.has);
+    war.BlockadeY = isBlockaded(defender.has, attacker.has);
     war.LevelWinning = levelOfWinning(attacker, defender, war.WarWin, seaInvasion);
     war.TroopsCapturedX = capture(attacker.lost);
     war.TroopsCapturedY = capture(defender.lost);

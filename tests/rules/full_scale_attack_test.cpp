@@ -1,5 +1,6 @@
 #include "rules/full_scale_attack.h"
 #include "rules/planned_draws.h"
+#include "state/names.h"
 
 /// The winner of each battle without losses: eleven draws, less those that a test plans itself.
 static std::vector<Draw> winners(std::size_t count, std::vector<Draw> rest)
@@ -93,10 +94,15 @@ TEST(FullScaleAttack, TheGeneralOfTheDefenderLeadsItsCounterAttacks)
 
 TEST(FullScaleAttack, WhoIsLeftWithoutAFleetIsBlockaded)
 {
-    constexpr int cases[][4] = {{0, 0, 0, 0}, {1, 0, 0, 1}, {0, 1, 1, 0}, {1, 1, 0, 0}};
-    for (const auto &[ships, shipsY, blockadeX, blockadeY] : cases) {
+    using namespace country;
+    constexpr int cases[][6] = {{india, 0, myanmar, 0, 0, 0}, {india, 1, myanmar, 0, 0, 1},
+                                {india, 0, myanmar, 1, 1, 0}, {india, 1, myanmar, 1, 0, 0},
+                                {india, 1, nepal, 0, 0, 0},   {nepal, 0, india, 1, 0, 0}};
+    for (const auto &[X, ships, Y, shipsY, blockadeX, blockadeY] : cases) {
+        SCOPED_TRACE(testing::Message() << X << " with " << ships << " against " << Y << " with " << shipsY);
         PlannedDraws draws(winners(11, {}));
-        const WarReport war = FullScaleAttack({{.Ships = ships}}, {{.Ships = shipsY}}, false).war;
+        const WarReport war =
+            FullScaleAttack({{.PlayerID = X, .Ships = ships}}, {{.PlayerID = Y, .Ships = shipsY}}, false).war;
         EXPECT_EQ(war.BlockadeX, blockadeX);
         EXPECT_EQ(war.BlockadeY, blockadeY);
     }
