@@ -22,7 +22,7 @@ constexpr Production productions[] = {
 i64 monthlyRecruits(const Country &country)
 {
     const i64 recruits = i64{country.TechMilitaryIndustry} * 1000;
-    const bool enoughPeople = country.Civilians >= CountryData(country.PlayerID).cells[cell::Civilians] &&
+    const bool enoughPeople = country.Civilians >= startOf(country).cells[cell::Civilians] &&
                               country.Civilians / 100 * howManyCiviliansCanJoinToArmy >= recruits;
     return enoughPeople ? std::max<i64>(recruits, 0) : 0;
 }

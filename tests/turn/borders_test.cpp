@@ -62,6 +62,15 @@ TEST(PassTurnBordersCheck, MilitaryIndustryProducesByLevel)
     }
 }
 
+TEST(PassTurnBordersCheck, EqualCountriesRecruitAlike)
+{
+    const i64 people = CountryData(0).cells[cell::Civilians];
+    for (const int id : {country::maldives, country::china}) {
+        BorderWorld world({.Mode = mode::equalCountries, .Civilians = people, .TechMilitaryIndustry = 1}, id);
+        EXPECT_EQ(world.month(id).Troops, 1'000) << id;
+    }
+}
+
 TEST(PassTurnBordersCheck, SoldiersAboveTheActiveDutyGoHomeInSteps)
 {
     const i64 duty = CountryData(ours).cells[cell::Troops];
