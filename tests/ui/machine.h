@@ -12,7 +12,7 @@ public:
     RecordingPlatform platform;
     std::unique_ptr<Game> game;
     std::unique_ptr<Player> player;
-    SeededDraws draws{11};
+    SeededDraws draws{12};
 
     void startProgram()
     {
