@@ -1,46 +1,54 @@
 #include "localisation/language.h"
 
 static constexpr const char *arabic = "Noto Sans Arabic";
-static constexpr const char *comma = ",", *space = "\u00A0"; // where no line breaks
+
+static constexpr const char *space = "\u00A0"; // where no line breaks
+
+static constexpr Signs english, indian{.higherGroup = 2}, points{.thousands = "."}, spaces{.thousands = space};
+static constexpr Signs german{.thousands = ".", .beforePercent = space};
+static constexpr Signs czech{.thousands = space, .beforePercent = space};
+static constexpr Signs french{.thousands = space, .beforePercent = space, .colon = "\u00A0: "};
+static constexpr Signs turkish{.thousands = ".", .percentFirst = true};
+static constexpr Signs ofArabicScript{.comma = "، "}, chinese{.comma = "，", .colon = "："};
 
 static constexpr LanguageKind languages[] = {
     {1, "English"},
-    {2, "العربية", comma, arabic, false},
-    {3, "עברית", comma, "Noto Sans Hebrew", false},
-    {4, "Español", "."},
-    {5, "Türkçe", ".", "Noto Sans", true, "tr"},
-    {6, "Tiếng Việt", "."},
-    {7, "Русский", space},
-    {8, "Indonesia", "."},
-    {9, "Română", "."},
-    {10, "Français", space},
-    {11, "Deutsch", "."},
-    {12, "Nederlands", "."},
-    {13, "Italiano", "."},
-    {14, "Português", space},
-    {15, "简体中文", comma, "Noto Sans CJK SC"},
-    {16, "বাংলা", comma, "Noto Sans Bengali"},
-    {17, "Slovenčina", space},
-    {18, "فارسی", comma, arabic, false},
-    {19, "Ελληνικά", ".", "Noto Sans", true, "el"},
-    {20, "Polski", space},
-    {21, "繁體中文", comma, "Noto Sans CJK TC"},
-    {22, "اردو", comma, arabic, false},
-    {23, "ქართული", space, "Noto Sans Georgian"},
-    {24, "Bosanski", "."},
-    {25, "Српски", "."},
+    {2, "العربية", ofArabicScript, arabic, false},
+    {3, "עברית", english, "Noto Sans Hebrew", false},
+    {4, "Español", german},
+    {5, "Türkçe", turkish, "Noto Sans", true, "tr"},
+    {6, "Tiếng Việt", points},
+    {7, "Русский", spaces},
+    {8, "Indonesia", points},
+    {9, "Română", points},
+    {10, "Français", french},
+    {11, "Deutsch", german},
+    {12, "Nederlands", points},
+    {13, "Italiano", points},
+    {14, "Português", spaces},
+    {15, "简体中文", chinese, "Noto Sans CJK SC"},
+    {16, "বাংলা", indian, "Noto Sans Bengali"},
+    {17, "Slovenčina", czech},
+    {18, "فارسی", ofArabicScript, arabic, false},
+    {19, "Ελληνικά", points, "Noto Sans", true, "el"},
+    {20, "Polski", spaces},
+    {21, "繁體中文", chinese, "Noto Sans CJK TC"},
+    {22, "اردو", ofArabicScript, arabic, false},
+    {23, "ქართული", spaces, "Noto Sans Georgian"},
+    {24, "Bosanski", points},
+    {25, "Српски", points},
     {26, "Melayu"},
-    {27, "Magyar", space},
-    {28, "Čeština", space},
-    {29, "Latviešu", space},
-    {30, "Azərbaycan", ".", "Noto Sans", true, "az"},
-    {31, "Shqip", space},
-    {32, "O‘zbek", space},
-    {33, "Български", space},
-    {35, "ไทย", comma, "Noto Sans Thai"},
-    {36, "한국어", comma, "Noto Sans CJK KR"},
-    {37, "हिन्दी", comma, "Noto Sans Devanagari"},
-    {40, "Português (Brasil)", "."},
+    {27, "Magyar", spaces},
+    {28, "Čeština", czech},
+    {29, "Latviešu", spaces},
+    {30, "Azərbaycan", points, "Noto Sans", true, "az"},
+    {31, "Shqip", spaces},
+    {32, "O‘zbek", spaces},
+    {33, "Български", spaces},
+    {35, "ไทย", english, "Noto Sans Thai"},
+    {36, "한국어", english, "Noto Sans CJK KR"},
+    {37, "हिन्दी", indian, "Noto Sans Devanagari"},
+    {40, "Português (Brasil)", points},
 };
 
 const LanguageKind &kindOfLanguage(int languageID)
@@ -66,13 +74,12 @@ bool Language::marksDirection() const { return !kindOfLanguage(currentID).isLTR 
 
 static bool isOneOf(char letter, std::string_view letters) { return letters.find(letter) != letters.npos; }
 static bool isLetter(char letter) { return (letter | 0x20) >= 'a' && (letter | 0x20) <= 'z'; }
-constexpr std::string_view digits = "0123456789";
-constexpr int french = 10; // which has a space before each colon
+constexpr std::string_view digits = "0123456789", perMille = "‰";
 
 /// How long the figure is that a text begins with, its signs included: "-$1,234", "12%", "3 / 90". 0 if there is none.
 static std::size_t lengthOfFigure(std::string_view text)
 {
-    constexpr std::string_view perMille = "‰", of = " / ";
+    constexpr std::string_view of = " / ";
     std::size_t length = 0, end = 0;
     while (length < text.size()) {
         const std::string_view rest = text.substr(length);
@@ -100,56 +107,85 @@ static bool isFigureBehind(std::string_view text)
     return text.empty() || !(isLetter(text.back()) || isOneOf(text.back(), digits) || text.back() == '-');
 }
 
-static std::size_t digitsAhead(std::string_view text) { return std::min(text.find_first_not_of(digits), text.size()); }
-
-/// Texts and program write figures the English way, 1,234.5; here they become the language's own. "3.9.5" is none.
-static std::string withOwnFigures(std::string_view text, std::string_view thousands)
+/// "1234567" becomes "1,234,567".
+static std::string grouped(std::string number, std::string_view sign, std::size_t higherGroup)
 {
-    if (thousands == comma)
-        return std::string(text);
+    std::size_t at = number.size();
+    for (std::size_t group = 3; at > group; group = higherGroup)
+        number.insert(at -= group, sign);
+    return number;
+}
+
+/// "1,234.5" with the signs of the language. What is no such figure stays as it is: "3.9.5", "5,12".
+static std::string withSigns(std::string_view written, const Signs &signs)
+{
+    const std::size_t point = std::min(written.find('.'), written.size());
+    std::string whole(written.substr(0, point)), decimals(written.substr(point)), bare = whole;
+    std::erase(bare, ',');
+    if (decimals.find_first_of(".,", 1) != decimals.npos || (bare != whole && grouped(bare, ",", 3) != whole))
+        return std::string(written);
+    if (bare != whole)
+        whole = grouped(bare, signs.thousands, signs.higherGroup);
+    if (!decimals.empty() && signs.thousands != std::string_view(","))
+        decimals[0] = ',';
+    return whole + decimals;
+}
+
+/// Texts and program write figures the English way, 1,234.5 and 12%; here they become the language's own.
+static std::string withOwnFigures(std::string_view text, const Signs &signs)
+{
     std::string shown;
+    const auto take = [&text](std::size_t length) {
+        const std::string_view taken = text.substr(0, length);
+        text.remove_prefix(taken.size());
+        return taken;
+    };
     while (!text.empty()) {
-        const std::size_t length = digitsAhead(text);
-        const bool followsPoint = shown.ends_with('.');
-        shown += text.substr(0, std::max<std::size_t>(length, 1));
-        text.remove_prefix(std::max<std::size_t>(length, 1));
-        if (length == 0 || text.empty())
+        if (!isOneOf(text[0], digits)) {
+            shown += take(1);
             continue;
-        const std::size_t more = digitsAhead(text.substr(1));
-        const bool isGroup = text[0] == ',' && more == 3;
-        const bool isDecimal = text[0] == '.' && more > 0 && !followsPoint && !text.substr(1 + more).starts_with('.');
-        if (isGroup || isDecimal) {
-            shown += isGroup ? thousands : comma;
-            text.remove_prefix(1);
         }
+        const bool isName = !shown.empty() && isLetter(shown.back()); // "M1.2"
+        const std::size_t run = std::min(text.find_first_not_of("0123456789.,"), text.size());
+        const std::string_view number = take(text.substr(0, run).find_last_of(digits) + 1);
+        const std::string figure = isName ? std::string(number) : withSigns(number, signs);
+        const std::string_view percent = take(text.starts_with('%')        ? 1
+                                              : text.starts_with(perMille) ? perMille.size()
+                                                                           : 0);
+        if (signs.percentFirst)
+            shown.append(percent).append(figure);
+        else
+            shown.append(figure).append(percent.empty() ? "" : signs.beforePercent).append(percent);
     }
     return shown;
 }
 
-std::string checkLanguageDirection(std::string_view written)
+/// Chinese signs have their space.
+static bool endsInWideSign(std::string_view text)
 {
-    const LanguageKind &language = currentLanguage();
-    const std::string withFigures = withOwnFigures(written, language.thousands);
-    const std::string_view text = withFigures;
+    return std::ranges::any_of(std::array{"。", "，", "："}, [&](const char *sign) { return text.ends_with(sign); });
+}
+
+std::string checkLanguageDirection(std::string_view text)
+{
+    const Signs &signs = currentLanguage().signs;
     const bool marks = Language::Instance && Language::Instance->marksDirection() && !text.empty();
     const std::string lineStart = marks ? "\u200F" : "";
-    const bool hasOwnComma = marks && language.font == arabic;
     std::string shown = lineStart;
     for (std::size_t i = 0; i < text.size(); ++i) {
-        const bool writtenBreak = text.substr(i, 2) == "\\n";
+        const std::string_view pair = text.substr(i, 2);
         const std::size_t figure = marks && isFigureBehind(text.substr(0, i)) ? lengthOfFigure(text.substr(i)) : 0;
-        i += writtenBreak;
-        if (writtenBreak || text[i] == '\n')
+        if (pair == "\\n" || text[i] == '\n') {
             shown += "\n" + lineStart;
-        else if (figure > 1) {
+            i += pair == "\\n";
+        } else if (figure > 1) {
             shown += "\u2066" + std::string(text.substr(i, figure)) + "\u2069";
             i += figure - 1;
-        } else if (hasOwnComma && text.substr(i, 2) == ", ")
-            shown += "،";
-        else if (language.id == french && text.substr(i, 2) == ": " && !shown.ends_with(space))
-            shown += std::string(space) + ":";
-        else if (text[i] != '\\' && !(text[i] == ' ' && shown.ends_with("："))) // a wide colon has its space
+        } else if (pair == ", " || (pair == ": " && !shown.ends_with(space))) {
+            shown += pair == ", " ? signs.comma : signs.colon;
+            ++i;
+        } else if (text[i] != '\\' && !(text[i] == ' ' && endsInWideSign(shown)))
             shown += text[i];
     }
-    return shown;
+    return withOwnFigures(shown, signs);
 }

@@ -15,11 +15,20 @@ public:
     virtual void ChangeLanguage(const Texts &texts) = 0;
 };
 
+/// How a language writes figures, and what joins texts.
+struct Signs {
+    const char *thousands = ","; ///< where it is no comma, one stands before decimals
+    const char *beforePercent = "";
+    bool percentFirst = false;
+    std::size_t higherGroup = 3; ///< digits between the signs above the thousands
+    const char *comma = ", ", *colon = ": ";
+};
+
 /// What a language calls itself, so that its speakers find it, and how it is written.
 struct LanguageKind {
     int id = 0;
     const char *ownName = "";
-    const char *thousands = ","; ///< between groups of three digits; where it is no comma, one stands before decimals
+    Signs signs = {};
     const char *font = "Noto Sans";
     bool isLTR = true;
     const char *locale = "en"; ///< where capitals differ from English

@@ -1,7 +1,6 @@
 #include "news/news.h"
 
-#include "platform/texts.h"
-#include "state/functions.h"
+#include "state/amounts.h"
 
 namespace {
 
@@ -61,10 +60,10 @@ struct Event {
     Text after = noText;
 };
 constexpr Event events[] = {
-    {1001, 1001, Text::multiplayer486, -1, Text::million},
-    {1002, 1002, Text::multiplayer493, -1, Text::million},
-    {1003, 1003, Text::multiplayer487, -1, Text::million},
-    {1004, 1004, Text::multiplayer494, -1, Text::million},
+    {1001, 1001, Text::multiplayer486, -1, Text::millions_of_dollars},
+    {1002, 1002, Text::multiplayer493, -1, Text::millions_of_dollars},
+    {1003, 1003, Text::multiplayer487, -1, Text::millions_of_dollars},
+    {1004, 1004, Text::multiplayer494, -1, Text::millions_of_dollars},
     {1005, 1005, Text::multiplayer488},
     {1006, 1006, Text::multiplayer495},
     {1007, 1007, Text::multiplayer496},
@@ -77,12 +76,12 @@ constexpr Event events[] = {
     {1063, 1073, Text::multiplayer539, 0, Text::multiplayer540},
 };
 
-std::string eventText(const Event &event, int newsType, const std::string &amount)
+std::string eventText(const Event &event, int newsType, int newsData)
 {
-    const std::string_view between = event.before == Text::multiplayer539 ? "\n"
-                                     : event.after == Text::million       ? " $"
-                                                                          : " ";
-    std::string text = textOf(event.before).append(between) + amount;
+    if (event.after == Text::millions_of_dollars)
+        return textOf(event.before) + " " + millions(currentTexts(), newsData);
+    const std::string amount = getFormatedAmount(newsData);
+    std::string text = textOf(event.before) + (event.before == Text::multiplayer539 ? "\n" : " ") + amount;
     if (event.firstUnit >= 0)
         text += " " + textOf(unitNames[newsType - event.first + event.firstUnit]);
     return event.after == noText ? text : text + " " + textOf(event.after);
@@ -92,17 +91,16 @@ std::string eventText(const Event &event, int newsType, const std::string &amoun
 
 std::string News::generalNewsText(int newsType, int newsData)
 {
-    const std::string amount = getFormatedAmount(newsData);
     if (const int mission = missionOf(newsType)) {
         constexpr int oceanTreasures = 9;
         if (newsType < achievedMission)
             return linesOf(missions[mission].failed);
         return linesOf(missions[mission].achieved) +
-               (mission == oceanTreasures ? " $" + amount + " " + textOf(million) : "");
+               (mission == oceanTreasures ? " " + millions(currentTexts(), newsData) : "");
     }
     const auto found = std::ranges::find_if(
         events, [&](const Event &event) { return newsType >= event.first && newsType <= event.last; });
-    return found == std::end(events) ? "" : eventText(*found, newsType, amount);
+    return found == std::end(events) ? "" : eventText(*found, newsType, newsData);
 }
 
 std::string News::generalNewsImage(int newsType)

@@ -4,8 +4,8 @@
 #include "platform/random.h"
 #include "platform/texts.h"
 #include "rules/economy.h"
+#include "state/amounts.h"
 #include "state/forces.h"
-#include "state/functions.h"
 
 namespace {
 
@@ -114,8 +114,8 @@ std::vector<SpyFinding> economy(Vantor_Handler &h)
     seen.Reserves = 0; // spies don't know what those earn
     const Income income = incomeOf(seen, h.relationsY.ID, moneyPerConquered(h));
     const int taxes = CalcExtraMoney(income), budget = TotalBudget(income, h.Y.PlayerID, h.relationsY.ID);
-    const auto money = [](Text label, i64 millions) {
-        return SpyFinding{"", textOf(label), "$" + getFormatedAmount(millions) + " " + textOf(Text::million)};
+    const auto money = [](Text label, i64 amount) {
+        return SpyFinding{"", textOf(label), millions(currentTexts(), amount)};
     };
     return {money(Text::GAMEDETX65, taxes), money(Text::GAMEDETX70, i64{budget} - taxes),
             money(Text::GAMEDETX72, budget)};

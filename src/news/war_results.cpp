@@ -3,7 +3,7 @@
 #include "news/news.h"
 #include "platform/texts.h"
 #include "rules/game_modes.h"
-#include "state/functions.h"
+#include "state/amounts.h"
 #include "state/map.h"
 
 namespace {
@@ -213,7 +213,7 @@ std::string damageText(const News::WarEvent &event)
 {
     const Losses &lost = event.report.lostY;
     if (event.operation == hurricane && lost.Money > 0)
-        return textOf(Text::spy_actionnews2_13) + " $" + getFormatedAmount(lost.Money) + " " + textOf(Text::million);
+        return textOf(Text::spy_actionnews2_13) + " " + millions(currentTexts(), lost.Money);
     const std::string industry = event.operation == raidIndustry ? News::industryTypeDestroyedText(lost) : "";
     return industry.empty() ? "" : textOf(Text::GAMEDETX304) + " " + industry;
 }
@@ -224,7 +224,7 @@ std::string superPowersText(const News::WarEvent &event)
     if (event.operation == hurricane)
         return "";
     if (event.operation == attackRebels && war.SuperPowerSelect > 0)
-        return Map::CountryText(war.SuperPowerSelect) + " " + textOf(Text::GAMEDETX552);
+        return filled(textOf(Text::GAMEDETX552), {{"countryName", Map::CountryText(war.SuperPowerSelect)}});
     const bool declaredWar = war.WarStatus == 1 && event.operation != attackRebels;
     return News::SuperPowersNewsText(war.lostY.Civilians) + (declaredWar ? "\n" + textOf(Text::GAMEDETX249) : "");
 }

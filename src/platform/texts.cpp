@@ -1,5 +1,6 @@
 #include "platform/texts.h"
 
+#include <algorithm>
 #include <unordered_map>
 
 namespace {
@@ -78,44 +79,56 @@ std::string textOf(Text key)
 
 std::string textOf(TextFamily family, int number) { return textOf(numbered(family, number)); }
 
-/// A name may need another form within a sentence: "the Philippines", "von der Türkei". The language lists them in
-/// _name_forms, as "|Philippines=the Philippines|" or with the word before it, as "|von Türkei=von der Türkei|".
-static std::string formOf(const std::string &phrase)
+/// The cells of the row of _name_forms that begins with that word.
+static std::vector<std::string_view> rowOfForms(std::string_view first)
 {
-    const std::string &forms = currentTexts()[Text::name_forms];
-    const auto entry = forms.find("|" + phrase + "=");
-    if (entry == std::string::npos)
-        return "";
-    const auto begin = entry + phrase.size() + 2;
-    return forms.substr(begin, forms.find('|', begin) - begin);
+    const std::string_view table = currentTexts()[Text::name_forms];
+    const auto begin = table.find("\n" + std::string(first) + " | ");
+    std::vector<std::string_view> cells;
+    if (begin == table.npos)
+        return cells;
+    std::string_view row = table.substr(begin + 1, table.find('\n', begin + 1) - begin - 1);
+    for (auto end = row.find(" | "); end != row.npos; end = row.find(" | ")) {
+        cells.push_back(row.substr(0, end));
+        row.remove_prefix(end + 3);
+    }
+    cells.push_back(row);
+    return cells;
 }
 
-/// Gives the name that was filled in there its form, with a capital at the beginning of a sentence. Returns where it
-/// ends.
-static std::size_t joinName(std::string &text, std::size_t name, std::size_t end)
+/// "the Philippines", or "der Philippinen" where a sentence has "{des countryName}". Several names take theirs each.
+static std::string formOf(const std::string &name, const std::string &kind)
 {
-    const std::size_t wordBefore = name < 2 ? name : text.find_last_of(" \n", name - 2) + 1;
-    for (const std::size_t begin : {wordBefore, name}) {
-        std::string form = formOf(text.substr(begin, end - begin));
-        if (form.empty())
-            continue;
-        const bool beginsSentence = begin == 0 || text[begin - 1] == '\n' || (begin > 1 && text[begin - 2] == '.');
-        if (beginsSentence && form[0] >= 'a' && form[0] <= 'z')
-            form[0] = static_cast<char>(form[0] - 'a' + 'A');
-        text.replace(begin, end - begin, form);
-        return begin + form.size();
-    }
-    return end;
+    if (const auto comma = name.find(", "); comma != name.npos)
+        return formOf(name.substr(0, comma), kind) + ", " + formOf(name.substr(comma + 2), kind);
+    const auto kinds = rowOfForms("Name"), forms = rowOfForms(name);
+    const auto column = static_cast<std::size_t>(std::ranges::find(kinds, kind) - kinds.begin());
+    return column < forms.size() ? std::string(forms[column]) : name;
 }
 
-std::string filled(std::string text, std::initializer_list<std::pair<std::string_view, std::string>> values)
+using Values = std::initializer_list<std::pair<std::string_view, std::string>>;
+
+static std::string valueOf(std::string_view placeholder, const Values &values, bool beginsSentence)
 {
-    for (const auto &[name, value] : values) {
-        const std::string placeholder = "{" + std::string(name) + "}";
-        for (auto at = text.find(placeholder); at != std::string::npos; at = text.find(placeholder, at)) {
-            text.replace(at, placeholder.size(), value);
-            at = joinName(text, at, at + value.size());
-        }
+    const std::size_t key = placeholder.rfind(' ') + 1;
+    const auto value = std::ranges::find(values, placeholder.substr(key), &Values::value_type::first);
+    if (value == values.end())
+        return "{" + std::string(placeholder) + "}";
+    std::string form = formOf(value->second, std::string(placeholder.substr(0, key)) + "…");
+    if (beginsSentence && form != value->second && form[0] >= 'a' && form[0] <= 'z')
+        form[0] = static_cast<char>(form[0] - 'a' + 'A');
+    return form;
+}
+
+std::string filled(std::string_view text, Values values)
+{
+    std::string said;
+    for (std::size_t open, close;
+         (open = text.find('{')) != text.npos && (close = text.find('}', open)) != text.npos;) {
+        said += text.substr(0, open);
+        const bool beginsSentence = said.empty() || said.ends_with('\n') || said.ends_with(". ");
+        said += valueOf(text.substr(open + 1, close - open - 1), values, beginsSentence);
+        text.remove_prefix(close + 1);
     }
-    return text;
+    return said.append(text);
 }

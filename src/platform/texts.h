@@ -55,6 +55,6 @@ void useTexts(const Texts *texts);
 std::string textOf(Text key);
 std::string textOf(TextFamily family, int number);
 
-/// The text with its placeholders filled: {name} becomes the value given for it, a name in the form that its sentence
-/// needs.
-std::string filled(std::string text, std::initializer_list<std::pair<std::string_view, std::string>> values);
+/// The text with its placeholders filled: {name} becomes the value given for it. Names of countries take the form that
+/// their sentence needs; _name_forms lists them.
+std::string filled(std::string_view text, std::initializer_list<std::pair<std::string_view, std::string>> values);

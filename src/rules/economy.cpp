@@ -19,8 +19,8 @@ std::string EconomyTradeLevelText(int relation)
     if (relation == level::itself)
         return textOf(Text::GAMEDETX65);
     if (relation > 1000 && relation <= 1180)
-        return filled(textOf(Text::GAMEDETX286) + " {owner}",
-                      {{"owner", Map::CountryText(Map::ReverseOwnership(relation))}});
+        return filled(textOf(Text::GAMEUPDATE2327),
+                      {{"countryName", Map::CountryText(Map::ReverseOwnership(relation))}});
     return textOf(Text::GAMEDETX373);
 }
 

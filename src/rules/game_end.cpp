@@ -111,8 +111,7 @@ std::string LostReasons(int ownerCode)
     }
     if (ownerCode >= loss::leaderKilled)
         return "";
-    return filled(textOf(Text::lost_condition1) + " {winner}",
-                  {{"winner", Map::CountryText(Map::ReverseOwnership(ownerCode))}});
+    return filled(textOf(Text::lost_condition1), {{"countryName", Map::CountryText(Map::ReverseOwnership(ownerCode))}});
 }
 
 /// The highest title whose threshold the value reaches.

@@ -55,7 +55,7 @@ std::string proposalText(const TblUnitedNationsResolutions &resolution)
 }
 std::string proposerText(const TblUnitedNationsResolutions &resolution)
 {
-    return Map::CountryText(resolution.senderID) + " " + text(50);
+    return filled(text(50), {{"countryName", Map::CountryText(resolution.senderID)}});
 }
 std::string requestTypeText2(int voteType) { return text(voteType >= 1 && voteType <= 3 ? 41 + voteType : 45); }
 std::string requestTypeText3(int voteType) { return text(voteType == 1 ? 55 : voteType == 2 ? 56 : 41); }

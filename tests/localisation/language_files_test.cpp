@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <map>
+#include <ranges>
 #include <set>
 #include <sstream>
 
@@ -26,12 +27,23 @@ static TextsByKey textsOf(const LanguageContainer &file)
     return texts;
 }
 
+/// "{des countryName}" is the placeholder countryName in the form "des …".
+static std::map<std::string, std::set<std::string>> formsOfPlaceholders(const std::string &text)
+{
+    std::map<std::string, std::set<std::string>> forms;
+    for (auto at = text.find('{'); at != std::string::npos; at = text.find('{', at + 1)) {
+        const std::string inside = text.substr(at + 1, text.find('}', at) - at - 1);
+        const auto name = inside.rfind(' ') + 1;
+        forms[inside.substr(name)].insert(inside.substr(0, name) + "…");
+    }
+    return forms;
+}
+
 static std::set<std::string> placeholdersIn(const std::string &text)
 {
-    std::set<std::string> placeholders;
-    for (auto at = text.find('{'); at != std::string::npos; at = text.find('{', at + 1))
-        placeholders.insert(text.substr(at + 1, text.find('}', at) - at - 1));
-    return placeholders;
+    const auto forms = formsOfPlaceholders(text);
+    const auto names = std::views::keys(forms);
+    return {names.begin(), names.end()};
 }
 
 static std::size_t lineBreaksIn(const std::string &text)
@@ -155,7 +167,14 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
                                                     {Text::front_left_empty, {"countryList"}},
                                                     {Text::waiting_for, {"nickname"}},
                                                     {Text::offer_declined, {"countryName2"}},
-                                                    {Text::officers_propose_deal, {"countryName2", "numberPrisoners"}}};
+                                                    {Text::officers_propose_deal, {"countryName2", "numberPrisoners"}},
+                                                    {Text::dollars, {"amount"}},
+                                                    {Text::millions_of_dollars, {"amount"}}};
+    for (const Text key : {Text::lost_condition1, Text::GAMEDETX417, Text::GAMEDETX418, Text::GAMEDETX724,
+                           Text::united_nations_50, Text::GAMEDETX552})
+        filled[key] = {"countryName"};
+    for (int message = 1000; message <= 7000; message += 1000)
+        filled[numbered(TextFamily::DIPLOMACYMESSAGE, message)] = {"countryName"};
     for (const auto &[placeholders, numbers] : filledSentences) {
         std::istringstream names(placeholders), ranges(numbers);
         const std::set<std::string> all(std::istream_iterator<std::string>(names), {});
@@ -182,27 +201,35 @@ TEST(LanguageFiles, EnglishHasEveryTextWithAPlaceholderForEachFilledFact)
     }
 }
 
-/// "р:{countryName}": such a mark stands for a form that every name must have.
-static std::set<std::string> marksIn(const TextsByKey &texts)
+static std::vector<std::string> partsOf(const std::string &text, const std::string &sign)
 {
-    std::set<std::string> marks;
-    for (const auto &[key, text] : texts)
-        for (auto at = text.find(":{"); at != text.npos; at = text.find(":{", at + 1)) {
-            const auto begin = text.find_last_of(' ', at) + 1;
-            marks.insert(text.substr(begin, at + 1 - begin));
-        }
-    return marks;
+    std::vector<std::string> parts;
+    std::size_t begin = 0;
+    for (auto end = text.find(sign); end != text.npos; end = text.find(sign, begin)) {
+        parts.push_back(text.substr(begin, end - begin));
+        begin = end + sign.size();
+    }
+    parts.push_back(text.substr(begin));
+    return parts;
 }
 
-TEST(LanguageFiles, HaveAFormOfEachCountryForEachMark)
+TEST(LanguageFiles, HaveEachFormThatASentenceAsksForOfEachName)
 {
     for (const LanguageContainer &file : readLanguageFiles(assetPath("languages"))) {
         TextsByKey texts = file.file.empty() ? TextsByKey() : textsOf(file);
-        for (const std::string &mark : marksIn(texts))
-            for (int country = 1; country <= 50; ++country) {
-                const std::string name = mark + texts["_COUNTYID" + std::to_string(country)];
-                EXPECT_NE(texts["_name_forms"].find("|" + name + "="), std::string::npos)
-                    << file.LanguageName << " " << name;
-            }
+        std::map<std::string, std::vector<std::string>> rows;
+        for (const std::string &line : partsOf(texts["_name_forms"], "\n"))
+            rows[partsOf(line, " | ")[0]] = partsOf(line, " | ");
+        std::set<std::string> wanted;
+        for (const auto &[key, text] : texts)
+            for (const auto &[name, forms] : formsOfPlaceholders(text))
+                wanted.insert(forms.begin(), forms.end());
+        wanted.erase("…"); // which most names have without a row
+        for (const std::string &form : wanted)
+            EXPECT_EQ(std::ranges::count(rows["Name"], form), 1) << file.LanguageName << ": " << form;
+        for (int country = 1; country <= 50 && !wanted.empty(); ++country) {
+            const std::string name = texts["_COUNTYID" + std::to_string(country)];
+            EXPECT_EQ(rows[name].size(), rows["Name"].size()) << file.LanguageName << ": " << name;
+        }
     }
 }

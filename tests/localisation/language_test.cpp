@@ -187,11 +187,13 @@ TEST(Direction, FiguresAndColonsAreTheLanguagesOwn)
         std::string written, shown;
     } cases[] = {
         {1, "$43,857 million: 0.1", "$43,857 million: 0.1"},
-        {11, "$43,857 Mio., 1,234,567 von 3.9.5", "$43.857 Mio., 1.234.567 von 3.9.5"},
-        {11, "0.1 und 11.2‰, 5,12 und 1,2345", "0,1 und 11,2‰, 5,12 und 1,2345"},
+        {11, "Geld:\\n$43,857 Mio., 1,234,567.8 von 3.9.5", "Geld:\n$43.857 Mio., 1.234.567,8 von 3.9.5"},
+        {11, "0.1 und 11.2‰, 5,12 und 1,2345, M1.2", "0,1 und 11,2\u00A0‰, 5,12 und 1,2345, M1.2"},
+        {5, "-5% veya %7", "-%5 veya %7"},
         {7, "-20,000", "-20\u00A0000"},
         {10, "Date: 4/1979\nProtection\u00A0: 5", "Date\u00A0: 4/1979\nProtection\u00A0: 5"},
-        {15, "已购防护： 5,000", "已购防护：5,000"},
+        {15, "已购。 防护： 5,000, 坦克: 7", "已购。防护：5,000，坦克：7"},
+        {37, "18,658,100: 100,000, 1,978", "1,86,58,100: 1,00,000, 1,978"},
     };
     TestLanguages t;
     for (const auto &[language, written, shown] : cases) {
@@ -203,14 +205,16 @@ TEST(Direction, FiguresAndColonsAreTheLanguagesOwn)
 TEST(FilledNames, TakeTheirFormInASentence)
 {
     Texts texts;
-    texts.set(Text::name_forms, "|Philippines=the Philippines|von Türkei=der Türkei|");
     useTexts(&texts);
     const auto sentence = [](const std::string &text, const std::string &name) {
-        return filled(text, {{"name", name}});
+        return filled(text, {{"name", name}, {"amount", "{name}"}});
     };
-    EXPECT_EQ(sentence("{name} has lost. {name} pays {name}.", "Philippines"),
-              "The Philippines has lost. The Philippines pays the Philippines.");
-    EXPECT_EQ(sentence("Truppen von {name} gegen {name}", "Türkei"), "Truppen der Türkei gegen Türkei");
-    EXPECT_EQ(sentence("von {name}", "Japan"), "von Japan");
+    texts.set(Text::name_forms, "\nName | …\nPhilippines | the Philippines\n");
+    EXPECT_EQ(sentence("{name} has lost. {name} pays {name} {amount}, {other}.", "Philippines"),
+              "The Philippines has lost. The Philippines pays the Philippines {name}, {other}.");
+    EXPECT_EQ(sentence("Lost: {name}", "Japan, Philippines"), "Lost: Japan, the Philippines");
+    texts.set(Text::name_forms, "\nName | des … | hat …\nTürkei | der Türkei | die Türkei hat\n");
+    EXPECT_EQ(sentence("{hat name} Truppen {des name} bei {name}", "Türkei"),
+              "Die Türkei hat Truppen der Türkei bei Türkei");
     useTexts(nullptr);
 }

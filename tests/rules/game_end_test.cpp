@@ -90,14 +90,15 @@ TEST_F(GameEndTest, AnInfectionIsOnlyWonByTheCure)
 
 TEST(GameEnd, Titles)
 {
-    const NamedTexts texts;
+    NamedTexts texts;
+    texts.set(Text::lost_condition1, "Conquered by {countryName}");
     const struct {
         int score, status, owned, title;
     } cases[] = {{999, 1, 50, 459},   {1000, 1, 1, 460}, {99'999, 1, 1, 464},  {30'000, 2, 12, 468},
                  {30'000, 2, 3, 462}, {500, 2, 50, 460}, {24'999, 2, 16, 467}, {0, 2, 0, 460}};
     for (const auto &c : cases)
         EXPECT_EQ(GameScoreText(c.score, c.status, c.owned), "_GAMEDETX" + std::to_string(c.title)) << c.score;
-    EXPECT_EQ(LostReasons(1005), "_lost_condition1 _COUNTYID5");
+    EXPECT_EQ(LostReasons(1005), "Conquered by _COUNTYID5");
     EXPECT_EQ(LostReasons(10002), "_GAMEDETX449");
     EXPECT_EQ(LostReasons(10006), "");
 }

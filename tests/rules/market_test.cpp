@@ -45,9 +45,10 @@ TEST(Economy, ABudgetNeverFallsBelowNothing)
 
 TEST(Economy, TradeLevelsInWords)
 {
-    const NamedTexts texts;
+    NamedTexts texts;
+    texts.set(Text::GAMEUPDATE2327, "Held by {countryName}");
     EXPECT_EQ(EconomyTradeLevelText(4), "_GAMEDETX556");
-    EXPECT_EQ(EconomyTradeLevelText(1009), "_GAMEDETX286 _COUNTYID9");
+    EXPECT_EQ(EconomyTradeLevelText(1009), "Held by _COUNTYID9");
     EXPECT_EQ(EconomyTradeLevelText(1181), "_GAMEDETX373");
     EXPECT_EQ(economyNewsTypeImageSprite(3, 18), "Sprites/drawable-xxxhdpi/t__robotics");
     EXPECT_EQ(economyNewsTypeImageSprite(2, 1), "Sprites/drawable-xxxhdpi/icon_economy");

@@ -25,6 +25,8 @@ const homeNations = `AF AL DZ AO AR AM AU AT AZ BS BH BD BB BY BE BZ BJ BT BO BA
 // Shorter or better known than CLDR's.
 const commonNames = {
     en: { CD: 'DR Congo', CG: 'Congo', CI: 'Ivory Coast', LC: 'Saint Lucia', TR: 'Turkey' },
+    de: { BN: 'Brunei', TL: 'Osttimor' },
+    ru: { US: 'Соединённые Штаты' },
     sk: { PS: 'Palestína' },
 };
 

@@ -1,11 +1,12 @@
 #include "ui/diplomacy/changes.h"
 
 #include "rules/diplomacy_orders.h"
-#include "state/functions.h"
+#include "state/amounts.h"
 
 static std::string figure(Text name, i64 amount)
 {
-    return (name == Text::money ? "$" : "") + getFormatedAmount(amount) + (name == Text::GAMEUPDATE2046 ? "%" : "");
+    return name == Text::money ? dollars(currentTexts(), amount)
+                               : getFormatedAmount(amount) + (name == Text::GAMEUPDATE2046 ? "%" : "");
 }
 
 std::vector<Row> changedFigures(const Texts &texts, const DiplomacyReport &report)
@@ -13,7 +14,7 @@ std::vector<Row> changedFigures(const Texts &texts, const DiplomacyReport &repor
     std::vector<Row> rows;
     const auto add = [&](int side, const FigureChange &change) {
         const std::string name =
-            texts[change.name] + (change.name == Text::money ? " ($ " + texts[Text::million] + ")" : "");
+            texts[change.name] + (change.name == Text::money ? " (" + texts[Text::million] + ")" : "");
         auto row = std::ranges::find(rows, name, &Row::title);
         if (row == rows.end())
             row = rows.insert(row, {.title = name, .cells = {{}, {}}});

@@ -1,11 +1,11 @@
 #include "ui/diplomacy/menuSelectDiplomacyAction.h"
 
+#include "state/amounts.h"
 #include "state/map.h"
 #include "state/names.h"
 #include "state/rows.h"
 #include "ui/diplomacy/action_texts.h"
 #include "ui/diplomacy/showGameDiplomacyResults.h"
-#include "ui/framework/amounts.h"
 #include "ui/framework/messages.h"
 
 static bool showsRelations(int action) { return action >= action::showAlliances && action <= action::showStatus; }
@@ -71,7 +71,7 @@ Row menuSelectDiplomacyAction::giftRow(int action)
 {
     const int sum = selectedDiplomacyCost(action, h.X.Money);
     return {.title = std::to_string(action - 100) + "%",
-            .cells = {{.label = std::to_string(action - 100) + "%", .value = "$" + getFormatedAmount(sum)}},
+            .cells = {{.label = std::to_string(action - 100) + "%", .value = dollars(currentTexts(), sum)}},
             .press = [this, action] { selectedRelations(action); },
             .enabled = whyNot(h, DiplomacyOrder{h.X.PlayerID, h.DCountryID, action}) == message::none};
 }

@@ -1,9 +1,9 @@
 #include "ui/diplomacy/menuSelectPoWAction.h"
 
 #include "rules/diplomacy.h"
+#include "state/amounts.h"
 #include "state/rows.h"
 #include "ui/diplomacy/showGameDiplomacyResults.h"
-#include "ui/framework/amounts.h"
 #include "ui/framework/messages.h"
 
 static std::string aboutPrisoners(const Texts &texts, Text sentence, int country, int count)

@@ -1,8 +1,8 @@
 #include "ui/diplomacy/menuSelectUNAction.h"
 
 #include "rules/united_nations.h"
+#include "state/amounts.h"
 #include "ui/diplomacy/resolution_texts.h"
-#include "ui/framework/amounts.h"
 
 void menuSelectUNAction::activated()
 {

@@ -1,5 +1,6 @@
 #include "ui/diplomacy/menuUnitedNationsBribeCiv.h"
 
+#include "state/amounts.h"
 #include "ui/diplomacy/resolution_texts.h"
 
 void menuUnitedNationsBribeCiv::redrawOptions(const Texts &texts)
@@ -10,7 +11,7 @@ void menuUnitedNationsBribeCiv::redrawOptions(const Texts &texts)
     back = texts[h.addBribe == 1 ? Text::united_nations_60 : Text::united_nations_1];
     std::vector<Row> rows;
     for (const int rate : bribeRates)
-        rows.push_back({.title = "$" + std::to_string(rate),
+        rows.push_back({.title = dollars(texts, rate),
                         .detail = purchaseText(texts, h, {h.selectedBribePool, rate}),
                         .press = [this, rate] { selectUNBribeCiv(rate); },
                         .chosen = rate == h.selectedBribePoolPerCiv});

@@ -1,7 +1,7 @@
 #include "ui/diplomacy/menuUnitedNationsBribePool.h"
 
+#include "state/amounts.h"
 #include "ui/diplomacy/resolution_texts.h"
-#include "ui/framework/amounts.h"
 
 static constexpr int noBribe = 1;
 

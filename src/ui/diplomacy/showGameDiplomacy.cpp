@@ -3,11 +3,11 @@
 #include "rules/borders.h"
 #include "rules/diplomacy.h"
 #include "rules/ranks.h"
+#include "state/amounts.h"
 #include "state/map.h"
 #include "state/names.h"
 #include "state/rows.h"
 #include "ui/diplomacy/action_texts.h"
-#include "ui/framework/amounts.h"
 
 #include <utility>
 

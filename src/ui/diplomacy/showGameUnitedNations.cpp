@@ -2,9 +2,9 @@
 
 #include "rules/diplomacy.h"
 #include "rules/votes.h"
+#include "state/amounts.h"
 #include "state/map.h"
 #include "ui/diplomacy/resolution_texts.h"
-#include "ui/framework/amounts.h"
 
 #include <utility>
 

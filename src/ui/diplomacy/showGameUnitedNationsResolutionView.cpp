@@ -3,9 +3,9 @@
 #include "news/animations.h"
 #include "rules/diplomacy.h"
 #include "rules/united_nations.h"
+#include "state/amounts.h"
 #include "state/map.h"
 #include "ui/diplomacy/resolution_texts.h"
-#include "ui/framework/amounts.h"
 
 #include <span>
 #include <utility>
@@ -127,7 +127,7 @@ std::vector<Row> showGameUnitedNationsResolutionView::bribes(const Texts &texts)
             bought += isSold(vote);
             paid += isSold(vote) ? vote.bribeGot : 0;
         }
-        const std::string spent = pool > 0 ? "$" + getFormatedAmount(paid) + " / " : "";
+        const std::string spent = pool > 0 ? dollars(texts, paid) + " / " : "";
         rows.push_back(
             {.title = texts[Text::votes_bought] + ": " + Map::CountryText(payer),
              .pictures = {{.picture = "relations_give"}},

@@ -4,11 +4,11 @@
 #include "rules/diplomacy.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
+#include "state/amounts.h"
 #include "state/map.h"
 #include "state/rows.h"
 #include "ui/diplomacy/resolution_texts.h"
 #include "ui/diplomacy/showGameUnitedNationsResolutionView.h"
-#include "ui/framework/amounts.h"
 
 void showGameUnitedNationsVotes::activated()
 {

@@ -7,10 +7,9 @@
 /// The place where "caption, line break, figure" or "caption: figure" parts, and how long the separator is.
 static std::pair<std::size_t, std::size_t> partingOf(const std::string &text)
 {
-    if (const auto at = text.find('\n'); at != std::string::npos)
-        return {at, 1};
-    if (const auto at = text.find(": "); at != std::string::npos)
-        return {at, 2};
+    for (const std::string_view sign : {"\n", ": ", "："})
+        if (const auto at = text.find(sign); at != std::string::npos)
+            return {at, sign.size()};
     return {0, 0};
 }
 

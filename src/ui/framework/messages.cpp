@@ -7,7 +7,6 @@
 #include <map>
 
 static std::string mostUnits(const Vantor_Handler &h) { return getFormatedAmount(h.unitsMaxCanBuy); }
-static std::string defender(const Vantor_Handler &h) { return Map::CountryText(h.defenderID); }
 
 static std::string sharedPicture(const Vantor_Handler &h) { return h.sharedPicture; }
 
@@ -70,10 +69,10 @@ const Phrase *textOfMessage(int message)
         {message::noCommonBorder, {GAMEDETX293}},
         {message::outOfFlyingRange, {GAMEDETX696}},
         {message::nobodyAtBorder, {GAMEDETX300}},
-        {message::movedToBorder, {GAMEDETX418, " ", defender}},
-        {message::seaInvasionEnded, {GAMEDETX724, " ", defender}},
+        {message::movedToBorder, {GAMEDETX418}},
+        {message::seaInvasionEnded, {GAMEDETX724}},
         {message::allForcesBack, {GAMEDETX298}},
-        {message::backFromBorder, {GAMEDETX417, " ", defender}},
+        {message::backFromBorder, {GAMEDETX417}},
         {message::seaInvasionBegun, {GAMEUPDATE2283}},
         {message::chooseResolution, {united_nations_37}},
         {message::resolutionWaitsForVote, {united_nations_38}},

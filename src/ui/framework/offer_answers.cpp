@@ -3,9 +3,9 @@
 #include "news/animations.h"
 #include "rules/diplomacy.h"
 #include "rules/offers.h"
+#include "state/amounts.h"
 #include "state/messages.h"
 #include "state/rows.h"
-#include "ui/framework/amounts.h"
 
 namespace {
 

@@ -1,5 +1,7 @@
 #include "ui/framework/phrase.h"
 
+#include "state/map.h"
+
 std::string Phrase::say(const Texts &texts, const Vantor_Handler &h) const
 {
     std::string said;
@@ -9,6 +11,6 @@ std::string Phrase::say(const Texts &texts, const Vantor_Handler &h) const
         else if (const auto *words = std::get_if<const char *>(&piece))
             said += *words;
         else
-            said = filled(said + "{value}", {{"value", std::get<Value>(piece)(h)}});
-    return said;
+            said += std::get<Value>(piece)(h);
+    return filled(said, {{"countryName", Map::CountryText(h.defenderID)}});
 }

@@ -5,8 +5,8 @@
 #include "rules/operations.h"
 #include "rules/spy.h"
 #include "rules/united_nations.h"
+#include "state/amounts.h"
 #include "state/constants.h"
-#include "state/functions.h"
 #include "state/map.h"
 #include "ui/framework/option_help.h"
 
@@ -141,7 +141,7 @@ void popActionInformation::showTarget(const Texts &texts)
         menuSubTitle1.show();
     }
     const int price = priceOf(kind, h.optionInformationType, h.X.Money);
-    menuSubTitle2 = texts[Text::GAMEDETX49] + "\r\n$" + getFormatedAmount(price) + " " + texts[Text::million];
+    menuSubTitle2 = texts[Text::GAMEDETX49] + "\r\n" + millions(texts, price);
     menuSubTitle2.show(price > 0);
 }
 

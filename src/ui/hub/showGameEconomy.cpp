@@ -1,7 +1,7 @@
 #include "ui/hub/showGameEconomy.h"
 
 #include "rules/population.h"
-#include "ui/framework/amounts.h"
+#include "state/amounts.h"
 
 void showGameEconomy::activated()
 {
@@ -56,7 +56,7 @@ Row showGameEconomy::partnerRow(const Texts &texts, int country, int relation) c
     const bool isOwn = country == h.X.PlayerID;
     const int balance = isOwn ? CalcExtraMoney(budget.income) : CalcTradeProfits(budget.income, country, relation);
     row.cells = {{.label = texts[Text::GAMEDETX70] + ", " + texts[Text::million],
-                  .value = dollars(balance),
+                  .value = dollars(texts, balance),
                   .role = balance < 0 ? Role::Danger : Role::Text}};
     return row;
 }

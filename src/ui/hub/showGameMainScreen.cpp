@@ -6,7 +6,7 @@
 #include "rules/offers.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
-#include "state/functions.h"
+#include "state/amounts.h"
 #include "state/map.h"
 #include "ui/framework/invitation.h"
 
@@ -91,7 +91,7 @@ void showGameMainScreen::showFigures(const Texts &texts)
 
     mCountry = Map::CountryText(h.X.PlayerID);
     mTurn = texts[Text::GAMEDETX345] + parting + showGameDate(h.X.TurnPass);
-    mMoney = texts[Text::money] + parting + "$" + getFormatedAmount(h.X.Money) + " " + texts[Text::million];
+    mMoney = texts[Text::money] + parting + millions(texts, h.X.Money);
     mCivilian = texts[Text::GAMEDETX2] + parting + getFormatedAmount(h.X.Civilians);
     mRebels = texts[Text::GAMEDETX3] + parting + getFormatedAmount(h.X.Rebels);
     mRebels.setRole(h.X.Rebels > 0 ? Role::Danger : Role::Text);

@@ -1,7 +1,7 @@
 #include "ui/market/menuBuyWeaponsFromSupplier.h"
 
 #include "rules/arms_market.h"
-#include "ui/framework/amounts.h"
+#include "state/amounts.h"
 
 void menuBuyWeaponsFromSupplier::redrawOptions(const Texts &texts)
 {

@@ -2,8 +2,8 @@
 
 #include "rules/arms_market.h"
 #include "rules/technology_orders.h"
+#include "state/amounts.h"
 #include "state/map.h"
-#include "ui/framework/amounts.h"
 #include "ui/framework/force_rows.h"
 
 void showGameBuyWeapons::activated()

@@ -1,8 +1,8 @@
 #include "ui/market/showGameBuyWeaponsMarket.h"
 
 #include "rules/arms_market.h"
+#include "state/amounts.h"
 #include "state/map.h"
-#include "ui/framework/amounts.h"
 
 void showGameBuyWeaponsMarket::activated()
 {

@@ -1,7 +1,7 @@
 #include "ui/market/showGameBuyWeaponsSupplier.h"
 
+#include "state/amounts.h"
 #include "state/map.h"
-#include "ui/framework/amounts.h"
 #include "ui/market/technology_texts.h"
 
 void showGameBuyWeaponsSupplier::activated()
@@ -66,7 +66,8 @@ Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &of
                    .value = getFormatedAmount(held),
                    .role = held == 0 ? Role::Caption : Role::Text},
                   {.label = texts[Text::price],
-                   .value = type == weapon::Mercenaries ? "$0.1 " + texts[Text::million] : millions(texts, offer.price),
+                   .value = type == weapon::Mercenaries ? filled(texts[Text::millions_of_dollars], {{"amount", "0.1"}})
+                                                        : millions(texts, offer.price),
                    .role = offer.price > h.X.Money ? Role::Danger : Role::Text}},
         .buttons = {{.text = texts[Text::buy],
                      .press = [this, type] { selectWeaponSupplier(type); },

@@ -2,8 +2,8 @@
 
 #include "rules/diplomacy_orders.h"
 #include "rules/technology_orders.h"
+#include "state/amounts.h"
 #include "state/map.h"
-#include "ui/framework/amounts.h"
 #include "ui/market/technology_texts.h"
 
 #include <utility>

@@ -1,7 +1,7 @@
 #include "ui/market/showGameWorldMissions.h"
 
 #include "rules/world_missions.h"
-#include "ui/framework/amounts.h"
+#include "state/amounts.h"
 
 #include <utility>
 

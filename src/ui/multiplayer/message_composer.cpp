@@ -13,7 +13,8 @@ void MessageComposer::redrawMessage(const Texts &texts, int receiverCountry)
 {
     const int missing = readyMessages::whyNot(h.mMessage, h.mCountry);
     const auto roleOf = [missing](int step) { return missing == step ? Role::Next : Role::Text; };
-    title = texts[Text::MULTIPL140] + " " + texts[Text::MULTIPL148] + " " + Map::CountryText(receiverCountry);
+    title = texts[Text::MULTIPL140] + " " +
+            filled(texts[Text::MULTIPL148] + " {receiver}", {{"receiver", Map::CountryText(receiverCountry)}});
     subtitle = texts[Text::MULTIPL141];
     rows.setRows({{.title = readyMessages::say(h.mMessage, h.mMessage < 1 ? 0 : h.mCountry),
                    .pictures = {{.picture = "icon_envelope"}},

@@ -22,11 +22,10 @@ inline std::vector<int> all()
     return numbers;
 }
 
-/// As its reader sees it; country 0 names none.
+/// As its reader sees it; country 0 is still to be chosen.
 inline std::string say(int message, int country)
 {
-    return country >= 1 ? filled(Map::messageText(message) + " {country}", {{"country", Map::CountryText(country)}})
-                        : Map::messageText(message);
+    return filled(Map::messageText(message), {{"countryName", country < 1 ? "…" : Map::CountryText(country)}});
 }
 
 /// The message to the player that says what is missing before this one can be sent.

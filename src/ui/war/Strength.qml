@@ -15,7 +15,7 @@ Row {
         color: Theme.good
         font.pixelSize: Theme.smallText
         horizontalAlignment: LayoutMirroring.enabled ? Text.AlignLeft : Text.AlignRight
-        width: 38 * Theme.textUnit
+        width: 46 * Theme.textUnit
         Accessible.ignored: true
     }
     GameLabel {

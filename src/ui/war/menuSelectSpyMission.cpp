@@ -1,7 +1,7 @@
 #include "ui/war/menuSelectSpyMission.h"
 
 #include "rules/spy_orders.h"
-#include "ui/framework/amounts.h"
+#include "state/amounts.h"
 #include "ui/war/spy_mission_row.h"
 
 /// What the country lacks for the missions that are not among the options.

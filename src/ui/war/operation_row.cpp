@@ -3,8 +3,8 @@
 #include "news/animations.h"
 #include "rules/borders.h"
 #include "rules/operations.h"
+#include "state/amounts.h"
 #include "state/rows.h"
-#include "ui/framework/amounts.h"
 #include "ui/framework/messages.h"
 
 Sign forceSign(const Texts &texts, int kind, const std::string &figure, Role role)

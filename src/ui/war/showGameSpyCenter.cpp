@@ -2,8 +2,8 @@
 
 #include "rules/diplomacy.h"
 #include "rules/spy_orders.h"
+#include "state/amounts.h"
 #include "state/map.h"
-#include "ui/framework/amounts.h"
 #include "ui/framework/option_help.h"
 #include "ui/war/spy_mission_row.h"
 

@@ -2,7 +2,7 @@
 
 #include "news/animations.h"
 #include "rules/spy.h"
-#include "ui/framework/amounts.h"
+#include "state/amounts.h"
 
 Row spyMissionRow(const Texts &texts, const Country &country, int mission)
 {

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "platform/texts.h"
+#include "state/functions.h"
+
+/// "$1,226", "-$5", or as the language has it.
+inline std::string dollars(const Texts &texts, i64 amount, Text form = Text::dollars)
+{
+    return (amount < 0 ? "-" : "") + filled(texts[form], {{"amount", getFormatedAmount(std::abs(amount))}});
+}
+
+/// "$1,226 million"
+inline std::string millions(const Texts &texts, i64 amount)
+{
+    return dollars(texts, amount, Text::millions_of_dollars);
+}
