@@ -14,7 +14,6 @@ public:
         coming.set(index(key));
         down.set(index(key));
     }
-    void release(Key key) { down.reset(index(key)); }
     void releaseAll() { down.reset(); }
 
     bool isPressed(Key key) const { return now.test(index(key)); }

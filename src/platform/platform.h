@@ -39,6 +39,7 @@ public:
     /// Tells the game services of the device that the player has earned an achievement.
     virtual void reportAchievement(int achievement) = 0;
 
+    virtual bool hasKeyboard() = 0;
     virtual bool isFullScreen() = 0;
     virtual void setFullScreen(bool on) = 0;
     virtual void quit() = 0;

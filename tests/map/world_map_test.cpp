@@ -61,7 +61,7 @@ TEST_F(MapWindow, StaysUnderThePointer)
     frames.keys.press(Key::ZoomIn);
     for (int frame = 0; frame <= 256; ++frame) // the first one begins before the map takes part
         frames.tick(1 / 64.0);
-    frames.keys.release(Key::ZoomIn);
+    frames.keys.releaseAll();
     const QPoint held = QPoint(480, 270) + (sriLanka - QPoint(480, 270)) * 4;
     ASSERT_FALSE(QRect(0, 0, 960, 540).contains(held));
 

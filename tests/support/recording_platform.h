@@ -14,7 +14,7 @@ public:
     std::string playing; ///< the sound that can be heard now; "loop " in front of one that goes on
     std::vector<std::string> links, shared, copied;
     std::vector<int> reported; ///< achievements
-    bool screenReader = false, fullScreen = false, hasQuit = false, opensLinks = true;
+    bool screenReader = false, fullScreen = false, hasQuit = false, opensLinks = true, withKeyboard = true;
     DeviceFacts facts{.operatingSystem = "Test system", .screenWidth = 1280, .screenHeight = 720, .systemMemory = 8192};
 
     /// The web, if there is one: gives the reply of a page. It arrives with deliver(), which a test calls each frame.
@@ -49,6 +49,7 @@ public:
     }
     void copyText(const std::string &text) override { copied.push_back(text); }
     void reportAchievement(int achievement) override { reported.push_back(achievement); }
+    bool hasKeyboard() override { return withKeyboard; }
     bool isFullScreen() override { return fullScreen; }
     void setFullScreen(bool on) override { fullScreen = on; }
     void quit() override { hasQuit = true; }

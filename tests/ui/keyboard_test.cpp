@@ -1,4 +1,5 @@
 #include "ui/framework/game_window.h"
+#include "ui/framework/list_screen.h"
 #include "ui/framework/option_menu.h"
 #include "ui/screen_test.h"
 
@@ -41,12 +42,15 @@ struct Keyboard : ScreenTest {
         window.tick(0);
         window.view().grabWindow(); // lays the page out
     }
+    void send(QEvent::Type type, Qt::Key key)
+    {
+        QKeyEvent event(type, key, Qt::NoModifier);
+        QGuiApplication::sendEvent(&window.view(), &event);
+    }
     void press(Qt::Key key)
     {
-        for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {
-            QKeyEvent event(type, key, Qt::NoModifier);
-            QGuiApplication::sendEvent(&window.view(), &event);
-        }
+        send(QEvent::KeyPress, key);
+        send(QEvent::KeyRelease, key);
     }
     /// Chooses what has the focus and gives its number.
     int choose()
@@ -131,4 +135,44 @@ TEST_F(Keyboard, arrowsGoFromCountryToCountryAndTheWayBackLeadsToTheSameOne)
     press(Qt::Key_Return);
     EXPECT_EQ(h.DCountryID, armenia);
     EXPECT_EQ(armenia, 2);
+}
+
+TEST_F(Keyboard, tabGoesFromTheFirstRowOfALongListToTheLastAndBack)
+{
+    startGame(12);
+    window.view().resize(480, 400); // it holds some of the countries only
+    auto &screen = open<ListScreen>(To::showGameDiplomacy);
+    window.tick(0);
+    std::vector<std::string> all;
+    for (const Row &row : screen.DataList.rows())
+        all.push_back(row.title);
+    /// Up to the way back.
+    const auto countriesOnTheWay = [&](Qt::Key key) {
+        std::vector<std::string> names;
+        for (const QObject *control = nullptr; control != &screen.back;) {
+            press(key);
+            window.view().grabWindow(); // makes the rows that come into sight and drops others
+            control = window.view().activeFocusItem()->property("control").value<QObject *>();
+            if (const auto *row = qobject_cast<const RowControl *>(control);
+                row && std::ranges::count(all, row->text()))
+                names.push_back(row->text());
+        }
+        return names;
+    };
+    countriesOnTheWay(Qt::Key_Backtab);
+    EXPECT_EQ(countriesOnTheWay(Qt::Key_Tab), all);
+    EXPECT_EQ(countriesOnTheWay(Qt::Key_Tab), all) << "the list was at its end";
+    std::ranges::reverse(all);
+    EXPECT_EQ(countriesOnTheWay(Qt::Key_Backtab), all);
+}
+
+TEST_F(Keyboard, plusAndMinusZoomWhereverTheyAreAsLongAsTheyAreHeld)
+{
+    const Keys &keys = game.frames.keys;
+    send(QEvent::KeyPress, Qt::Key_Plus);
+    EXPECT_TRUE(keys.isHeld(Key::ZoomIn));
+    send(QEvent::KeyRelease, Qt::Key_4); // where it is Shift and 4, and Shift was let go first
+    EXPECT_FALSE(keys.isHeld(Key::ZoomIn));
+    send(QEvent::KeyPress, Qt::Key_Minus);
+    EXPECT_TRUE(keys.isHeld(Key::ZoomOut));
 }

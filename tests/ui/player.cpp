@@ -127,7 +127,7 @@ void Player::pressEscape()
 {
     game.frames.keys.press(Key::Back);
     game.frames.tick(1 / 60.);
-    game.frames.keys.release(Key::Back);
+    game.frames.keys.releaseAll();
     wait();
 }
 

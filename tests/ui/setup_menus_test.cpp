@@ -215,6 +215,17 @@ TEST_F(SetupMenus, SettingsFollowKeysAndAreSaved)
     EXPECT_EQ(openScreen(), "showGameStartScreen");
 }
 
+TEST_F(SetupMenus, TheSettingsLeadToTheKeysWhereThereAreSome)
+{
+    platform.withKeyboard = false;
+    auto &settings = open<showGameSettings>(To::showGameSettings);
+    EXPECT_FALSE(settings.Keyboard.isVisible());
+    platform.withKeyboard = true;
+    open(To::showGameSettings);
+    settings.Keyboard.press();
+    EXPECT_EQ(openScreen(), "menuKeyboard");
+}
+
 TEST_F(SetupMenus, TheKeptGameComesBackWithItsSettings)
 {
     game.screens.add<Elsewhere>(To::popEnterGameMessage); // it would refill the treasury

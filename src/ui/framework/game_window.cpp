@@ -248,12 +248,12 @@ void GameWindow::showPlace()
 
 static Key keyOf(const QKeyEvent &event)
 {
-    const bool onKeypad = event.modifiers() & Qt::KeypadModifier;
     switch (event.key()) {
     case Qt::Key_Escape:
     case Qt::Key_Back: return Key::Back;
-    case Qt::Key_Plus: return onKeypad ? Key::ZoomIn : Key::count;
-    case Qt::Key_Minus: return onKeypad ? Key::ZoomOut : Key::count;
+    case Qt::Key_Plus:
+    case Qt::Key_Equal: return Key::ZoomIn; // on many keyboards the key of the plus
+    case Qt::Key_Minus: return Key::ZoomOut;
     case Qt::Key_A: return Key::A;
     case Qt::Key_F1: return Key::F1;
     case Qt::Key_H: return Key::H;
@@ -278,8 +278,15 @@ bool GameWindow::eventFilter(QObject *object, QEvent *event)
         const auto &keyEvent = static_cast<QKeyEvent &>(*event);
         keyboardInUse = true;
         window.rootObject()->setProperty("pointerRests", true);
-        if (const Key key = keyOf(keyEvent); key != Key::count && !keyEvent.isAutoRepeat())
-            event->type() == QEvent::KeyPress ? game.frames.keys.press(key) : game.frames.keys.release(key);
+        const bool isPress = event->type() == QEvent::KeyPress;
+        if (isPress && moveByTab(*window.rootObject(), keyEvent))
+            return true;
+        if (keyEvent.isAutoRepeat())
+            ; // it is held already
+        else if (const Key key = keyOf(keyEvent); !isPress)
+            game.frames.keys.releaseAll(); // the plus is a 4 again where Shift was let go first
+        else if (key != Key::count)
+            game.frames.keys.press(key);
     }
     return QObject::eventFilter(object, event);
 }

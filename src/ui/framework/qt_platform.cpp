@@ -10,6 +10,7 @@
 #include <QDir>
 #include <QFile>
 #include <QGuiApplication>
+#include <QInputDevice>
 #include <QNetworkInformation>
 #include <QNetworkReply>
 #include <QQuickWindow>
@@ -18,6 +19,8 @@
 #include <QUrl>
 #include <QUrlQuery>
 #include <QUuid>
+
+#include <algorithm>
 
 QtPlatform::QtPlatform() = default;
 QtPlatform::~QtPlatform() = default;
@@ -126,6 +129,12 @@ void QtPlatform::copyText(const std::string &text)
 void QtPlatform::reportAchievement(int achievement)
 {
     logLine("Achievement " + std::to_string(achievement) + " earned");
+}
+
+bool QtPlatform::hasKeyboard()
+{
+    return std::ranges::any_of(QInputDevice::devices(),
+                               [](auto *device) { return device->type() == QInputDevice::DeviceType::Keyboard; });
 }
 
 bool QtPlatform::isFullScreen() { return window && window->visibility() == QWindow::FullScreen; }

@@ -27,6 +27,7 @@ public:
     std::string share(const std::string &text, const std::string &link, bool withScreenshot) override;
     void copyText(const std::string &text) override;
     void reportAchievement(int achievement) override;
+    bool hasKeyboard() override;
     bool isFullScreen() override;
     void setFullScreen(bool on) override;
     void quit() override;

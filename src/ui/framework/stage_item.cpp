@@ -38,14 +38,38 @@ bool StageItem::runsRightToLeft() const { return QGuiApplication::layoutDirectio
 
 int StageItem::fontSize() const { return QGuiApplication::font().pixelSize(); }
 
+static bool isList(const QQuickItem &item) { return item.inherits("QQuickItemView"); }
+
+static int rowsOf(const QQuickItem &list) { return list.property("count").toInt(); }
+
+/// A row of a list. Those far from what is seen aren't there.
+static QQuickItem *rowOf(QQuickItem &list, int number)
+{
+    QQuickItem *row = nullptr;
+    QMetaObject::invokeMethod(&list, "itemAtIndex", Q_RETURN_ARG(QQuickItem *, row), Q_ARG(int, number));
+    return row;
+}
+
+/// What stands in an item, in its order. The rows of a list are its children in the order in which they were made.
+static QList<QQuickItem *> partsOf(QQuickItem &item)
+{
+    if (!isList(item))
+        return item.childItems();
+    QList<QQuickItem *> rows;
+    for (int number = 0; number < rowsOf(item); ++number)
+        if (QQuickItem *row = rowOf(item, number))
+            rows.append(row);
+    return rows;
+}
+
 static void collectControls(QQuickItem &item, QList<QQuickItem *> &controls)
 {
     if (!item.isVisible() || !item.isEnabled())
         return;
     if (item.activeFocusOnTab())
         controls.append(&item);
-    for (QQuickItem *child : item.childItems())
-        collectControls(*child, controls);
+    for (QQuickItem *part : partsOf(item))
+        collectControls(*part, controls);
 }
 
 QList<QQuickItem *> controlsOf(QQuickItem &item)
@@ -79,6 +103,51 @@ static QQuickItem *nearestControl(QQuickItem &stage, const QQuickItem &from, con
             nearest = control;
         }
     return nearest;
+}
+
+static QQuickItem *listAround(const QQuickItem &control)
+{
+    QQuickItem *around = control.parentItem();
+    while (around && !isList(*around))
+        around = around->parentItem();
+    return around;
+}
+
+/// The first control that comes in a list from one of its rows on, forwards or backwards. The list scrolls to rows that
+/// aren't there.
+static QQuickItem *controlFrom(QQuickItem &list, int number, int step)
+{
+    constexpr int justIntoSight = 4;
+    for (; number >= 0 && number < rowsOf(list); number += step) {
+        if (!rowOf(list, number))
+            QMetaObject::invokeMethod(&list, "positionViewAtIndex", Q_ARG(int, number), Q_ARG(int, justIntoSight));
+        if (QQuickItem *row = rowOf(list, number))
+            if (const auto controls = controlsOf(*row); !controls.isEmpty())
+                return step > 0 ? controls.first() : controls.last();
+    }
+    return nullptr;
+}
+
+static int numberOfRow(QQuickItem &list, const QQuickItem &control)
+{
+    for (int number = 0; number < rowsOf(list); ++number)
+        if (const QQuickItem *row = rowOf(list, number); row && (row == &control || row->isAncestorOf(&control)))
+            return number;
+    return rowsOf(list);
+}
+
+static QQuickItem *neighbour(QQuickItem &stage, const QQuickItem &from, int step)
+{
+    const QList<QQuickItem *> all = controlsOf(stage);
+    if (all.isEmpty())
+        return nullptr;
+    const qsizetype place = std::max(all.indexOf(&from), step > 0 ? qsizetype(-1) : 0);
+    QQuickItem *next = all[(place + step + all.size()) % all.size()];
+    QQuickItem *here = listAround(from), *there = listAround(*next);
+    if (here == there)
+        return next;
+    QQuickItem *further = here ? controlFrom(*here, numberOfRow(*here, from) + step, step) : nullptr;
+    return further ? further : there ? controlFrom(*there, step > 0 ? 0 : rowsOf(*there) - 1, step) : next;
 }
 
 /// Moves the content of a list or page, but not beyond its ends.
@@ -131,6 +200,18 @@ static QPointF directionOf(int key)
     case Qt::Key_Down: return {0, 1};
     default: return {};
     }
+}
+
+bool moveByTab(QQuickItem &stage, const QKeyEvent &key)
+{
+    const bool isBack = key.key() == Qt::Key_Backtab || key.modifiers() & Qt::ShiftModifier;
+    const QQuickItem *focused = stage.window()->activeFocusItem();
+    if (!focused || (key.key() != Qt::Key_Tab && key.key() != Qt::Key_Backtab) ||
+        key.modifiers() & (Qt::ControlModifier | Qt::AltModifier))
+        return false;
+    if (QQuickItem *next = neighbour(stage, *focused, isBack ? -1 : 1))
+        next->forceActiveFocus(isBack ? Qt::BacktabFocusReason : Qt::TabFocusReason);
+    return true;
 }
 
 void StageItem::keyPressEvent(QKeyEvent *event)

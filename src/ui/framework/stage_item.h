@@ -38,6 +38,10 @@ private:
     bool pointerRests = false;             ///< while the player uses the keyboard
 };
 
+/// Does what Tab is for, if it was pressed. On its own it would go through the rows of a list in the order in which
+/// they were made.
+bool moveByTab(QQuickItem &stage, const QKeyEvent &key);
+
 /// Scrolls the lists and pages around an item until it can be seen.
 void scrollTo(const QQuickItem &item);
 

@@ -64,7 +64,7 @@ void showGameSettings::showWays(const Texts &texts)
     ScreenSize = texts[game.platform.isFullScreen() ? Text::GAMEUPDATE1406 : Text::GAMEUPDATE1407];
     ScreenSize.hide();
     Keyboard = texts[Text::GAMEUPDATE1408];
-    Keyboard.hide();
+    Keyboard.show(game.platform.hasKeyboard());
 }
 
 void showGameSettings::SoundButtonPressed()

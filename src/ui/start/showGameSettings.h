@@ -15,16 +15,15 @@ class showGameSettings : public Screen {
     BUTTON(Button, LanguageRow, leaveFor(To::menuSelectLanguage))
     BUTTON(Button, GameTutorial, OpenGameTutorial())
     BUTTON(Button, ScreenSize, selectScreenSize())
-    BUTTON(Button, Keyboard, showKeyboardKeys())
+    BUTTON(Button, Keyboard, leaveFor(To::menuKeyboard))
     BUTTON(Button, FixGameData, leaveFor(To::popFixGameData))
     BUTTON(Button, ClearGameCache, leaveFor(To::popClearGameCache))
     BUTTON(Button, back, backKey())
 public:
     using Screen::Screen;
 
-    // No row leads to these two yet.
+    /// No row leads here yet.
     void selectScreenSize();
-    void showKeyboardKeys() { leaveFor(To::menuKeyboard); }
 
 protected:
     void activated() override;
