@@ -24,10 +24,23 @@ const homeNations = `AF AL DZ AO AR AM AU AT AZ BS BH BD BB BY BE BZ BJ BT BO BA
 
 // Shorter or better known than CLDR's.
 const commonNames = {
-    en: { CD: 'DR Congo', CG: 'Congo', CI: 'Ivory Coast', LC: 'Saint Lucia', TR: 'Turkey' },
+    ar: { TL: 'تيمور الشرقية' },
+    az: { US: 'ABŞ' },
+    bg: { BN: 'Бруней' },
     de: { BN: 'Brunei', TL: 'Osttimor' },
-    ru: { US: 'Соединённые Штаты' },
+    en: { CD: 'DR Congo', CG: 'Congo', CI: 'Ivory Coast', LC: 'Saint Lucia', TR: 'Turkey' },
+    hi: { GB: 'ब्रिटेन', TR: 'तुर्की', US: 'अमेरिका' },
+    ka: { US: 'აშშ' },
+    lv: { US: 'ASV' },
+    ro: { US: 'Statele Unite' },
+    ru: { KR: 'Южная Корея', US: 'Соединённые Штаты' },
     sk: { PS: 'Palestína' },
+    tr: { US: 'ABD' },
+    ur: { US: 'امریکہ' },
+    uz: { US: 'AQSH' },
+    vi: { AE: 'UAE' },
+    'zh-Hans': { AE: '阿联酋' },
+    'zh-Hant': { AE: '阿聯' },
 };
 
 // Time zones are named after cities. The capitals that name none are in capitals.tsv.
