@@ -1,6 +1,7 @@
 #include "online/match.h"
 
 #include "state/map.h"
+#include "state/rows.h"
 
 #include <algorithm>
 
@@ -10,13 +11,15 @@ constexpr int conquestsToWin[] = {0, 3, 5, 7, 10, 15, 49}; // by win condition
 constexpr int firstByScore = 7, lastByScore = 11, lastPlayerIn = 12;
 constexpr int decisionTurn(int condition) { return 24 + 12 * (condition - firstByScore); }
 
-/// Every relation row carries the same marks of who holds whom, so the first one serves.
-int countriesOf(const Vantor_Handler &h, int country)
+/// How many others the slot's country holds. Each one's own row tells who holds it: rows of countries that are held
+/// themselves don't hear when another is freed.
+int conquestsOf(const Vantor_Handler &h, int slot)
 {
-    const TblRelations *relations = h.db.getRelationsDataID(1);
-    return relations && country >= 1 ? Map::CountryOwned(relations->RelationsCountryData.perCountry(), country) : 0;
+    int conquests = 0;
+    for (int country = 1; country <= countries; ++country)
+        conquests += relation(h, country, country) == Map::ConquerCountry(h.countrySelect[slot]);
+    return conquests;
 }
-int conquestsOf(const Vantor_Handler &h, int slot) { return std::max(countriesOf(h, h.countrySelect[slot]) - 1, 0); }
 
 /// Two slots may have one country; it is the first one's.
 bool isFirstWithCountry(const Vantor_Handler &h, int slot)
@@ -101,7 +104,7 @@ Numbered<Multiplayer::EndStanding> Multiplayer::getEndGamePlayerData(Vantor_Hand
     for (int slot = 1; slot <= standings.count; ++slot)
         if (isFirstWithCountry(h, slot)) {
             h.getPlayingCountryDataX(h.countrySelect[slot]);
-            standings[slot] = {h.X.Land, h.X.Civilians, countriesOf(h, h.countrySelect[slot]), h.X.Score};
+            standings[slot] = {h.X.Land, h.X.Civilians, 1 + conquestsOf(h, slot), h.X.Score};
         }
     return standings;
 }

@@ -3,6 +3,7 @@
 #include "online/match.h"
 #include "online/online.h"
 #include "platform/assets.h"
+#include "rules/independence.h"
 #include "support/recording_platform.h"
 #include "support/world.h"
 #include "turn/new_game.h"
@@ -226,6 +227,15 @@ TEST_F(MatchTest, ConquestsDecideWhoeverMovedLast)
     EXPECT_EQ(Multiplayer::getEndGamePlayerData(h)[3].conquests, 6) << "with the own country";
     for (const int condition : {0, 13, -1})
         EXPECT_EQ(winner(condition), 0);
+}
+
+TEST_F(MatchTest, AFreedCountryIsNobodysConquest)
+{
+    conquer(30, 3);
+    ASSERT_EQ(winner(1), 1003);
+    letGo(h, 30, 3);
+    EXPECT_EQ(winner(1), 0);
+    EXPECT_EQ(Multiplayer::getEndGamePlayerData(h)[3].conquests, 3) << "with the own country";
 }
 
 TEST_F(MatchTest, TheScoreDecidesInItsTurnOnly)
