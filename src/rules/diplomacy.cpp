@@ -282,6 +282,13 @@ std::string DiplomacyLevelText(int relation)
     return textOf(relation == 10001 ? Text::GAMEUPDATE2328 : Text::GAMEUPDATE2329);
 }
 
+std::string fallenText(const Vantor_Handler &h, int country)
+{
+    const int own = relation(h, country, country);
+    const bool stands = own == level::itself && countryOf(h, country).Civilians >= 1;
+    return stands ? "" : DiplomacyLevelText(own);
+}
+
 std::string DiplomacyTypeText(int relation)
 {
     if (relation >= 1 && relation <= 10)

@@ -44,6 +44,8 @@ int selectedDiplomacyCost(int action, int treasury);
 // A relation in words, long and short.
 std::string DiplomacyLevelText(int relation);
 std::string DiplomacyTypeText(int relation);
+/// Who holds a country, or how it was lost; empty while it stands. Only a spectator goes on after that.
+std::string fallenText(const Vantor_Handler &h, int country);
 
 /// A human's action (1 to 10) of X toward Y: money, score, answer and levels.
 ///

@@ -1,4 +1,5 @@
 #include "rules/offers.h"
+#include "state/map.h"
 #include "ui/framework/pop_up.h"
 #include "ui/hub/menuSelectMain.h"
 #include "ui/hub/popEnterGameMessage.h"
@@ -162,6 +163,21 @@ TEST_F(Hub, theBriefingCountsFriendsAndEnemies)
     open(To::popEnterGameMessage);
     briefing.closeButton.press();
     EXPECT_EQ(openScreen(), "showGameMainScreen");
+}
+
+TEST_F(Hub, aSpectatorHearsThatTheCountryHasFallen)
+{
+    setMode(mode::spectator);
+    const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    const auto &bar = open<showGameMainScreen>(To::showGameMainScreen);
+    EXPECT_TRUE(briefing.sentences.rows().empty());
+    EXPECT_EQ(bar.mFallen.text(), "");
+    h.updateScenarioData(thailand, Map::ConquerCountry(japan));
+    open(To::popEnterGameMessage);
+    open(To::showGameMainScreen);
+    ASSERT_EQ(briefing.sentences.rows().size(), 1u);
+    EXPECT_EQ(briefing.sentences.rows()[0].title, "Thailand: Held by Japan");
+    EXPECT_EQ(bar.mFallen.text(), "Held by Japan");
 }
 
 TEST_F(Hub, aNewInfectionIsToldOnce)

@@ -1,11 +1,11 @@
 // Takes pictures of screens in a new game, without a display:
 //
-// screenshots [--size 1280x720] [--language 1] [--text 1] [--months 0] [--humans 1] [--wait 1]
-//             [--to FOLDER] SCREEN...
+// screenshots [--size 1280x720] [--language 1] [--text 1] [--months 0] [--humans 1] [--mode 1]
+//             [--wait 1] [--to FOLDER] SCREEN...
 //
 // --text 2 is a player's system font twice as large, --months how many have passed, --wait the seconds that a screen
 // runs before its picture is taken. Without the name of a screen it takes them all.
-// --humans 3 is a game of three at one device.
+// --humans 3 is a game of three at one device, --mode 7 one in which a spectator watches.
 //
 // What doesn't fit is named as well: words broken in the middle, texts that leave their place or the window.
 
@@ -43,13 +43,13 @@ static void seatOthers(Vantor_Handler &h, int humans)
     h.selectedCountryDone = nobodyAlone;
 }
 
-static void startGame(Game &game, int months, int humans)
+static void startGame(Game &game, int months, int humans, int mode)
 {
     using country::thailand;
     game.handler.typeOfGamePlaying = 1;
     game.handler.selectedCountryDone = thailand;
     game.handler.selectedDifficultyDone = 2;
-    game.handler.selectedModeDone = 1;
+    game.handler.selectedModeDone = mode;
     if (humans > 1)
         seatOthers(game.handler, humans);
     prepareNewGame(game.handler);
@@ -138,6 +138,7 @@ int main(int argc, char **argv)
                         {"text", "enlargement of the text", "factor", "1"},
                         {"months", "months that have passed", "number", "0"},
                         {"humans", "players at this device", "number", "1"},
+                        {"mode", "of the game", "number", "1"},
                         {"wait", "seconds before the picture", "seconds", "1"},
                         {"to", "folder of the pictures", "folder", "."}});
     options.process(application);
@@ -151,7 +152,7 @@ int main(int argc, char **argv)
     game.saves.PlayerSettings().langID = options.value("language").toInt();
     game.saves.PlayerSettings().sound = false;
     game.language.start();
-    startGame(game, options.value("months").toInt(), options.value("humans").toInt());
+    startGame(game, options.value("months").toInt(), options.value("humans").toInt(), options.value("mode").toInt());
 
     GameWindow window(game);
     const QStringList size = options.value("size").split('x');

@@ -2,6 +2,7 @@
 
 #include "news/news.h"
 #include "online/titles.h"
+#include "rules/diplomacy.h"
 #include "rules/economy.h"
 #include "rules/game_end.h"
 #include "rules/game_modes.h"
@@ -151,6 +152,8 @@ std::vector<std::string> popEnterGameMessage::modeNews(const Texts &texts)
 {
     if (h.X.Mode == mode::zombies)
         return zombieNews(texts);
+    if (const std::string fallen = fallenText(h, h.X.PlayerID); !fallen.empty())
+        return {Map::CountryText(h.X.PlayerID) + ": " + fallen};
     if (h.X.Mode != mode::president)
         return {};
     return {
@@ -177,6 +180,8 @@ std::vector<std::string> popEnterGameMessage::zombieNews(const Texts &texts)
 std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
 {
     const int player = h.X.PlayerID;
+    const bool isWatched = h.X.Mode == mode::spectator; // where orders are given he has no business
+    const Map::Relations relations = fallenText(h, player).empty() ? h.relationsX.Data : Map::Relations();
     const struct {
         Text name;
         const char *picture;
@@ -184,8 +189,10 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
         To list;
         bool isBad = false;
     } figures[] = {
-        {Text::MULTIPL16, "relations_alliance", Map::CountriesAllies(h.relationsX.Data), To::showGameDiplomacy},
-        {Text::GAMEDETX153, "relations_war", Map::CountriesAtWar(h.relationsX.Data), To::showGameWarRoom, true},
+        {Text::MULTIPL16, "relations_alliance", Map::CountriesAllies(relations),
+         isWatched ? To::showGameNewsRelations : To::showGameDiplomacy},
+        {Text::GAMEDETX153, "relations_war", Map::CountriesAtWar(relations),
+         isWatched ? To::showGameNewsWar : To::showGameWarRoom, true},
         {Text::united_nations_70, "icon_diplomacy", h.db.checkPlayerRelationsNews(player), To::showGameNewsRelations},
         {Text::multiplayer518, "news_general", h.db.checkGeneralNews(player), To::showGameNewsGeneral},
         {Text::united_nations_71, "icon_spy", h.db.checkSpyNews(player), To::showGameNewsSpy, true},

@@ -2,6 +2,7 @@
 
 #include "map/map_placement.h"
 #include "news/news.h"
+#include "rules/diplomacy.h"
 #include "rules/game_end.h"
 #include "rules/offers.h"
 #include "rules/united_nations.h"
@@ -90,6 +91,8 @@ void showGameMainScreen::showFigures(const Texts &texts)
     const std::string parting = onOneLine ? ": " : "\r\n ";
 
     mCountry = Map::CountryText(h.X.PlayerID);
+    mFallen = fallenText(h, h.X.PlayerID);
+    mFallen.setRole(Role::Danger);
     mTurn = texts[Text::GAMEDETX345] + parting + showGameDate(h.X.TurnPass);
     mMoney = texts[Text::money] + parting + millions(texts, h.X.Money);
     mCivilian = texts[Text::GAMEDETX2] + parting + getFormatedAmount(h.X.Civilians);

@@ -10,6 +10,7 @@ class showGameMainScreen : public Screen {
     CONTROL(Image, Splash)
     CONTROL(Image, icon)
     CONTROL(Label, mCountry)
+    CONTROL(Label, mFallen)
     CONTROL(Label, mTurn)
     CONTROL(Label, mMoney)
     CONTROL(Label, mCivilian)

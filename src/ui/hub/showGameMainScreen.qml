@@ -42,6 +42,9 @@ FocusScope {
                         font.bold: true
                     }
                     GameLabel {
+                        control: page.screen.mFallen
+                    }
+                    GameLabel {
                         text: page.screen.mTurn.figure
                         color: Theme.caption
                         Accessible.name: page.screen.mTurn.spoken
