@@ -73,9 +73,12 @@ const TechnologyItem &technologyItem(int number)
     return items[number >= 1 && number <= technologyItems ? number : 0];
 }
 
-bool canImproveRelations(const Country &country)
+bool isCompleted(const Country &country, const TechnologyItem &item)
 {
-    return std::ranges::any_of(relationsWithPowers, [&](auto power) { return country.*power < level::alliance; });
+    const auto isAlly = [&](auto power) { return country.*power >= level::alliance; };
+    if (item.level == &Country::TechInternationalRelations && std::ranges::all_of(relationsWithPowers, isAlly))
+        return true;
+    return item.pricing != Months && country.*item.level >= item.highest;
 }
 
 i64 priceOfNextLevel(const Country &country, const TechnologyItem &item)
@@ -91,15 +94,19 @@ bool isTaught(const Country &country, const TechnologyItem &item)
     return country.Mode != mode::armsTrade || !ofRobots;
 }
 
+bool isBanned(const Vantor_Handler &h, const TechnologyItem &item)
+{
+    constexpr int Country::*ofWarheads[] = {&Country::TechNuclearWarHead, &Country::TechBiologicalWarHead,
+                                            &Country::TechChemicalWarHead, &Country::TechGasMasks,
+                                            &Country::TechNuclearShelters};
+    return h.custom[setting::massDestruction] == setting::removed && std::ranges::count(ofWarheads, item.level) > 0;
+}
+
 bool isOffered(const Country &country, const TechnologyItem &item)
 {
-    if (!isTaught(country, item))
-        return false;
-    if (item.pricing != Months && country.*item.level >= item.highest)
+    if (!isTaught(country, item) || isCompleted(country, item))
         return false;
     if (item.level == &Country::TechWelfare && country.Rebels < 1)
-        return false;
-    if (item.level == &Country::TechInternationalRelations && !canImproveRelations(country))
         return false;
     const i64 price = priceOfNextLevel(country, item);
     return price >= 1 && price <= country.Money;
@@ -110,7 +117,8 @@ int whyNot(const Vantor_Handler &h, const TechnologyOrder &order)
     const Country country = countryOf(h, order.country);
     const TechnologyItem &item = technologyItem(order.item);
     const i64 price = purchase(country, item, order.levels).price;
-    return isOffered(country, item) && price >= 1 && price <= country.Money ? message::none : message::notEnoughMoney;
+    const bool possible = isOffered(country, item) && !isBanned(h, item) && price >= 1 && price <= country.Money;
+    return possible ? message::none : message::notEnoughMoney;
 }
 
 void carryOut(Vantor_Handler &h, const TechnologyOrder &order)

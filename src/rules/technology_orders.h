@@ -30,8 +30,10 @@ const TechnologyItem &technologyItem(int number);
 
 /// Where countries sell arms, nobody builds robots.
 bool isTaught(const Country &country, const TechnologyItem &item);
-/// Whether an outside power isn't an ally yet.
-bool canImproveRelations(const Country &country);
+/// Warheads and what protects from them, where the game does without.
+bool isBanned(const Vantor_Handler &h, const TechnologyItem &item);
+/// No level is left to buy, or no outside power to win over.
+bool isCompleted(const Country &country, const TechnologyItem &item);
 /// What one more level costs now, in millions.
 i64 priceOfNextLevel(const Country &country, const TechnologyItem &item);
 /// Whether the country can pay for one more level, and has a use for it.

@@ -126,6 +126,22 @@ TEST_F(TechnologyOrders, WhatCannotBeUsedIsRefused)
     EXPECT_EQ(whyNot(h, {buyer, education, 10}), message::notEnoughMoney);
 }
 
+TEST_F(TechnologyOrders, WhereWarheadsAreBannedNobodyPaysForThem)
+{
+    change(h, buyer, [](Country &c) { c.Money = 999'999'999, c.TechChemicalWarHead = 0; });
+    const auto offered = [this] {
+        int count = 0;
+        for (int item = 1; item <= technologyItems; ++item)
+            count += whyNot(h, {buyer, item}) == message::none;
+        return count;
+    };
+    const int before = offered();
+    h.custom[setting::massDestruction] = setting::removed;
+    EXPECT_EQ(offered(), before - 5) << "three kinds, masks and shelters";
+    EXPECT_NE(whyNot(h, {buyer, numberOf(&Country::TechNuclearShelters)}), message::none);
+    EXPECT_EQ(whyNot(h, {buyer, numberOf(&Country::TechBlackout)}), message::none);
+}
+
 TEST_F(TechnologyOrders, APresidentsWelfareIsPaidForAndRemembered)
 {
     change(h, buyer, [](Country &c) { c.Mode = mode::president, c.Money = 50'000, c.Rebels = 1200; });

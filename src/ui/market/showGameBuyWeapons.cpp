@@ -13,10 +13,12 @@ void showGameBuyWeapons::activated()
     PlaySound("z_weapons_market.ogg", false);
 }
 
+static constexpr int nuclearWarheads = 28, biologicalWarheads = 29, chemicalWarheads = 30; // technologies
+
 static std::vector<Row> warheadResearch(const Texts &texts, const Country &country)
 {
     std::vector<Row> rows;
-    for (const int number : {28, 29, 30}) {
+    for (const int number : {nuclearWarheads, biologicalWarheads, chemicalWarheads}) {
         const TechnologyItem &item = technologyItem(number);
         const int level = country.*item.level;
         const bool isComplete = level == item.highest;
@@ -52,11 +54,12 @@ void showGameBuyWeapons::redraw(const Texts &texts)
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::GAMEBUTTON6];
     money = texts[Text::money] + ": " + millions(texts, h.X.Money);
-    research = texts[Text::game_instructions515];
+    const bool hasWarheads = !isBanned(h, technologyItem(nuclearWarheads));
+    research = hasWarheads ? texts[Text::game_instructions515] : "";
     menu = texts[Text::menu];
     doors.setRows(waysToBuy(texts));
     holdings.setRows(forceRows(texts, h.X));
-    warheads.setRows(warheadResearch(texts, h.X));
+    warheads.setRows(hasWarheads ? warheadResearch(texts, h.X) : std::vector<Row>());
 }
 
 void showGameBuyWeapons::showSupplier(int supplier)

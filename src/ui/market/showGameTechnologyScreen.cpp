@@ -47,17 +47,19 @@ Row showGameTechnologyScreen::technologyRow(const Texts &texts, int number)
 {
     const TechnologyItem &item = technologyItem(number);
     const std::string name = texts[item.name];
-    const bool isComplete = item.pricing != Pricing::Months && h.X.*item.level >= item.highest;
-    const std::string price = isComplete ? "✓ " + texts[Text::completed] : millions(texts, priceOfNextLevel(h.X, item));
+    const bool isForbidden = isBanned(h, item), isComplete = !isForbidden && isCompleted(h.X, item);
+    const std::string price = isForbidden  ? "✕ " + texts[Text::GAMEUPDATE1215]
+                              : isComplete ? "✓ " + texts[Text::completed]
+                                           : millions(texts, priceOfNextLevel(h.X, item));
     return {.title = name,
-            .detail = technologyDetail(texts, h.X, item),
+            .detail = isForbidden ? texts[Text::banned_here] : technologyDetail(texts, h.X, item),
             .pictures = {{.picture = std::string(item.picture)}},
             .cells = {technologyLevel(texts, h.X, item)},
             .buttons = {{.text = price,
                          .press = [this, number] { buyTechnology(number); },
                          .spoken = texts[Text::buy] + " " + name + ", " + price,
                          .role = isComplete ? Role::Good : Role::Text,
-                         .enabled = isOffered(h.X, item)}},
+                         .enabled = isOffered(h.X, item) && !isForbidden}},
             .detailRole = item.pricing == Pricing::Months && h.X.*item.level >= 1 ? Role::Good : Role::Caption,
             .visible = isTaught(h.X, item)};
 }

@@ -68,7 +68,10 @@ Text description(const Country &country, const TechnologyItem &item)
 
 std::string monthlyOutputText(const Texts &texts, const Country &country)
 {
-    std::string list = texts[Text::GAMEDETX672] + " - " + figure(texts, Text::GAMEDETX54, monthlyRecruits(country));
+    const i64 recruits = monthlyRecruits(country);
+    std::string list = texts[Text::GAMEDETX672] + " - " + figure(texts, Text::GAMEDETX54, recruits);
+    if (recruits == 0 && country.TechMilitaryIndustry >= 1)
+        list += " (" + texts[Text::too_few_civilians] + ")";
     for (const auto [type, units] : monthlyOutput(country))
         list += ", " + figure(texts, unitType(type).name, units);
     return list;
