@@ -1,5 +1,6 @@
 #include "rules/arms_market.h"
 
+#include "rules/industry.h"
 #include "state/constants.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -8,12 +9,13 @@
 
 namespace {
 
-constexpr int maxUnitsCanBuy = 10'000'000;
 constexpr PerDifficulty<int> maximumMercenariesArmy{{500'000, 350'000, 200'000, 100'000, 50'000}};
 constexpr int hundred = 100, priceOfHundred = 10; // mercenaries
 
 bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
 bool isPower(int supplier) { return supplier >= outside::firstPower && supplier <= outside::lastPower; }
+/// Where countries sell arms, each sells from its own army.
+bool sellsOwnArms(const Country &buyer, int supplier) { return buyer.Mode == mode::armsTrade && isCountry(supplier); }
 
 bool makes(int supplier, int type)
 {
@@ -48,30 +50,32 @@ bool offers(const Country &buyer, int supplier, int relation, int type)
 
 ArmsOffer mercenaries(const Country &buyer)
 {
-    const i64 limit = mostWithMercenaries(buyer);
-    i64 most = std::min(i64{buyer.Money} / priceOfHundred * hundred, limit - buyer.Troops);
-    if (most < hundred || buyer.Troops + buyer.Reserves > limit)
-        most = 0;
-    return {weapon::Mercenaries, priceOfHundred, static_cast<int>(most)};
+    const i64 room = mostWithMercenaries(buyer) - buyer.Troops - buyer.Reserves;
+    const i64 most = std::min(i64{buyer.Money} / priceOfHundred * hundred, room);
+    return {weapon::Mercenaries, priceOfHundred, most < hundred ? 0 : static_cast<int>(most)};
 }
 
-/// Nobody holds more than ten million of a type.
 int roomFor(const Country &buyer, int type, int affordable)
 {
     const int held = buyer.*unitType(type).stock;
-    if (held >= maxUnitsCanBuy)
+    if (held >= mostOfOneType)
         return 0;
-    return affordable > maxUnitsCanBuy ? maxUnitsCanBuy - held : affordable;
+    return affordable > mostOfOneType ? mostOfOneType - held : affordable;
+}
+
+int spares(const Vantor_Handler &h, const Country &buyer, int supplier, int type, int affordable)
+{
+    const bool keepsAll = type == weapon::AntiBallisticMissiles && isPower(supplier);
+    return keepsAll ? 0 : mostFromSupplier(h, buyer, supplier, type, affordable);
 }
 
 ArmsOffer units(const Vantor_Handler &h, const Country &buyer, int supplier, int type)
 {
     const auto [price, affordable] =
         GetSupplierCosts(supplier, buyer.TechIndustry, buyer.Money)[static_cast<std::size_t>(type)];
-    const bool keepsAll = type == weapon::AntiBallisticMissiles && isPower(supplier);
-    if (keepsAll || buyer.Money < unitType(type).leastMoney)
+    if (buyer.Money < unitType(type).leastMoney)
         return {type, price, 0};
-    return {type, price, mostFromSupplier(h, buyer, supplier, type, roomFor(buyer, type, affordable))};
+    return {type, price, spares(h, buyer, supplier, type, roomFor(buyer, type, affordable))};
 }
 
 } // namespace
@@ -87,39 +91,34 @@ bool isBlockaded(const Vantor_Handler &h, int country)
     return row && row->BlockadeData[country] != 0;
 }
 
+bool isCutOff(const Vantor_Handler &h, int country) { return underArmsEmbargo(h, country) || isBlockaded(h, country); }
+
 int relationWithSupplier(const Vantor_Handler &h, const Country &buyer, int supplier)
 {
     return isPower(supplier) ? buyer.*relationsWithPowers[supplier - outside::firstPower]
                              : relation(h, buyer.PlayerID, supplier);
 }
 
+bool keepsArmsForWar(const Vantor_Handler &h, const Country &buyer, int supplier)
+{
+    const TblRelations *row = sellsOwnArms(buyer, supplier) ? h.db.getRelationsDataID(supplier) : nullptr;
+    return row && Map::CountriesAtWar(row->RelationsCountryData.perCountry()) > 0;
+}
+
 bool isWillingToSell(const Vantor_Handler &h, const Country &buyer, int supplier)
 {
-    if (buyer.Mode != mode::armsTrade || !isCountry(supplier))
-        return true;
-    const TblRelations *row = h.db.getRelationsDataID(supplier);
-    return row && Map::CountriesAtWar(row->RelationsCountryData.perCountry()) == 0 &&
-           100 - 10 * countryOf(h, supplier).Difficulty >= generateNum(100, 1);
+    return !sellsOwnArms(buyer, supplier) || 100 - 10 * countryOf(h, supplier).Difficulty >= generateNum(100, 1);
 }
 
 bool hasArmsToSell(const Vantor_Handler &h, const Country &buyer, int supplier)
 {
-    if (buyer.Mode != mode::armsTrade || !isCountry(supplier))
-        return true;
     const Country seller = countryOf(h, supplier);
-    return seller.APCs >= 3000 || seller.Tanks >= 1000 || seller.Artillery >= 2500;
-}
-
-bool sparesUnits(const Vantor_Handler &h, const Country &buyer, int supplier)
-{
-    if (buyer.Mode != mode::armsTrade || !isCountry(supplier))
-        return true;
-    const auto prices = GetSupplierCosts(supplier, buyer.TechIndustry, buyer.Money);
-    for (int type = weapon::APCs; type < weapon::count; ++type) {
-        const int affordable = roomFor(buyer, type, prices[static_cast<std::size_t>(type)].canBuy);
-        if (mostFromSupplier(h, buyer, supplier, type, affordable) > 0)
+    if (sellsOwnArms(buyer, supplier) && seller.APCs < 3000 && seller.Tanks < 1000 && seller.Artillery < 2500)
+        return false;
+    const int relation = relationWithSupplier(h, buyer, supplier);
+    for (int type = weapon::APCs; type < weapon::count; ++type)
+        if (offers(buyer, supplier, relation, type) && spares(h, buyer, supplier, type, mostOfOneType) > 0)
             return true;
-    }
     return false;
 }
 
@@ -133,13 +132,13 @@ std::vector<ArmsOffer> armsOffers(const Vantor_Handler &h, int country, int supp
 {
     const Country buyer = countryOf(h, country);
     const int relation = relationWithSupplier(h, buyer, supplier);
-    const bool cutOff = underArmsEmbargo(h, country) || isBlockaded(h, country);
+    const bool nothingArrives = isCutOff(h, country);
     std::vector<ArmsOffer> offered;
     for (int type = weapon::Mercenaries; type < weapon::count; ++type) {
         if (!offers(buyer, supplier, relation, type))
             continue;
         offered.push_back(type == weapon::Mercenaries ? mercenaries(buyer) : units(h, buyer, supplier, type));
-        if (cutOff)
+        if (nothingArrives)
             offered.back().most = 0;
     }
     return offered;
@@ -167,10 +166,11 @@ i64 priceOf(const ArmsOffer &offer, int units)
     return i64{offer.price} * units / (offer.type == weapon::Mercenaries ? hundred : 1);
 }
 
-int mostWithMercenaries(const Country &country)
+i64 mostWithMercenaries(const Country &country)
 {
     const bool areEqual = country.Mode == mode::equalCountries && country.Difficulty != 2;
-    return maximumMercenariesArmy[areEqual ? 3 : country.Difficulty];
+    const i64 kept = (1 + reservesPerTroop) * activeDuty(country); // the others would go home within a month
+    return std::min<i64>(maximumMercenariesArmy[areEqual ? 3 : country.Difficulty], kept);
 }
 
 int whyNot(const Vantor_Handler &h, const ArmsOrder &order)

@@ -6,19 +6,23 @@
 
 bool underArmsEmbargo(const Vantor_Handler &h, int country);
 bool isBlockaded(const Vantor_Handler &h, int country);
+/// One or the other: nothing can be bought.
+bool isCutOff(const Vantor_Handler &h, int country);
 
 /// The foreign suppliers a player can ask, countries and outside powers.
 inline constexpr int foreignSuppliers[] = {51, 35, 52, 53, 9,  54, 55, 45, 38, 16, 12,
                                            13, 18, 31, 14, 33, 24, 41, 36, 27, 29, 49};
 /// The level between a buyer and a supplier; a mark above 10 where the supplier is held or lost.
 int relationWithSupplier(const Vantor_Handler &h, const Country &buyer, int supplier);
-/// Where countries sell arms, one at war keeps them, and another may be unwilling this time.
+/// Where countries sell arms, one at war keeps them.
+bool keepsArmsForWar(const Vantor_Handler &h, const Country &buyer, int supplier);
+/// ... and another may be unwilling. Each question is a new draw.
 bool isWillingToSell(const Vantor_Handler &h, const Country &buyer, int supplier);
-/// Where countries sell arms, one with a small army has none to spare.
+/// Whether a supplier has anything for the buyer, whatever it costs.
 bool hasArmsToSell(const Vantor_Handler &h, const Country &buyer, int supplier);
-/// ... and one that is asked for its offers may spare nothing that the buyer can pay for, of whatever type.
-bool sparesUnits(const Vantor_Handler &h, const Country &buyer, int supplier);
 
+/// Nobody holds more units of a type.
+inline constexpr int mostOfOneType = 10'000'000;
 /// What a supplier offers of one type.
 struct ArmsOffer {
     int type = 0;
@@ -34,8 +38,8 @@ ArmsOffer armsOffer(const Vantor_Handler &h, int buyer, int supplier, int type);
 std::vector<int> quantities(const ArmsOffer &offer);
 i64 priceOf(const ArmsOffer &offer, int units);
 
-/// How many troops a country may have and still hire mercenaries.
-int mostWithMercenaries(const Country &country);
+/// Up to how many troops and reserves a country can hire mercenaries.
+i64 mostWithMercenaries(const Country &country);
 
 struct ArmsOrder {
     int country = 0, supplier = 0, type = 0, units = 0;

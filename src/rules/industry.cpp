@@ -27,6 +27,11 @@ i64 monthlyRecruits(const Country &country)
     return enoughPeople ? std::max<i64>(recruits, 0) : 0;
 }
 
+i64 activeDuty(const Country &country)
+{
+    return std::max(startOf(country).cells[cell::Troops], i64{25'000} * std::max(country.TechArmyUpkeep, 1));
+}
+
 std::vector<Output> monthlyOutput(const Country &country)
 {
     std::vector<Output> output;

@@ -9,6 +9,10 @@
 /// people are few.
 i64 monthlyRecruits(const Country &country);
 
+/// How many troops a country keeps under arms in peace, and how many reserves for each. Others go home.
+i64 activeDuty(const Country &country);
+inline constexpr int reservesPerTroop = 3;
+
 struct Output {
     weapon::Type type;
     int units;

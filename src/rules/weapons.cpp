@@ -183,10 +183,10 @@ const UnitType &unitType(int weaponType)
     return unitTypes[weaponType > 0 && weaponType < weapon::count ? weaponType : 0];
 }
 
-std::string SupplierText(int supplierRelations, bool isWillingToSell, bool hasWeaponsToSell)
+std::string SupplierText(int supplierRelations, bool isAtPeace, bool hasWeaponsToSell)
 {
     const std::string nothing = textOf(Text::GAMEDETX105);
-    if (!isWillingToSell)
+    if (!isAtPeace)
         return textOf(Text::GAMEDETX153) + ". " + nothing;
     if (!hasWeaponsToSell)
         return nothing;

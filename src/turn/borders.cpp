@@ -36,18 +36,12 @@ void reinforce(BorderRow &borders, int country, const Army &army)
     }
 }
 
-/// How many troops the country keeps under arms in peace.
-i64 activeDuty(const Country &X)
-{
-    return std::max(startOf(X).cells[cell::Troops], i64{25'000} * std::max(X.TechArmyUpkeep, 1));
-}
-
-/// Troops above the active duty become reserves, and reserves above three times as many go home.
+/// Troops above the active duty become reserves, and reserves above their number go home.
 void balance(Country &X, i64 duty)
 {
     const i64 reserves = X.Reserves + std::max<i64>(X.Troops - duty, 0);
     X.Troops = std::min(X.Troops, duty);
-    X.Reserves = saturated(std::min(reserves, 3 * duty));
+    X.Reserves = saturated(std::min(reserves, reservesPerTroop * duty));
     X.Civilians += reserves - X.Reserves;
 }
 

@@ -164,6 +164,8 @@ constexpr struct {
 static std::map<Text, std::set<std::string>> filledPlaceholders()
 {
     std::map<Text, std::set<std::string>> filled = {{Text::player_number, {"number"}},
+                                                    {Text::most_soldiers, {"number"}},
+                                                    {Text::treasury_from, {"price"}},
                                                     {Text::front_left_empty, {"countryList"}},
                                                     {Text::waiting_for, {"nickname"}},
                                                     {Text::offer_declined, {"countryName2"}},

@@ -118,8 +118,9 @@ TEST_F(ArmsMarket, MercenariesComeByTheHundredUpToALimit)
         {1, 1, 9, 0, 0, 0},
         {1, 1, 100'000, 499'750, 0, 250},
         {1, 1, 100'000, 499'950, 0, 0},
-        {3, 1, 100, 150'000, 50'000, 1000},
-        {3, 1, 100, 150'000, 50'001, 0},
+        {3, 1, 100, 150'000, 49'000, 1000},
+        {3, 1, 1000, 150'000, 49'000, 1000},
+        {3, 1, 100, 150'000, 50'000, 0},
         {1, 8, 1'000'000, 0, 0, 200'000},
         {2, 8, 1'000'000, 0, 0, 350'000},
         {5, 1, 1'000'000, 0, 0, 50'000},
@@ -187,9 +188,26 @@ TEST_F(ArmsMarket, WhereCountriesSellArmsSomeKeepThem)
     EXPECT_FALSE(hasArmsToSell(h, me, seller));
     change(h, seller, [](Country &c) { c.APCs = 3000; });
     EXPECT_TRUE(hasArmsToSell(h, me, seller));
-    EXPECT_TRUE(sparesUnits(h, me, seller)) << "whatever it thinks of us";
-    EXPECT_TRUE(sparesUnits(h, me, america)) << "however few we have ourselves";
     EXPECT_TRUE(isWillingToSell(h, me, america));
+    EXPECT_FALSE(keepsArmsForWar(h, me, seller));
     relate(seller, enemy, level::war);
-    EXPECT_FALSE(isWillingToSell(h, me, seller));
+    EXPECT_TRUE(keepsArmsForWar(h, me, seller));
+}
+
+TEST_F(ArmsMarket, WhoHasArmsForABuyerSellsThemToOneWithMoney)
+{
+    change(h, buyer, [](Country &c) { c.Money = 999'999'999; });
+    int sellers = 0, others = 0;
+    for (const int gameMode : {mode::classic, mode::armsTrade})
+        for (int level = level::cool; level <= level::alliance; ++level) {
+            change(h, buyer, [=](Country &c) { c.Mode = gameMode; });
+            makeFriends(level);
+            for (const int supplier : foreignSuppliers) {
+                const bool sells = hasArmsToSell(h, countryOf(h, buyer), supplier);
+                EXPECT_TRUE(!sells || sellsAnything(supplier)) << supplier << " at level " << level;
+                ++(sells ? sellers : others);
+            }
+        }
+    EXPECT_GT(sellers, 50);
+    EXPECT_GT(others, 20);
 }

@@ -1,3 +1,4 @@
+#include "rules/arms_market.h"
 #include "support/scripted_random.h"
 #include "support/seeded_draws.h"
 #include "support/world.h"
@@ -79,6 +80,27 @@ TEST(PassTurnBordersCheck, SoldiersAboveTheActiveDutyGoHomeInSteps)
     EXPECT_EQ(after.Troops, duty);
     EXPECT_EQ(after.Reserves, 3 * duty);
     EXPECT_EQ(after.Civilians, 570);
+}
+
+TEST(PassTurnBordersCheck, MercenariesStayWithWhoeverHiredThem)
+{
+    TestWorld world;
+    world.addAll();
+    world.h.CheckActivePlayer.fill(1);
+    const auto soldiers = [&](int id) { return countryOf(world.h, id).Troops + countryOf(world.h, id).Reserves; };
+    int hired = 0;
+    for (int id = 1; id <= countries; ++id) {
+        world.country(id, [](Country &c) { c.Money = 100'000, c.TechMilitaryIndustry = 0; });
+        const int most = armsOffer(world.h, id, blackMarketSupplier, weapon::Mercenaries).most;
+        if (most == 0)
+            continue;
+        carryOut(world.h, {id, blackMarketSupplier, weapon::Mercenaries, most});
+        const i64 before = soldiers(id);
+        PassTurnBordersCheck(world.h, id);
+        EXPECT_EQ(soldiers(id), before) << id;
+        ++hired;
+    }
+    EXPECT_GT(hired, 25);
 }
 
 TEST(PassTurnBordersCheck, ArmiesMarchToEveryFront)

@@ -2,6 +2,7 @@
 #include "rules/technology_orders.h"
 #include "state/functions.h"
 #include "state/rows.h"
+#include "support/seeded_draws.h"
 #include "ui/market/menuBuyWeaponsFromSupplier.h"
 #include "ui/market/showGameBuyWeapons.h"
 #include "ui/market/showGameBuyWeaponsMarket.h"
@@ -97,6 +98,32 @@ TEST_F(Market, whereCountriesSellArmsOnePurchaseAMonthIsEnough)
     open(To::showGameBuyWeapons);
     hub.doors.press(0);
     EXPECT_EQ(openScreen(), "showGameBuyWeaponsMarket") << "a new game begins with a month of its own";
+}
+
+TEST_F(Market, whoIsListedAsASellerSells)
+{
+    const SeededDraws draws{3};
+    for (const int gameMode : {mode::classic, mode::armsTrade}) {
+        h.db.emptyPlayersData();
+        startGame(thailand, gameMode);
+        relate(h, russia, japan, level::war);
+        int refusals = 0;
+        for (int i = 0; i < int{std::size(foreignSuppliers)}; ++i) {
+            const List &suppliers = open<showGameBuyWeaponsMarket>(To::showGameBuyWeaponsMarket).suppliers;
+            const Row row = suppliers.rows()[i];
+            SCOPED_TRACE(row.title + ": " + row.detail);
+            refusals += !row.enabled;
+            const bool isAtWar = row.title == "Russia" || row.title == "Japan";
+            EXPECT_EQ(row.detail.find("At war") != row.detail.npos, gameMode == mode::armsTrade && isAtWar);
+            if (!row.enabled)
+                continue;
+            suppliers.press(i);
+            const auto &supplier = game.screens.get<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier);
+            EXPECT_THAT(supplier.weaponsSupplierText.text(), HasSubstr(row.detail));
+            EXPECT_GT(supplier.offers.rowCount(), 0);
+        }
+        EXPECT_GT(refusals, 2);
+    }
 }
 
 TEST_F(Market, anEmbargoIsToldByEverySupplier)

@@ -27,15 +27,14 @@ void showGameBuyWeaponsMarket::redraw(const Texts &texts)
 Row showGameBuyWeaponsMarket::supplierRow(int supplier)
 {
     const int relation = relationWithSupplier(h, h.X, supplier);
-    const bool hasArms = hasArmsToSell(h, h.X, supplier);
-    const bool isWilling = !hasArms || isWillingToSell(h, h.X, supplier);
-    const int least = supplier > countries ? 5 : 6;
-    const bool canBeAsked = hasArms && isWilling && relation >= least;
+    const bool isAtWar = keepsArmsForWar(h, h.X, supplier);
+    const bool sells = !isAtWar && hasArmsToSell(h, h.X, supplier) && isWillingToSell(h, h.X, supplier);
     return {.title = Map::CountryText(supplier),
-            .detail = (canBeAsked ? "" : "✕ ") + SupplierText(relation, isWilling, hasArms),
+            // Who doesn't trust the buyer says so, whatever there is.
+            .detail = (sells ? "" : "✕ ") + SupplierText(relation, !isAtWar, sells || relation < level::cool),
             .pictures = {{.picture = Map::CountryImageSprite(supplier)}},
             .press = [this, supplier] { selectWeaponSupplier(supplier); },
-            .enabled = canBeAsked,
+            .enabled = sells,
             .visible = supplier != h.X.PlayerID && relation <= level::alliance};
 }
 

@@ -45,8 +45,22 @@ std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts, bool ha
     if (h.SupplierID == blackMarketSupplier)
         return Map::CountryText(outside::blackMarket) + "\n" + SupplierText(level::alliance, true, true);
     return Map::CountryText(h.SupplierID) + "\n" +
-           SupplierText(relationWithSupplier(h, h.X, h.SupplierID), isWillingToSell(h, h.X, h.SupplierID),
-                        sparesUnits(h, h.X, h.SupplierID));
+           SupplierText(relationWithSupplier(h, h.X, h.SupplierID), true, true); // it has let the buyer in
+}
+
+/// Why nothing of the offer can be bought, when neither its price nor the line above the offers says it.
+std::string showGameBuyWeaponsSupplier::obstacle(const Texts &texts, const ArmsOffer &offer) const
+{
+    const UnitType &unit = unitType(offer.type);
+    if (offer.type == weapon::Mercenaries)
+        return filled(texts[Text::most_soldiers], {{"number", getFormatedAmount(mostWithMercenaries(h.X))}});
+    if (offer.most >= 1 || offer.price > h.X.Money || isCutOff(h, h.X.PlayerID))
+        return "";
+    if (h.X.Money < unit.leastMoney)
+        return filled(texts[Text::treasury_from], {{"price", millions(texts, unit.leastMoney)}});
+    if (h.X.*unit.stock >= mostOfOneType)
+        return texts[Text::max] + ": " + getFormatedAmount(mostOfOneType);
+    return texts[Text::none_to_spare];
 }
 
 Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &offer)
@@ -54,13 +68,11 @@ Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &of
     const int type = offer.type;
     const UnitType &unit = unitType(type);
     const std::string kind = texts[unit.name], model = modelName(h.X, h.SupplierID, type);
-    const i64 held = unit.stock ? h.X.*unit.stock : h.X.Troops;
-    std::string detail = model == kind ? "" : kind;
-    if (type == weapon::Mercenaries && h.X.Troops + h.X.Reserves >= mostWithMercenaries(h.X))
-        detail = texts[Text::max] + ": " + getFormatedAmount(mostWithMercenaries(h.X));
+    const i64 held = unit.stock ? h.X.*unit.stock : h.X.Troops + h.X.Reserves;
+    const std::string why = obstacle(texts, offer), parting = why.empty() ? "" : ". ";
     return {
         .title = model,
-        .detail = detail,
+        .detail = model == kind ? why : kind + parting + why,
         .pictures = {{.picture = std::string(unit.picture)}},
         .cells = {{.label = texts[Text::GAMEDETX106],
                    .value = getFormatedAmount(held),

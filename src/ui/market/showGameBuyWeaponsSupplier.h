@@ -27,6 +27,7 @@ protected:
 
 private:
     std::string supplierLine(const Texts &texts, bool hasOffers);
+    std::string obstacle(const Texts &texts, const ArmsOffer &offer) const;
     Row offerRow(const Texts &texts, const ArmsOffer &offer);
     void selectWeaponSupplier(int weaponType);
 };
