@@ -166,6 +166,7 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
     std::map<Text, std::set<std::string>> filled = {{Text::player_number, {"number"}},
                                                     {Text::most_soldiers, {"number"}},
                                                     {Text::treasury_from, {"price"}},
+                                                    {Text::budgets_so_far, {"share"}},
                                                     {Text::front_left_empty, {"countryList"}},
                                                     {Text::waiting_for, {"nickname"}},
                                                     {Text::offer_declined, {"countryName2"}},

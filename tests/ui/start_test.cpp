@@ -182,14 +182,15 @@ TEST_F(Start, TheSetupSaysWhatIsMissing)
         SCOPED_TRACE(testing::Message() << "mode " << mode << ", expected message " << message);
         game.message = {}; // a stand-in takes none
         h.custom = {};
-        h.custom[1] = aggressiveness;
+        h.custom[setting::aggressiveness] = aggressiveness;
+        h.custom[setting::budgetDefence] = defence;
         h.updateSandBoxInformation();
         h.selectedModeDone = mode;
         h.selectedCountryDone = country;
         h.selectedDifficultyDone = difficulty;
         open(To::showGameStartNewSinglePlayer);
-        if (defence > 0)
-            h.custom[2] = defence;
+        const bool isNext = setup.startGame.currentRole() == Role::Next;
+        EXPECT_EQ(isNext, message == message::none && mode != 0) << "gold is what works";
         setup.startGame.press();
         EXPECT_EQ(openScreen(), message ? "popErrorShow" : "showGameStartNewLoading");
         EXPECT_EQ(game.message.generalErrorShow, message);

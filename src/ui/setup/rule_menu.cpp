@@ -34,6 +34,12 @@ void addRuleMenus(Screens &screens)
         screens.add<RuleMenu>(rule.menu, &rule);
 }
 
+std::string budgetsSoFar(const Texts &texts, const Vantor_Handler &h)
+{
+    const int sum = sumOfBudgets(h);
+    return sum == 0 ? "" : filled(texts[Text::budgets_so_far], {{"share", std::to_string(sum) + "%"}});
+}
+
 void RuleMenu::activated()
 {
     h.getSandboxInformation();
@@ -44,6 +50,7 @@ void RuleMenu::redrawOptions(const Texts &texts)
 {
     const bool isBudget = rule.options.empty();
     title = (isBudget ? texts[Text::sandbox_6] + ": " : "") + texts[rule.title];
+    subtitle = isBudget ? budgetsSoFar(texts, h) : "";
     std::vector<Row> rows;
     int value = rule.firstValue;
     for (const Text choice : rule.options)

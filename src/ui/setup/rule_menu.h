@@ -2,6 +2,9 @@
 
 #include "ui/setup/setup_menu.h"
 
+#include <numeric>
+#include <span>
+
 /// One of the rules that a new game can be given: a menu, and which of the game's own settings it sets.
 struct Rule {
     To menu;
@@ -29,3 +32,15 @@ private:
 };
 
 void addRuleMenus(Screens &screens);
+
+/// The shares of the computer countries' money: defence, economy, technology, diplomacy and espionage.
+inline std::span<const int> budgetsOf(const Vantor_Handler &h)
+{
+    return {&h.custom[setting::budgetDefence], &h.custom[setting::budgetSpies] + 1};
+}
+inline int sumOfBudgets(const Vantor_Handler &h)
+{
+    return std::accumulate(budgetsOf(h).begin(), budgetsOf(h).end(), 0);
+}
+/// "Computer budgets: 35% of 100%"; empty before a share is chosen.
+std::string budgetsSoFar(const Texts &texts, const Vantor_Handler &h);

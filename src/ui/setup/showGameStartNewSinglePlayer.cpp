@@ -4,17 +4,7 @@
 #include "rules/difficulty.h"
 #include "rules/game_modes.h"
 #include "state/map.h"
-
-#include <numeric>
-#include <span>
-
-namespace {
-
-constexpr int budgets = setting::budgetSpies - setting::budgetDefence + 1;
-
-std::span<const int> budgetsOf(const Vantor_Handler &h) { return {&h.custom[setting::budgetDefence], budgets}; }
-
-} // namespace
+#include "ui/setup/rule_menu.h"
 
 void showGameStartNewSinglePlayer::created()
 {
@@ -37,6 +27,8 @@ void showGameStartNewSinglePlayer::redraw(const Texts &texts)
     fillBudgets();
     SetupScreen::redraw(texts);
     title = texts[Text::hot_seat_game2];
+    if (const std::string sum = budgetsSoFar(texts, h); h.selectedModeDone == mode::sandbox && !sum.empty())
+        subtitle = sum;
     back = texts[Text::MULTIPL1];
     std::vector<Choice> all = mainChoices(texts);
     for (const auto &more : {budgetChoices(texts), ruleChoices(texts)})
@@ -77,17 +69,18 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::budgetChoices(con
     constexpr struct {
         Text name;
         To menu;
-    } shares[budgets] = {{Text::sandbox_14, To::menuSelectBudgetDefense},
-                         {Text::GAMEBUTTON7, To::menuSelectBudgetEconomy},
-                         {Text::technology, To::menuSelectBudgetTechnology},
-                         {Text::relations, To::menuSelectBudgetDiplomacy},
-                         {Text::sandbox_15, To::menuSelectBudgetSpy}};
+    } shares[] = {{Text::sandbox_14, To::menuSelectBudgetDefense},
+                  {Text::GAMEBUTTON7, To::menuSelectBudgetEconomy},
+                  {Text::technology, To::menuSelectBudgetTechnology},
+                  {Text::relations, To::menuSelectBudgetDiplomacy},
+                  {Text::sandbox_15, To::menuSelectBudgetSpy}};
+    const bool allChosen = std::ranges::count(budgetsOf(h), 0) == 0;
     std::vector<Choice> all;
-    for (int i = 0; i < budgets; ++i) {
+    for (std::size_t i = 0; i < std::size(shares); ++i) {
         const int share = budgetsOf(h)[i];
         const std::string name = texts[Text::sandbox_6] + ": " + texts[shares[i].name];
-        all.push_back({name, share >= 1 ? std::to_string(share) + "%" : name, "game_budget", shares[i].menu, false,
-                       h.selectedModeDone == mode::sandbox});
+        all.push_back({name, std::to_string(share) + "%", "game_budget", shares[i].menu,
+                       allChosen ? sumOfBudgets(h) != 100 : share == 0, h.selectedModeDone == mode::sandbox});
     }
     return all;
 }
@@ -160,9 +153,8 @@ int showGameStartNewSinglePlayer::missingChoice() const
         return message::none;
     if (h.custom[setting::aggressiveness] < 1 || h.custom[setting::aggressiveness] > 7)
         return message::settingMissing;
-    const auto shares = budgetsOf(h);
-    const bool allThere = std::ranges::find(shares, 0) == shares.end();
-    return allThere && std::accumulate(shares.begin(), shares.end(), 0) == 100 ? message::none : message::wrongBudgets;
+    const bool areRight = std::ranges::count(budgetsOf(h), 0) == 0 && sumOfBudgets(h) == 100;
+    return areRight ? message::none : message::wrongBudgets;
 }
 
 void showGameStartNewSinglePlayer::startGameClicked()
