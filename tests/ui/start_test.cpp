@@ -7,6 +7,7 @@
 #include "ui/setup/setup_screen.h"
 #include "ui/start/popMultiplayerContinue.h"
 #include "ui/start/popSinglePlayerContinue.h"
+#include "ui/start/showGameCreditScreen.h"
 #include "ui/start/showGameStartScreen.h"
 
 namespace {
@@ -46,6 +47,16 @@ TEST_F(Start, OnlyTheVeryFirstStartAsksForTheLanguage)
     secondRun.screens.activate(To::showGameStartScreen);
     secondRun.frames.tick(0.1);
     EXPECT_EQ(secondRun.screens.active()->name(), To::showGameStartScreen);
+}
+
+TEST_F(Start, TheCreditsKnowThePlayerAfterARestart)
+{
+    h.db.addTokensData({.UserID = 4711});
+    Game secondRun(platform, folder.path, testLanguages());
+    addAllScreens(secondRun.screens);
+    secondRun.screens.activate(To::showGameCreditScreen);
+    const auto &credits = secondRun.screens.get<showGameCreditScreen>(To::showGameCreditScreen);
+    EXPECT_THAT(credits.androidVersion.text(), testing::EndsWith("PlayerID: 4711"));
 }
 
 TEST_F(Start, ANewGameIsBuiltAndItsFirstMonthPasses)

@@ -29,6 +29,7 @@ void showGameCreditScreen::activated()
 void showGameCreditScreen::showDevice()
 {
     const DeviceFacts device = game.platform.deviceFacts();
+    h.getTokensInformation();
     androidVersion = "Game: Quorvant \r\nOperating System: " + device.operatingSystem +
                      " - Game version: " + std::string(Constants::GameVersionNum) +
                      " - PlayerID: " + std::to_string(h.uID);
