@@ -432,12 +432,18 @@ bool Online::takeGame(const Record &data, const Record &reply)
 
 // Each match has a file. The server's game comes first in it, in a line: the orders are worth nothing with any other.
 
-void Online::setTurnAside()
+void Online::storeTurn() const
 {
     std::string reason;
     const auto file = asideFile(h.world.worldID);
-    if (std::exchange(isPlaying, false) && !replaceFile(file, serversGame + '\n' + h.saves.SaveOnline(), reason))
+    if (isPlaying && !replaceFile(file, serversGame + '\n' + h.saves.SaveOnline(), reason))
         logLine("Cannot write " + file.string() + ": " + reason);
+}
+
+void Online::setTurnAside()
+{
+    storeTurn();
+    isPlaying = false;
 }
 
 std::string Online::turnAside(int worldID) const

@@ -66,8 +66,10 @@ public:
     int worldOnItsWay() const { return turn ? turn->worldID : 0; }
     /// The player begins the turn that was loaded last.
     void beginTurn() { isPlaying = true; }
-    /// Keeps the orders of a player who leaves his turn, on the disk: until somebody has played on, a download of his
-    /// match brings them back. Does nothing when no turn is being played.
+    /// Keeps the orders of the turn that is being played, if there is one, on the disk: until somebody has played on, a
+    /// download of the match brings them back.
+    void storeTurn() const;
+    /// The same, as the player leaves his turn.
     void setTurnAside();
     /// The answer to the turn on its way.
     Answer turnOnItsWay() const { return turn->answer; }

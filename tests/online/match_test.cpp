@@ -165,6 +165,8 @@ TEST_F(OnlineMatch, KeepsTheOrdersOfEachUnfinishedTurn)
         ASSERT_NO_FATAL_FAILURE(startMatch());
         begun = ann.h.saves.SaveOnline();
         ann.online.beginTurn();
+        ann.online.storeTurn(); // somebody calls her, and she comes back to it
+        EXPECT_TRUE(std::filesystem::exists(ann.world.folder.path / ("OnlineTurn-" + std::to_string(match))));
         ann.world.country(10, [](Country &country) { country.Money += 77; });
         orders[match] = ann.h.saves.SaveOnline();
         ann.online.setTurnAside();

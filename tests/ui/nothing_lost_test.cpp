@@ -1,7 +1,7 @@
+#include "state/map.h"
 #include "ui/framework/game_window.h"
 #include "ui/machine.h"
 
-#include <QCloseEvent>
 #include <QGuiApplication>
 
 /// What a player does without thinking must not cost him his game.
@@ -17,11 +17,15 @@ struct NothingLost : testing::Test, Machine {
         return std::ranges::any_of(player->choices(), [&](const Choice &choice) { return choice.name == name; });
     }
     /// Ends the game in the coming month's stead.
-    template <class Change> void change(int country, Change change)
+    void decide(bool isWon)
     {
-        h().getPlayingCountryDataT(country);
-        change(h().T);
-        h().updatePlayerCountryDataT();
+        using country::india;
+        auto relations = h().db.getRelationsDataID(india)->RelationsCountryData;
+        for (int country = 1; country <= countries; ++country)
+            if (isWon && country != india)
+                relations.set(country, Map::ConquerCountry(india));
+        if (!isWon)
+            change(h(), india, [](Country &country) { country.Civilians = 0; });
     }
 };
 
@@ -80,16 +84,10 @@ TEST_F(NothingLost, everyWayIntoTheSetupAndBackKeepsTheGame)
 
 TEST_F(NothingLost, aGameEndsWhereItIsDecidedAndIsNeitherOfferedAgainNorRecordedTwice)
 {
-    using country::india;
     for (const bool isWon : {false, true}) {
         SCOPED_TRACE(isWon ? "won" : "lost");
         setUpGame("Classic");
-        auto relations = h().db.getRelationsDataID(india)->RelationsCountryData;
-        for (int country = 1; country <= countries; ++country)
-            if (isWon && country != india)
-                relations.set(country, 1000 + india);
-        if (!isWon)
-            change(india, [](Country &country) { country.Civilians = 0; });
+        decide(isWon);
         player->press("Menu");
         player->pressEscape();
         ASSERT_EQ(player->screen(), "showGameEnd");
@@ -102,18 +100,28 @@ TEST_F(NothingLost, aGameEndsWhereItIsDecidedAndIsNeitherOfferedAgainNorRecorded
     }
 }
 
-TEST_F(NothingLost, closingTheWindowKeepsTheOrdersOfTheMonth)
+/// By the window's end, or by a system that may take the memory of what nobody sees.
+TEST_F(NothingLost, theOrdersOfTheMonthAreStoredBeforeTheProgramCanEnd)
 {
     setUpGame("Classic");
-    change(12, [](Country &country) { country.Money = 4321; });
-    {
-        GameWindow window(*game);
-        QCloseEvent close;
-        QCoreApplication::sendEvent(&window.view(), &close);
+    GameWindow window(*game);
+    window.view().show();
+    const auto become = [](Qt::ApplicationState state) { Q_EMIT qGuiApp->applicationStateChanged(state); };
+    const struct {
+        const char *what;
+        std::function<void()> happens;
+        bool isStored;
+    } cases[] = {{"behind another window", [&] { become(Qt::ApplicationInactive); }, false},
+                 {"hidden", [&] { become(Qt::ApplicationHidden); }, true},
+                 {"suspended", [&] { become(Qt::ApplicationSuspended); }, true},
+                 {"minimized", [&] { window.view().showMinimized(); }, true},
+                 {"closed", [&] { window.view().close(); }, true}};
+    int money = 4321;
+    for (const auto &[what, happens, isStored] : cases) {
+        SCOPED_TRACE(what);
+        change(h(), country::india, [&](Country &country) { country.Money = ++money; });
+        happens();
+        EXPECT_EQ(SaveManager(folder.path).game().tblCountry[country::india].PlayerData[cell::Money] == money,
+                  isStored);
     }
-    startProgram();
-    player->press("Single player");
-    player->press("Continue");
-    player->press("To the map");
-    EXPECT_THAT(figures()[2], testing::HasSubstr("$4,321 "));
 }

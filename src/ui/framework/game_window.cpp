@@ -47,6 +47,14 @@ GameWindow::GameWindow(Game &runningGame) : game(runningGame)
         if (shownPage && window.activeFocusItem())
             scrollTo(*window.activeFocusItem());
     });
+    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
+        if (state == Qt::ApplicationHidden || state == Qt::ApplicationSuspended)
+            store();
+    });
+    connect(&window, &QWindow::visibilityChanged, this, [this](QWindow::Visibility visibility) {
+        if (visibility == QWindow::Minimized)
+            store();
+    });
     connect(&timer, &QTimer::timeout, this, [this] { tick(sinceLastFrame.restart() / 1000.0); });
 }
 
@@ -262,12 +270,18 @@ static Key keyOf(const QKeyEvent &event)
     }
 }
 
+/// This month's orders have been in memory only. A system that is short of it ends programs that nobody sees.
+void GameWindow::store()
+{
+    game.online.storeTurn();
+    game.saves.Save();
+}
+
 bool GameWindow::eventFilter(QObject *object, QEvent *event)
 {
-    if (event->type() == QEvent::Close) { // this month's orders have been in memory only
-        game.online.setTurnAside();
-        game.saves.Save();
-    } else if (event->type() == QEvent::MouseMove)
+    if (event->type() == QEvent::Close)
+        store();
+    else if (event->type() == QEvent::MouseMove)
         window.rootObject()->setProperty("pointerRests", false);
     else if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin) {
         keyboardInUse = false;

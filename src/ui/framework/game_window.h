@@ -32,6 +32,7 @@ protected:
     bool eventFilter(QObject *object, QEvent *event) override;
 
 private:
+    void store();
     void showActivePage();
     bool isTimeToFollow();
     void showMap(To screen);
