@@ -85,19 +85,19 @@ bool isOver(Vantor_Handler &h)
     return end.status != outcome::none;
 }
 
-bool hotSeatGoesOn(Vantor_Handler &h)
+bool hotSeatHas(Vantor_Handler &h, int status)
 {
     h.getTblHotSeatPlayersData();
-    bool goesOn = false;
-    for (int slot = 1; slot <= h.playersPlaying && !goesOn; ++slot) {
+    bool isFound = false;
+    for (int slot = 1; slot <= h.playersPlaying && !isFound; ++slot) {
         const int country = h.countrySelect[slot];
         const TblCountry *row = h.db.getPlayerDataID(country);
         h.getPlayerRelationDataX(country);
-        goesOn = h.playerStatus[slot] == 0 && row && row->PlayerData[cell::Civilians] >= 1 &&
-                 CheckGameEnd(h, country).status == outcome::none;
+        isFound = h.playerStatus[slot] == 0 && row && row->PlayerData[cell::Civilians] >= 1 &&
+                  CheckGameEnd(h, country).status == status;
     }
     h.getPlayerRelationDataX(h.X.PlayerID);
-    return goesOn;
+    return isFound;
 }
 
 std::string LostReasons(int ownerCode)

@@ -16,8 +16,9 @@ GameEnd CheckGameEnd(const Vantor_Handler &h, int country);
 GameEnd endOfGame(Vantor_Handler &h);
 /// The same question; the handler keeps the answer for the page that tells how it ended.
 bool isOver(Vantor_Handler &h);
-/// Whether somebody round this device can still win or lose.
-bool hotSeatGoesOn(Vantor_Handler &h);
+/// Whether the game ended so for somebody round this device; outcome::none for who can still win or lose.
+bool hotSeatHas(Vantor_Handler &h, int status);
+inline bool hotSeatGoesOn(Vantor_Handler &h) { return hotSeatHas(h, outcome::none); }
 std::string LostReasons(int ownerCode);
 /// The title that a result earns.
 std::string GameScoreText(int score, int gameEndStatus, int countriesOwned);

@@ -46,6 +46,7 @@ enum Number {
     invader,  ///< the country that the UFOs hold
     approval, ///< of a president, in percent
     termLeft, ///< months until the election
+    endSeen,  ///< 1 once the players have been shown how the game ended
 };
 inline constexpr int removed = 2;
 inline constexpr int votedOut = 1000; ///< the approval after a lost election

@@ -172,6 +172,11 @@ TEST_F(HotSeatGame, itIsOverWhenSomebodyHoldsTheWorld)
     for (int country = 1; country <= countries; ++country)
         if (country != winner)
             updateLosing(h(), country, Map::ConquerCountry(winner));
+    game->saves.Save();
+    startProgram(); // before the winner knows
+    player->press("Multiplayer");
+    player->press("Hot seat");
+    player->press("Continue");
     player->press("Start turn");
     EXPECT_EQ(player->screen(), "showGameEnd");
     player->press("Start menu");

@@ -100,6 +100,27 @@ TEST_F(NothingLost, aGameEndsWhereItIsDecidedAndIsNeitherOfferedAgainNorRecorded
     }
 }
 
+TEST_F(NothingLost, aGameThatWasDecidedIsContinuedToItsEnd)
+{
+    for (const bool isWon : {false, true}) {
+        SCOPED_TRACE(isWon ? "won" : "lost");
+        setUpGame("Classic");
+        player->press("Pass the month");
+        ASSERT_EQ(player->screen(), "showGameNewsEconomy");
+        decide(isWon);
+        game->saves.Save();
+        startProgram(); // the power fails while the news are read
+        player->press("Single player");
+        player->press("Continue");
+        EXPECT_EQ(player->screen(), "showGameEnd");
+        EXPECT_EQ(h().db.countHighScore(), 1 + isWon);
+        player->pressEscape();
+        player->press("Single player");
+        EXPECT_FALSE(isOffered(", Continue game, "));
+        player->pressEscape();
+    }
+}
+
 /// By the window's end, or by a system that may take the memory of what nobody sees.
 TEST_F(NothingLost, theOrdersOfTheMonthAreStoredBeforeTheProgramCanEnd)
 {

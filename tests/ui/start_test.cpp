@@ -141,11 +141,12 @@ TEST_F(Start, AHotSeatGameThatIsOverDoesNotStandInTheWayOfANewOne)
     const struct {
         const char *what;
         std::array<int, 2> status;
-        bool isConquered, isAsked;
-    } cases[] = {{"both play", {0, 0}, false, true},
-                 {"one is left", {1, 0}, false, true},
-                 {"nobody is left", {1, 1}, false, false},
-                 {"somebody holds every country", {0, 1}, true, false}};
+        bool isConquered, isEndSeen, isAsked;
+    } cases[] = {{"both play", {0, 0}, false, false, true},
+                 {"one is left", {1, 0}, false, false, true},
+                 {"nobody is left", {1, 1}, false, false, false},
+                 {"somebody holds every country", {0, 1}, true, false, true},
+                 {"and knows it", {0, 1}, true, true, false}};
     for (const auto &c : cases) {
         SCOPED_TRACE(c.what);
         h.db.emptyPlayersData();
@@ -158,6 +159,9 @@ TEST_F(Start, AHotSeatGameThatIsOverDoesNotStandInTheWayOfANewOne)
             for (int country = 1; country <= countries; ++country)
                 if (country != winner)
                     setRelation(h, winner, country, Map::ConquerCountry(winner));
+        h.resetCustomParameters();
+        h.custom[setting::endSeen] = c.isEndSeen;
+        h.updateSandBoxInformation();
         ASSERT_TRUE(press(open<EntryScreen>(To::showGameStartMultiPlayerScreenNew).choices, "Hot seat"));
         EXPECT_EQ(openScreen(), c.isAsked ? "popMultiplayerContinue" : "showGameStartNewMultiplayer");
         open(To::showGameStartScreen); // brings the stored game back

@@ -40,7 +40,7 @@ bool canContinueAlone(Vantor_Handler &h)
     prepareStoredGame(h);
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
-    return endOfGame(h).status == outcome::none;
+    return h.custom[setting::endSeen] == 0 || endOfGame(h).status == outcome::none;
 }
 
 static bool canContinueTogether(Vantor_Handler &h)
@@ -48,7 +48,7 @@ static bool canContinueTogether(Vantor_Handler &h)
     if (h.db.verifyPlayingGame() < 1 || h.db.checkHotSeatPlayersTable() < 1)
         return false;
     prepareStoredGame(h);
-    return hotSeatGoesOn(h);
+    return hotSeatGoesOn(h) || (hotSeatHas(h, outcome::won) && h.custom[setting::endSeen] == 0);
 }
 
 bool hasUnfinishedGame(Vantor_Handler &h) { return canContinueAlone(h) || canContinueTogether(h); }

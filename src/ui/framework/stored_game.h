@@ -8,7 +8,7 @@ void beginSetup(Game &game, int kind);
 /// Reads the account row and the settings of the stored game. Every way back into it begins with this: menus and the
 /// setup of another game may have changed the values.
 void prepareStoredGame(Vantor_Handler &h);
-/// Whether one player can go on with the stored game: it is his alone, and has not ended.
+/// Whether one player can go on with the stored game: it is his alone, and he has not seen its end.
 bool canContinueAlone(Vantor_Handler &h);
 /// Whether there is a game, alone or round this device, that a new one would replace.
 bool hasUnfinishedGame(Vantor_Handler &h);

@@ -13,6 +13,10 @@
 
 void showGameEnd::activated()
 {
+    if (!othersWait()) {
+        h.custom[setting::endSeen] = 1;
+        h.updateSandBoxInformation();
+    }
     recordGameHighScore();
     findEarnedAchievements(h.db.getHighScores(), h);
     Q_EMIT fastScrollUp();
