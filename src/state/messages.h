@@ -121,5 +121,6 @@ enum Number {
     ransomNextMonth,
     pictureSaved,
     countryTaken,
+    notSaved,
 };
 }

@@ -72,10 +72,12 @@ bool SaveManager::Save()
     exchangeWithAside();
     const std::string text = toText(data());
     exchangeWithAside();
-    if (replaceFile(path, text, reason))
-        return true;
-    logLine("Cannot write " + path.string() + ": " + reason);
-    return false;
+    isFailing = !replaceFile(path, text, reason);
+    if (isFailing)
+        logLine("Cannot write " + path.string() + ": " + reason);
+    else
+        isFaultKnown = false;
+    return !isFailing;
 }
 
 std::string SaveManager::SaveOnline()

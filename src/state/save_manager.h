@@ -4,6 +4,7 @@
 
 #include <filesystem>
 #include <optional>
+#include <utility>
 
 /// Owns everything the game keeps between runs, and its one file. Read on first use; written whole.
 class SaveManager {
@@ -17,6 +18,8 @@ public:
 
     /// Writes the file. On a fault the old file stays and false comes back.
     bool Save();
+    /// True once after saving has begun to fail, for whoever tells the player; again when it has worked in between.
+    bool takeFault() { return isFailing && !std::exchange(isFaultKnown, true); }
     /// A file that lies beside the saved game.
     std::filesystem::path fileBeside(const std::string &name) const { return path.parent_path() / name; }
 
@@ -61,6 +64,7 @@ private:
     std::optional<SaveData> root;
     std::optional<GameAside> aside;
     int held = 0;
+    bool isFailing = false, isFaultKnown = false;
 };
 
 /// A copy that shares nothing with the original.

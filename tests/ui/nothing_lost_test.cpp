@@ -1,5 +1,6 @@
 #include "state/map.h"
 #include "ui/framework/game_window.h"
+#include "ui/framework/pop_up.h"
 #include "ui/machine.h"
 
 #include <QGuiApplication>
@@ -26,6 +27,17 @@ struct NothingLost : testing::Test, Machine {
                 relations.set(country, Map::ConquerCountry(india));
         if (!isWon)
             change(h(), india, [](Country &country) { country.Civilians = 0; });
+    }
+    /// The text of the message that is open, if there is one.
+    std::string told()
+    {
+        return player->screen() == "popErrorShow" ? game->screens.get<PopUp>(To::popErrorShow).popMessage.text() : "";
+    }
+    /// The folder takes the saved game no more, or takes it again.
+    void setSaving(bool works)
+    {
+        const auto next = folder.path / "SaveQuorvant.json.new"; // it would be written there
+        works ? std::filesystem::remove(next) : std::filesystem::create_directory(next);
     }
 };
 
@@ -145,4 +157,40 @@ TEST_F(NothingLost, theOrdersOfTheMonthAreStoredBeforeTheProgramCanEnd)
         EXPECT_EQ(SaveManager(folder.path).game().tblCountry[country::india].PlayerData[cell::Money] == money,
                   isStored);
     }
+}
+
+TEST_F(NothingLost, whoeverCannotSaveIsToldSo)
+{
+    const auto passMonthAndListen = [this] {
+        std::string heard;
+        player->press("Pass the month");
+        for (int presses = 0; presses < 6 && player->screen() != "showGameMainScreen"; ++presses) {
+            heard += told();
+            player->pressEscape();
+        }
+        return heard;
+    };
+    const auto complaint = testing::HasSubstr("cannot be saved");
+    setUpGame("Classic");
+    openMenu("Save game");
+    player->press("To the map");
+    EXPECT_EQ(passMonthAndListen(), "");
+
+    setSaving(false);
+    openMenu("Save game");
+    player->press("Yes");
+    EXPECT_THAT(told(), complaint);
+    player->press("Close");
+    openMenu("Load game");
+    EXPECT_THAT(game->screens.get<PopUp>(To::popLoadGame).popMessage.text(), testing::HasSubstr("India, 1/1978"))
+        << "the game that was saved before is still there";
+    player->press("No");
+    EXPECT_THAT(passMonthAndListen(), complaint);
+    EXPECT_EQ(passMonthAndListen(), "") << "once is enough";
+
+    setSaving(true);
+    EXPECT_EQ(passMonthAndListen(), "");
+    setSaving(false);
+    EXPECT_THAT(passMonthAndListen(), complaint) << "this is new";
+    setSaving(true);
 }

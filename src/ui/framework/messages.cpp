@@ -9,6 +9,7 @@
 static std::string mostUnits(const Vantor_Handler &h) { return getFormatedAmount(h.unitsMaxCanBuy); }
 
 static std::string sharedPicture(const Vantor_Handler &h) { return h.sharedPicture; }
+static std::string saveFolder(const Vantor_Handler &h) { return h.saves.fileBeside("").string(); }
 
 const Phrase *textOfMessage(int message)
 {
@@ -131,6 +132,7 @@ const Phrase *textOfMessage(int message)
         {message::ransomNextMonth, {GAMEUPDATE2388}},
         {message::pictureSaved, {picture_saved, "\r\n", sharedPicture}},
         {message::countryTaken, {country_taken}},
+        {message::notSaved, {not_saved, "\r\n", saveFolder}},
     };
     // clang-format on
     const auto found = messages.find(message);

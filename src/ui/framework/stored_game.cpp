@@ -65,14 +65,19 @@ std::string nameOf(const GameStateData &game)
 /// Where the settings of a kept game hold its scenario: one more than its number, as older ones have 0 there.
 static constexpr int scenarioCell = setting::storedScenario - 1;
 
-void keepGame(Vantor_Handler &h)
+bool keepGame(Vantor_Handler &h)
 {
     if (h.db.checkForSandbox() == 0)
         h.addSandBoxInformation();
+    GameStateData &kept = h.saves.data().backupGameState;
+    GameStateData before = std::move(kept);
     h.db.copyDataToBackupTables();
-    for (TblSandbox &row : h.saves.data().backupGameState.tblSandbox)
+    for (TblSandbox &row : kept.tblSandbox)
         row.sandData.set(scenarioCell, h.gameScenario + 1);
-    h.saves.Save();
+    const bool isStored = h.saves.Save();
+    if (!isStored)
+        kept = std::move(before);
+    return isStored;
 }
 
 void loadKeptGame(Vantor_Handler &h)

@@ -15,7 +15,7 @@ bool hasUnfinishedGame(Vantor_Handler &h);
 
 /// The country and month of a game: "Japan, March 1986".
 std::string nameOf(const GameStateData &game);
-/// Keeps the running game in place of the one kept before.
-void keepGame(Vantor_Handler &h);
+/// Keeps the running game in place of the one kept before. False when it can't be stored: then that one stays.
+bool keepGame(Vantor_Handler &h);
 /// Replaces the running game by the one that was kept, with the settings it had then.
 void loadKeptGame(Vantor_Handler &h);

@@ -34,6 +34,8 @@ void popEnterGameMessage::activated()
     static_cast<UnitedNations &>(h) = {}; // what others chose in their turns
     if (h.X.Mode == mode::president && h.custom[setting::termLeft] < 1)
         return describe(subject::elections, subject::elections);
+    if (game.saves.takeFault())
+        return openMessage(message::notSaved, name());
     h.briefingIsDue = false;
     if (isOver(h)) // there is nothing left to prepare for
         return open(To::showGameEnd);

@@ -4,9 +4,16 @@
 
 void popSaveGame::begin()
 {
-    isKept = h.db.verifyIfHaveBackup() < 1;
-    if (isKept)
-        keepGame(h);
+    isKept = false;
+    if (h.db.verifyIfHaveBackup() < 1)
+        keep();
+}
+
+void popSaveGame::keep()
+{
+    isKept = keepGame(h);
+    if (!isKept)
+        openMessage(message::notSaved, To::showGameMainScreen);
 }
 
 void popSaveGame::redrawQuestion(const Texts &texts)
@@ -24,7 +31,6 @@ void popSaveGame::clickYes()
 {
     if (isKept)
         return backKey();
-    keepGame(h);
-    isKept = true;
+    keep();
     redrawNow();
 }

@@ -2,7 +2,7 @@
 
 #include "ui/start/manual_save_pop_up.h"
 
-/// Keeps the running game, and says so. Asks first where that replaces an earlier one.
+/// Keeps the running game, and says so, or that it can't. Asks first where that replaces an earlier one.
 class popSaveGame : public ManualSavePopUp {
     Q_OBJECT
 public:
@@ -14,5 +14,7 @@ protected:
     void clickYes() override;
 
 private:
+    void keep();
+
     bool isKept = false;
 };
