@@ -44,7 +44,7 @@ int main(int argc, char **argv)
 
     GameWindow window(game);
     platform.useWindow(window.view());
-    game.language.start();
+    game.start();
     window.start();
     fitIntoScreen(window.view());
     window.view().show();

@@ -20,7 +20,7 @@ public:
         game = std::make_unique<Game>(platform, folder.path, testLanguages());
         player = std::make_unique<Player>(*game);
         addAllScreens(game->screens);
-        game->language.start();
+        game->start();
         player->wait();
     }
     /// From the start screen to the map of a new game.

@@ -1,9 +1,12 @@
 #include "state/map.h"
+#include "state/save_text.h"
 #include "ui/framework/game_window.h"
 #include "ui/framework/pop_up.h"
 #include "ui/machine.h"
 
 #include <QGuiApplication>
+
+#include <fstream>
 
 /// What a player does without thinking must not cost him his game.
 struct NothingLost : testing::Test, Machine {
@@ -193,4 +196,33 @@ TEST_F(NothingLost, whoeverCannotSaveIsToldSo)
     setSaving(false);
     EXPECT_THAT(passMonthAndListen(), complaint) << "this is new";
     setSaving(true);
+}
+
+TEST_F(NothingLost, aSecondStartFindsTheGameOpenAndWritesNothing)
+{
+    setUpGame("Classic");
+    passMonth();
+    {
+        Game second(platform, folder.path, testLanguages());
+        addAllScreens(second.screens);
+        second.start();
+        Player visitor(second);
+        EXPECT_EQ(visitor.screen(), "popAlreadyOpen");
+        passMonth();
+        const std::string stored = toText(SaveManager(folder.path).data());
+        GameWindow window(second);
+        window.view().show();
+        window.view().close();
+        EXPECT_TRUE(toText(SaveManager(folder.path).data()) == stored) << "the month is lost";
+        visitor.press("Close");
+        EXPECT_TRUE(platform.hasQuit);
+    }
+    const TestFolder another;
+    const auto lock = another.path / "SaveQuorvant.lock"; // left by a machine that has lost its power
+    std::ofstream(lock) << "1\ngame\nanother machine\n";
+    std::filesystem::last_write_time(lock, std::filesystem::file_time_type::clock::now() - std::chrono::hours(1));
+    Game neighbour(platform, another.path, testLanguages());
+    addAllScreens(neighbour.screens);
+    neighbour.start();
+    EXPECT_EQ(Player(neighbour).screen(), "showGameStartScreen");
 }

@@ -9,6 +9,10 @@
 #include "ui/framework/screens.h"
 #include "ui/framework/sound_manager.h"
 
+#include <QLockFile>
+
+#include <optional>
+
 /// What the message pop-up shall say, one of message::, and where it leads.
 struct Message {
     int generalErrorShow = 0;
@@ -19,6 +23,10 @@ struct Message {
 class Game {
 public:
     Game(Platform &gamePlatform, const std::filesystem::path &saveFolder, const LanguageContainers &languages);
+
+    /// Opens the first page. The save folder belongs to one program at a time: a second one only says so, and writes
+    /// nothing there.
+    void start();
 
     Platform &platform;
     Frames frames;
@@ -31,4 +39,9 @@ public:
     Message message;
     Links links = readLinks(assetPath("links.txt"));
     Screens screens;
+
+private:
+    To firstPage = To::showGameStartScreen;
+    QLockFile folderLock;
+    std::optional<SaveManager::Held> onlyLooks;
 };

@@ -10,8 +10,8 @@
     S(menuSelectCountry) S(menuSelectMain) S(popActionInformation) S(popEnterGameMessage) S(popErrorShow)              \
     S(showGameEconomy) S(showGameEnd) S(showGameLoading) S(showGameMainScreen) S(showGamePassTurn)                    \
     /* start */                                                                                                       \
-    S(menuKeyboard) S(menuSelectLanguage) S(popClearGameCache) S(popExitGame) S(popFixGameData) S(popLoadGame)        \
-    S(popMultiplayerContinue) S(popSaveGame) S(popSinglePlayerContinue) S(showAchievementsScreen)                     \
+    S(menuKeyboard) S(menuSelectLanguage) S(popAlreadyOpen) S(popClearGameCache) S(popExitGame) S(popFixGameData)     \
+    S(popLoadGame) S(popMultiplayerContinue) S(popSaveGame) S(popSinglePlayerContinue) S(showAchievementsScreen)      \
     S(showGameCreditScreen) S(showGameHighScore) S(showGameSettings) S(showGameStartMultiPlayerScreenNew)             \
     S(showGameStartScreen) S(showGameStartSinglePlayerScreen)                                                         \
     /* setup */                                                                                                       \

@@ -1,5 +1,6 @@
 #include "ui/start/menuKeyboard.h"
 #include "ui/start/menuSelectLanguage.h"
+#include "ui/start/popAlreadyOpen.h"
 #include "ui/start/popClearGameCache.h"
 #include "ui/start/popExitGame.h"
 #include "ui/start/popFixGameData.h"
@@ -19,6 +20,7 @@ void addStartScreens(Screens &screens)
 {
     screens.add<menuKeyboard>(To::menuKeyboard);
     screens.add<menuSelectLanguage>(To::menuSelectLanguage);
+    screens.add<popAlreadyOpen>(To::popAlreadyOpen);
     screens.add<popClearGameCache>(To::popClearGameCache);
     screens.add<popExitGame>(To::popExitGame);
     screens.add<popFixGameData>(To::popFixGameData);

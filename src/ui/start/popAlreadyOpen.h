@@ -1,0 +1,21 @@
+#pragma once
+
+#include "ui/framework/pop_up.h"
+
+/// All that a second start of the program shows: the first one has the player's games.
+class popAlreadyOpen : public PopUp {
+    Q_OBJECT
+public:
+    explicit popAlreadyOpen(Game &runningGame) : PopUp(runningGame) { redrawsAlways = true; }
+
+protected:
+    void redrawMessage(const Texts &texts) override
+    {
+        title = texts[Text::united_nations_73];
+        popMessage = texts[Text::already_open];
+        back.hide(); // there is nothing behind it
+        answerYes = texts[Text::close];
+    }
+    void clickYes() override { goBack(); }
+    void goBack() override { game.platform.quit(); }
+};
