@@ -2,6 +2,7 @@
 
 #include "platform/texts.h"
 #include "rules/aid.h"
+#include "rules/offers.h"
 #include "state/functions.h"
 #include "state/map.h"
 
@@ -99,6 +100,12 @@ bool isDeclined(const News::DiplomaticAction &event)
            (answer > 100 ? answer % 2 == 0 : answer == (isTreaty ? 1 : 0));
 }
 
+/// The offer of a cease-fire came to nothing before the human to whom it was made heard of it.
+bool isUnheard(const News::DiplomaticAction &event)
+{
+    return event.action == offerCeaseFire && event.values[1] == 0 && event.values[2] == unheardOffer;
+}
+
 std::string joined(std::span<const std::string> entries)
 {
     std::string list;
@@ -138,7 +145,8 @@ std::string News::GetDiplomacyNews(const DiplomaticAction &event, int player)
     const Sentence sentence = sentenceOf(event, player);
     const Cells<int> &values = event.values;
     const std::string target = Map::CountryText(event.target);
-    return filled(textOf(sentence.text) + (isDeclined(event) ? " " + textOf(Text::offer_declined) : ""),
+    const Text answer = isUnheard(event) ? Text::no_agreement : isDeclined(event) ? Text::offer_declined : noText;
+    return filled(textOf(sentence.text) + (answer == noText ? "" : " " + textOf(answer)),
                   {{"countryName1", Map::CountryText(event.sender)},
                    {"countryName2", target},
                    {"countryName", target},

@@ -45,6 +45,8 @@ void takeStep(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &r
         h.updatePlayerDiplomacyY(0);
     }
     const bool refused = action == action::offerCeaseFire && h.opCeaseFireData != 1;
+    if (refused && h.opCeaseFireData == 0 && h.checkIfHumanAction)
+        h.opThreatenData = unheardOffer;
     if (action == action::offerCeaseFire && !refused)
         h.updateBlockadeDataX();
     if (diplomacyAction(order.action).once)

@@ -17,6 +17,9 @@ const Proposal *offerIn(int action, int status);
 /// The status that an action has while a human thinks about it.
 int offerStatus(int action);
 
+/// Value 2 of a cease-fire that a human was to be offered, where chance has refused it already.
+inline constexpr int unheardOffer = 1;
+
 /// The news rows that wait for the country's answer. They are gone with the month.
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country);
 /// What a human has to read at once: who has declared war on his country, and what other humans have answered to its

@@ -16,7 +16,7 @@ enum Number {
     nobodyToAttack,
     chooseTarget,
     onlyAloneSavedByHand,
-    settingMissing,
+    chooseDifficulty,
     chooseCountry,
     wrongBudgets,
     mostUnitsForYourMoney,

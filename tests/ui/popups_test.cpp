@@ -52,7 +52,7 @@ TEST_F(PopUps, escapeLeavesAMessageForTheMainBarUnlessNoGameIsThere)
                                                {To::showGameStartScreen, "showGameStartScreen"},
                                                {To::showGameStartNewSinglePlayer, "showGameStartNewSinglePlayer"}};
     for (const auto &[leadsTo, screen] : ways) {
-        say(message::settingMissing, leadsTo);
+        say(message::chooseDifficulty, leadsTo);
         tick();
         pressBackKey();
         EXPECT_EQ(openScreen(), screen);

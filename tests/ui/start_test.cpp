@@ -185,10 +185,10 @@ TEST_F(Start, TheSetupSaysWhatIsMissing)
 {
     struct {
         int mode, country, difficulty, aggressiveness, defence, message;
-    } const cases[] = {{mode::classic, 43, 0, 0, 0, message::settingMissing},
-                       {mode::classic, 0, 1, 0, 0, message::chooseCountry},
+    } const cases[] = {{mode::classic, 43, 0, 0, 0, message::chooseDifficulty},
+                       {mode::classic, 0, 0, 0, 0, message::chooseCountry},
                        {mode::spectator, 0, 0, 0, 0, message::chooseCountry},
-                       {mode::sandbox, 43, 1, 0, 0, message::settingMissing},
+                       {mode::sandbox, 43, 1, 0, 0, message::chooseAggressiveness},
                        {mode::sandbox, 43, 1, 3, 25, message::wrongBudgets},
                        {mode::sandbox, 43, 1, 3, 0, message::none},
                        {0, 43, 1, 0, 0, message::none}};

@@ -27,7 +27,7 @@ const Phrase *textOfMessage(int message)
         {message::nobodyToAttack, {spywindow7, "\r\n", war_error133}},
         {message::chooseTarget, {war_error6}},
         {message::onlyAloneSavedByHand, {license3, " ", MULTIPL2, " > ", MULTIPL22}},
-        {message::settingMissing, {error2}},
+        {message::chooseDifficulty, {choose_difficulty}},
         {message::chooseCountry, {CHOOSECOUNTY1}},
         {message::wrongBudgets, {sandbox_16}},
         {message::mostUnitsForYourMoney, {GAMEDETX82, "\r\n", GAMEDETX119, " ", mostUnits}},

@@ -14,7 +14,7 @@ std::string broughtBy(const Texts &texts, const Vantor_Handler &h, const TblRela
 {
     if (offer.RelationsOP == action::ransomPrisoners)
         return texts[Text::money] + ": " + millions(texts, countryOf(h, offer.TargetRPlayerID).Money);
-    return texts[Text::GAMEUPDATE1550] + ": " + DiplomacyLevelText(levelOnceAccepted(h, offer));
+    return filled(texts[Text::if_you_accept], {{"relation", DiplomacyLevelText(levelOnceAccepted(h, offer))}});
 }
 
 } // namespace

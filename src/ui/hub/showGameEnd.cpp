@@ -89,8 +89,9 @@ std::string showGameEnd::story(const Texts &texts) const
     const bool isWon = h.GameEndStatus == outcome::won;
     switch (h.X.Mode) {
     case mode::zombies:
-        return isWon ? texts[Text::GAMEUPDATE2015] + " " + texts[Text::GAMEUPDATE2019]
-                     : texts[Text::GAMEUPDATE2017] + " " + texts[Text::GAMEUPDATE2018];
+        return isWon                ? texts[Text::GAMEUPDATE2015] + " " + texts[Text::GAMEUPDATE2019]
+               : h.GameEndType == 0 ? texts[Text::world_without_cure]
+                                    : texts[Text::GAMEUPDATE2017] + " " + texts[Text::GAMEUPDATE2018];
     case mode::ufoInvasion: return isWon ? texts[Text::GAMEUPDATE2032] : LostReasons(h.GameEndType);
     case mode::spectator: return texts[Text::GAMEUPDATE2021];
     default: return isWon ? GameScoreText(h.X.Score, h.GameEndStatus, countriesHeld()) : LostReasons(h.GameEndType);

@@ -1,6 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerLobby.h"
 
-#include "rules/game_end.h"
+#include "rules/diplomacy.h"
 #include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -60,7 +60,7 @@ Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
             .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}}};
     if (h.playerStatus[slot] != 0) {
         const int fate = relation(h, country, country);
-        row.detail = texts[Text::spy_actionnews2_9] + (fate > level::itself ? "\n" + LostReasons(fate) : "");
+        row.detail = texts[Text::spy_actionnews2_9] + (fate > level::itself ? "\n" + DiplomacyLevelText(fate) : "");
         row.detailRole = Role::Danger;
         row.enabled = false;
     } else if (slot == h.playerTurn) {

@@ -39,7 +39,7 @@ int showGameStartNewMultiplayer::missingChoice() const
     const int humans = h.playersPlaying, computers = h.AIPlayersSelect;
     if (humans < 1 || humans > 8 || computers < 1 || computers > countries - humans)
         return message::wrongNumberOfPlayers;
-    return h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5 ? message::settingMissing : message::none;
+    return h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5 ? message::chooseDifficulty : message::none;
 }
 
 void showGameStartNewMultiplayer::startGameClicked()

@@ -142,17 +142,17 @@ void showGameStartNewSinglePlayer::prepareMode()
     h.updateTokensInformation();
 }
 
-/// The message that says what is missing or wrong; none when the game can start.
+/// The message that says what is missing first on the page, or wrong; none when the game can start.
 int showGameStartNewSinglePlayer::missingChoice() const
 {
-    if (h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5)
-        return message::settingMissing;
     if (h.selectedCountryDone < 1 || h.selectedCountryDone > countries)
         return message::chooseCountry;
+    if (h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5)
+        return message::chooseDifficulty;
     if (h.selectedModeDone != mode::sandbox)
         return message::none;
     if (h.custom[setting::aggressiveness] < 1 || h.custom[setting::aggressiveness] > 7)
-        return message::settingMissing;
+        return message::chooseAggressiveness;
     const bool areRight = std::ranges::count(budgetsOf(h), 0) == 0 && sumOfBudgets(h) == 100;
     return areRight ? message::none : message::wrongBudgets;
 }

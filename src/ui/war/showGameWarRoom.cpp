@@ -262,7 +262,9 @@ std::string showGameWarRoom::prospects(const Texts &texts)
     if (operation.id == 0)
         return texts[Text::GAMEUPDATE2282];
     const bool isAtWar = h.relationsX.ID[h.targetCountry] == level::war;
+    const bool joinsWar = isAtWar && operation.window == warWindow::movements && operation.reach == Reach::acrossBorder;
     const Text next = !isAtWar && operation.aftermath != noText ? operation.aftermath
+                      : joinsWar                                ? Text::GAMEUPDATE1102 // who gets the country
                       : isInTheDark()                           ? Text::forces_unknown
                                                                 : noText;
     return texts[operation.effect] + (next == noText ? "" : "\n" + texts[next]);
