@@ -218,6 +218,6 @@ TEST_F(Embassy, weaponsForAFriendAreCountedOnBothSides)
     EXPECT_EQ(countryOf(h, india).Tanks, tanks + 500);
     ASSERT_EQ(form.changes.rows().size(), 1u);
     EXPECT_EQ(form.changes.rows()[0].cells[0].value, "1,500");
-    EXPECT_EQ(form.changes.rows()[0].cells[1].value, getFormatedAmount(tanks + 500));
+    EXPECT_EQ(form.changes.rows()[0].cells[1].value, "+500") << "only spies count the other's army";
     EXPECT_EQ(form.units[1].value(), "0");
 }

@@ -8,7 +8,7 @@ Flow {
     required property ButtonControl control
     property int size: Theme.bodyText
     /// What it takes to stand in one line.
-    readonly property real oneLine: Math.ceil(before.implicitWidth + arrow.implicitWidth + now.implicitWidth + 2 * spacing)
+    readonly property real oneLine: Math.ceil(now.implicitWidth + (control.caption === "" ? 0 : before.implicitWidth + arrow.implicitWidth + 2 * spacing))
 
     spacing: Theme.gap * 0.75
     Accessible.role: Accessible.StaticText

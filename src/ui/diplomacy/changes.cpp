@@ -9,22 +9,30 @@ static std::string figure(Text name, i64 amount)
                                : getFormatedAmount(amount) + (name == Text::GAMEUPDATE2046 ? "%" : "");
 }
 
-std::vector<Row> changedFigures(const Texts &texts, const DiplomacyReport &report)
+/// "+2,000": only spies find out what another country has in all.
+static std::string whatChangedHands(const FigureChange &change)
+{
+    const i64 difference = change.after - change.before;
+    return (difference < 0 ? "−" : "+") + figure(change.name, std::abs(difference));
+}
+
+std::vector<Row> changedFigures(const Texts &texts, const DiplomacyReport &report, int player)
 {
     std::vector<Row> rows;
-    const auto add = [&](int side, const FigureChange &change) {
+    const auto add = [&](std::size_t side, bool isOwn, const FigureChange &change) {
         const std::string name =
             texts[change.name] + (change.name == Text::money ? " (" + texts[Text::million] + ")" : "");
         auto row = std::ranges::find(rows, name, &Row::title);
         if (row == rows.end())
             row = rows.insert(row, {.title = name, .cells = {{}, {}}});
-        row->cells[side] = {figure(change.name, change.before), figure(change.name, change.after)};
+        row->cells[side] = isOwn ? Cell{figure(change.name, change.before), figure(change.name, change.after)}
+                                 : Cell{.value = whatChangedHands(change)};
     };
     for (const FigureChange &change : changes(report.before.sender, report.after.sender))
-        add(0, change);
+        add(0, report.sender == player, change);
     for (const FigureChange &change : changes(report.before.target, report.after.target))
-        add(1, change);
+        add(1, report.target == player, change);
     if (report.before.approval != report.after.approval)
-        add(0, {Text::GAMEUPDATE2046, report.before.approval, report.after.approval});
+        add(report.target == player, true, {Text::GAMEUPDATE2046, report.before.approval, report.after.approval});
     return rows;
 }

@@ -10,7 +10,9 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
     h.getPlayingCountryData();
     const TblRelationsNews *offer = h.db.getRelationsNewsID(h.newID);
     title = texts[Text::relations];
-    back = texts[opener == To::showGameMainScreen ? Text::to_the_map : Text::relations_news_title];
+    back = texts[opener == To::showGameMainScreen    ? Text::to_the_map
+                 : opener == To::showGameNewsEconomy ? Text::economy_news
+                                                     : Text::relations_news_title];
     sides.setRows({});
     options.setRows({});
     if (!offer || whyNot(h, OfferAnswer{h.X.PlayerID, h.newID}) != message::none)

@@ -65,7 +65,7 @@ void popMilitaryAssistance::SubmitData()
         return;
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, name());
-    changes.setRows(changedFigures(texts, carryOut(h, order)));
+    changes.setRows(changedFigures(texts, carryOut(h, order), order.country));
     clearAmounts();
     redrawNow();
     tell(texts[Text::GAMEUPDATE1260] + " " + texts[Text::GAMEUPDATE1270], Role::Good);

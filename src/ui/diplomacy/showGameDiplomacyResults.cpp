@@ -32,7 +32,7 @@ void showGameDiplomacyResults::redraw(const Texts &texts)
     TargetImage = Map::CountryImageSprite(report.target);
     TargetText = Map::CountryText(report.target);
     showRelations(texts);
-    changes.setRows(changedFigures(texts, report));
+    changes.setRows(changedFigures(texts, report, h.X.PlayerID));
     showOthers(texts);
     back = texts[origin() == To::showGamePoW ? Text::GAMEUPDATE2356 : Text::relations];
     agreeAction = texts[Text::GAMEUPDATE2289];
