@@ -60,6 +60,7 @@ GameWindow::GameWindow(Game &runningGame) : game(runningGame)
 
 void GameWindow::start()
 {
+    game.frames.tick(0); // the first start leads on at once, to the languages
     showActivePage();
     sinceLastFrame.start();
     timer.setTimerType(Qt::PreciseTimer);
@@ -104,7 +105,7 @@ static QString fileNamed(const QString &name)
     return files.value(name);
 }
 
-QQuickItem *GameWindow::add(const QString &qmlFile, const QVariantMap &properties, const char *layer)
+QQuickItem *GameWindow::add(const QString &qmlFile, QVariantMap properties, const char *layer)
 {
     const QString file = fileNamed(qmlFile);
     if (file.isEmpty())
@@ -114,9 +115,10 @@ QQuickItem *GameWindow::add(const QString &qmlFile, const QVariantMap &propertie
         qWarning().noquote() << component.errorString();
         return nullptr;
     }
+    // With its size from the beginning, a page is arranged before it is seen.
+    properties.insert("parent", window.rootObject()->property(layer));
     auto *item = qobject_cast<QQuickItem *>(component.createWithInitialProperties(properties));
     item->setParent(window.rootObject());
-    item->setParentItem(window.rootObject()->property(layer).value<QQuickItem *>());
     return item;
 }
 

@@ -26,7 +26,7 @@ public:
 
     /// Makes an item of a QML file, known by its name alone, and puts it over the others of a layer: "mapLayer" or
     /// "pageLayer". Without such a file there is no item.
-    QQuickItem *add(const QString &qmlFile, const QVariantMap &properties, const char *layer);
+    QQuickItem *add(const QString &qmlFile, QVariantMap properties, const char *layer);
 
 protected:
     bool eventFilter(QObject *object, QEvent *event) override;

@@ -77,11 +77,19 @@ bool menuSelectMain::isOffered(const Area &area) const
     if (!exists(area.screen) || (h.X.Mode == mode::spectator && area.audience == players))
         return false;
     switch (area.screen) {
-    case To::showGameRanksAndPower: return h.X.TurnPass > 1;
     case To::showGameUnitedNations: return h.custom[setting::unitedNations] != setting::removed;
     case To::popActionInformation: return h.X.Mode == mode::president;
-    case To::popSaveGame: return h.typeOfGamePlaying <= gameKind::singlePlayer;
-    case To::popLoadGame: return h.typeOfGamePlaying <= gameKind::singlePlayer && h.db.verifyIfHaveBackup() > 0;
+    case To::popSaveGame:
+    case To::popLoadGame: return h.typeOfGamePlaying <= gameKind::singlePlayer;
+    default: return true;
+    }
+}
+
+bool menuSelectMain::hasContent(const Area &area) const
+{
+    switch (area.screen) {
+    case To::showGameRanksAndPower: return h.X.TurnPass > 1;
+    case To::popLoadGame: return h.db.verifyIfHaveBackup() > 0;
     default: return true;
     }
 }
@@ -128,6 +136,7 @@ void menuSelectMain::redrawOptions(const Texts &texts)
                         .detail = isOffered(area) ? stateOf(area, texts) : "",
                         .pictures = {{.picture = area.picture}},
                         .press = [this, &area] { selectedOption(area); },
+                        .enabled = hasContent(area),
                         .visible = isOffered(area)});
     addWaysOut(rows, texts);
     options.setRows(std::move(rows));

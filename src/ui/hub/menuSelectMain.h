@@ -18,6 +18,8 @@ private:
     static const Area areas[];
 
     bool isOffered(const Area &area) const;
+    /// Until there is something to see, its tile keeps the place.
+    bool hasContent(const Area &area) const;
     /// What awaits the player there, in a few words.
     std::string stateOf(const Area &area, const Texts &texts);
     void selectedOption(const Area &area);

@@ -160,6 +160,7 @@ void popActionInformation::showElections(const Texts &texts)
 
     const bool isDue = h.custom[setting::approval] < setting::votedOut && h.custom[setting::termLeft] <= 0;
     sendActionShow = texts[Text::GAMEUPDATE2048];
+    sendActionShow.setRole(Role::Next);
     sendActionShow.show(isDue);
     cancelActionShow.show(!isDue);
     back.show(!isDue);
@@ -180,7 +181,9 @@ void popActionInformation::goBack()
     if (kind == subject::elections) {
         // Whoever lost an election has no game to go back to.
         const bool isOver = h.custom[setting::approval] >= setting::votedOut && h.custom[setting::termLeft] < 1;
-        open(isOver ? To::showGameStartScreen : To::popEnterGameMessage);
+        open(isOver                         ? To::showGameStartScreen
+             : opener == To::menuSelectMain ? To::menuSelectMain
+                                            : To::popEnterGameMessage);
     } else if (kind == subject::alliances && h.redirectInformation == relationGroups) {
         open(To::showGameCustomScenarioRelationsMain);
     } else {
