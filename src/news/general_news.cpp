@@ -55,25 +55,26 @@ constexpr Text unitNames[] = {Text::GAMEDETX54, Text::GAMEDETX576, Text::GAMEDET
 /// Events from one news type to another: what stands before the amount and after it.
 struct Event {
     int first, last;
+    bool isLoss;
     Text before;
     int firstUnit = -1; ///< the events differ by the unit
     Text after = noText;
 };
 constexpr Event events[] = {
-    {1001, 1001, Text::multiplayer486, -1, Text::millions_of_dollars},
-    {1002, 1002, Text::multiplayer493, -1, Text::millions_of_dollars},
-    {1003, 1003, Text::multiplayer487, -1, Text::millions_of_dollars},
-    {1004, 1004, Text::multiplayer494, -1, Text::millions_of_dollars},
-    {1005, 1005, Text::multiplayer488},
-    {1006, 1006, Text::multiplayer495},
-    {1007, 1007, Text::multiplayer496},
-    {1008, 1008, Text::multiplayer489},
-    {1009, 1009, Text::multiplayer497},
-    {1010, 1010, Text::multiplayer498},
-    {1061, 1061, Text::multiplayer492},
-    {1041, 1050, Text::multiplayer491, 1},
-    {1051, 1060, Text::multiplayer500, 1},
-    {1063, 1073, Text::multiplayer539, 0, Text::multiplayer540},
+    {1001, 1001, false, Text::multiplayer486, -1, Text::millions_of_dollars},
+    {1002, 1002, true, Text::multiplayer493, -1, Text::millions_of_dollars},
+    {1003, 1003, false, Text::multiplayer487, -1, Text::millions_of_dollars},
+    {1004, 1004, true, Text::multiplayer494, -1, Text::millions_of_dollars},
+    {1005, 1005, false, Text::multiplayer488},
+    {1006, 1006, true, Text::multiplayer495},
+    {1007, 1007, true, Text::multiplayer496},
+    {1008, 1008, false, Text::multiplayer489},
+    {1009, 1009, true, Text::multiplayer497},
+    {1010, 1010, true, Text::multiplayer498},
+    {1061, 1061, true, Text::multiplayer492},
+    {1041, 1050, false, Text::multiplayer491, 1},
+    {1051, 1060, true, Text::multiplayer500, 1},
+    {1063, 1073, true, Text::multiplayer539, 0, Text::multiplayer540},
 };
 
 std::string eventText(const Event &event, int newsType, int newsData)
@@ -87,6 +88,13 @@ std::string eventText(const Event &event, int newsType, int newsData)
     return event.after == noText ? text : text + " " + textOf(event.after);
 }
 
+const Event *eventOf(int newsType)
+{
+    const auto found = std::ranges::find_if(
+        events, [&](const Event &event) { return newsType >= event.first && newsType <= event.last; });
+    return found == std::end(events) ? nullptr : found;
+}
+
 } // namespace
 
 std::string News::generalNewsText(int newsType, int newsData)
@@ -98,9 +106,14 @@ std::string News::generalNewsText(int newsType, int newsData)
         return linesOf(missions[mission].achieved) +
                (mission == oceanTreasures ? " " + millions(currentTexts(), newsData) : "");
     }
-    const auto found = std::ranges::find_if(
-        events, [&](const Event &event) { return newsType >= event.first && newsType <= event.last; });
-    return found == std::end(events) ? "" : eventText(*found, newsType, newsData);
+    const Event *event = eventOf(newsType);
+    return event ? eventText(*event, newsType, newsData) : "";
+}
+
+bool News::isLoss(int newsType)
+{
+    const Event *event = eventOf(newsType);
+    return event ? event->isLoss : missionOf(newsType) > 0 && newsType < achievedMission;
 }
 
 std::string News::generalNewsImage(int newsType)

@@ -77,10 +77,13 @@ std::string GetSpyText2ByOP(int outcome);
 /// As the country spied on reads it.
 std::string GetSpyText3ByOP(const SpyResult &result);
 bool spySucceeded(int outcome);
+/// Whether the country spied on has lost something, rather than a secret.
+bool isLossToSpies(int outcome);
 
 // Events, rebels and world missions
 
 std::string generalNewsText(int newsType, int newsData);
 std::string generalNewsImage(int newsType);
+bool isLoss(int newsType);
 
 } // namespace News

@@ -66,6 +66,19 @@ Tone toneOf(const TblWarNews &row, int player)
     return (row.PrimaryWPlayerID == player) == (row.WarWin >= 1) ? Tone::good : Tone::danger;
 }
 
+bool isBattle(const TblWarNews &row)
+{
+    return row.WarType == operation::fullScaleBattle || row.WarType == operation::seaInvasion;
+}
+
+/// Wars bring battles every month, and their rows don't say who began.
+bool isAttackOn(int player, const TblWarNews &row)
+{
+    return row.TargetWPlayerID == player && row.PrimaryWPlayerID != player && hasReport(row) && !isBattle(row);
+}
+
+bool hasHarmedTarget(const WarReport &report) { return report.BlockadeY > 0 || report.lostY != Losses(); }
+
 } // namespace
 
 std::vector<GameNewsEconomyData> News::economyList(const Vantor_Handler &h)
@@ -86,7 +99,8 @@ std::vector<GameNewsGeneralData> News::generalList(const Vantor_Handler &h)
 {
     std::vector<GameNewsGeneralData> list;
     for (const TblGeneralNews &row : h.db.getGeneralNewsID(h.X.PlayerID))
-        list.push_back({generalNewsImage(row.NewsType), generalNewsText(row.NewsType, row.NewsData)});
+        list.push_back(
+            {generalNewsImage(row.NewsType), generalNewsText(row.NewsType, row.NewsData), isLoss(row.NewsType)});
     return list;
 }
 
@@ -106,18 +120,20 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
     std::vector<GameNewsWarData> list;
     for (const TblWarNews &row : h.db.getWarNews()) {
         const WarEvent event = warEvent(row), named = asNamed(event);
-        const Tone tone = toneOf(row, h.X.PlayerID);
-        list.push_back(
-            {.WarID = row.WarID,
-             .ImgAttacker = portrait(h, named.attacker, isSecret(event)),
-             .ImgDefender = portrait(h, named.defender, false),
-             .TxtWarAction = TitleTextWarShow(event, TitleForm::list),
-             .hasReport = hasReport(row),
-             .isOwn = tone != Tone::neutral,
-             .tone = isStandstill(event) ? Tone::neutral : tone,
-             .isMilestone = event.report.WarStatus == 1 || isConquest(event),
-             .isConquest = isConquest(event),
-             .isBattle = row.WarType == operation::fullScaleBattle || row.WarType == operation::seaInvasion});
+        const Tone won = toneOf(row, h.X.PlayerID), tone = isStandstill(event) ? Tone::neutral : won;
+        const bool isAttack = isAttackOn(h.X.PlayerID, row);
+        list.push_back({.WarID = row.WarID,
+                        .ImgAttacker = portrait(h, named.attacker, isSecret(event)),
+                        .ImgDefender = portrait(h, named.defender, false),
+                        .TxtWarAction = TitleTextWarShow(event, TitleForm::list),
+                        .hasReport = hasReport(row),
+                        .isOwn = won != Tone::neutral,
+                        .tone = tone,
+                        .isMilestone = event.report.WarStatus == 1 || isConquest(event),
+                        .conquered = isConquest(event) ? named.defender : 0,
+                        .isBattle = isBattle(row),
+                        .isAttack = isAttack,
+                        .isLoss = isAttack ? hasHarmedTarget(event.report) : isBattle(row) && tone == Tone::danger});
     }
     return list;
 }
@@ -131,7 +147,8 @@ std::vector<GameNewsSpyData> News::spyList(Vantor_Handler &h)
                         .ImgSM = CheckSpyImage(row.SpyOPData),
                         .TxtSpyMission = GetSpyText2ByOP(row.SpyOPData),
                         .TxtResult = spyNewsText(h, row.SpyID),
-                        .tone = spySucceeded(row.SpyOPData) == bySpiesOfTheirOwn ? Tone::good : Tone::danger});
+                        .tone = spySucceeded(row.SpyOPData) == bySpiesOfTheirOwn ? Tone::good : Tone::danger,
+                        .isLoss = isLossToSpies(row.SpyOPData)});
     }
     return list;
 }

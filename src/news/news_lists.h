@@ -11,6 +11,7 @@ struct GameNewsEconomyData {
 
 struct GameNewsGeneralData {
     std::string ImgType, TxtNews;
+    bool isLoss = false;
 };
 
 struct GameNewsRelationsData {
@@ -28,14 +29,17 @@ struct GameNewsWarData {
     bool isOwn = false;        ///< the player has fought in it
     Tone tone = Tone::neutral; ///< won or lost by the player
     bool isMilestone = false;  ///< a country was conquered, or a war began
-    bool isConquest = false;
-    bool isBattle = false; ///< of armies, at a border or a coast, as in every month of a war
+    int conquered = 0;         ///< the country that has fallen
+    bool isBattle = false;     ///< of armies, at a border or a coast, as in every month of a war
+    bool isAttack = false;     ///< any other on the player
+    bool isLoss = false;       ///< it has cost the player something
 };
 
 struct GameNewsSpyData {
     int SpyID = 0;
     std::string ImgSM, TxtSpyMission, TxtResult;
     Tone tone = Tone::neutral;
+    bool isLoss = false; ///< it has cost the player something
 };
 
 namespace News {

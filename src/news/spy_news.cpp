@@ -103,6 +103,14 @@ bool News::spySucceeded(int outcome)
     return outcome == otherTechnologySeen || std::ranges::count(allMissions(), outcome, &SpyMission::success) > 0;
 }
 
+bool News::isLossToSpies(int outcome)
+{
+    constexpr int losses[] = {airBaseBombed,    warheadsSabotaged, economyWrecked,      moneyStolen,
+                              dissensionCaused, countryFramed,     missilesSabotaged,   leaderKilled,
+                              rebelsStirredUp,  researchHacked,    revolutionEncouraged};
+    return std::ranges::count(losses, outcome) > 0;
+}
+
 std::string News::GetSpyText1ByOP(const SpyResult &result) { return spyText(result, &Sentences::spy); }
 std::string News::GetSpyText2ByOP(int outcome) { return sentence(outcome, &Sentences::title); }
 std::string News::GetSpyText3ByOP(const SpyResult &result) { return spyText(result, &Sentences::victim); }

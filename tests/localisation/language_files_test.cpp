@@ -167,6 +167,7 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
                                                     {Text::most_soldiers, {"number"}},
                                                     {Text::treasury_from, {"price"}},
                                                     {Text::budgets_so_far, {"share"}},
+                                                    {Text::if_you_accept, {"relation"}},
                                                     {Text::front_left_empty, {"countryList"}},
                                                     {Text::waiting_for, {"nickname"}},
                                                     {Text::offer_declined, {"countryName2"}},

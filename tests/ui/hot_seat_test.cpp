@@ -143,7 +143,8 @@ TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
                                 .resolutionTurnsLeft = 6});
     player->press("Pass the month");
     player->wait();
-    EXPECT_EQ(briefing(), "Briefing: India|Japan proposes: Arms embargo – India|At war|Diplomatic news for you");
+    EXPECT_EQ(briefing(), "Briefing: India|Japan has declared war on India.|Japan proposes: Arms embargo – India|"
+                          "At war|Diplomatic news for you");
 }
 
 TEST_F(HotSeatGame, playersFallOneByOneUntilTheLobbyIsAtRest)

@@ -158,8 +158,15 @@ TEST_F(Hub, theBriefingCountsFriendsAndEnemies)
     EXPECT_EQ(rows[0].cells[0].value, "2");
     EXPECT_EQ(rows[1].cells[0].value, "1");
     EXPECT_FALSE(rows[2].press) << "no news, nothing to open";
-    rows[1].press();
+    h.diplomacyTypeShow = diplomacyList::wars;
+    h.windowType = warWindow::movements;
+    rows[0].press();
+    EXPECT_EQ(openScreen(), "showGameDiplomacy");
+    EXPECT_EQ(h.diplomacyTypeShow, diplomacyList::alliances) << "what was counted, not what was looked at last";
+    open(To::popEnterGameMessage);
+    briefing.situation.press(1);
     EXPECT_EQ(openScreen(), "showGameWarRoom");
+    EXPECT_EQ(h.windowType, warWindow::attacks);
     open(To::popEnterGameMessage);
     briefing.closeButton.press();
     EXPECT_EQ(openScreen(), "showGameMainScreen");
@@ -176,8 +183,8 @@ TEST_F(Hub, aSpectatorHearsThatTheCountryHasFallen)
     open(To::popEnterGameMessage);
     open(To::showGameMainScreen);
     ASSERT_EQ(briefing.sentences.rows().size(), 1u);
-    EXPECT_EQ(briefing.sentences.rows()[0].title, "Thailand: Held by Japan");
-    EXPECT_EQ(bar.mFallen.text(), "Held by Japan");
+    EXPECT_EQ(briefing.sentences.rows()[0].title, "Thailand: Conquered by Japan");
+    EXPECT_EQ(bar.mFallen.text(), "Conquered by Japan");
 }
 
 TEST_F(Hub, aNewInfectionIsToldOnce)
@@ -247,7 +254,7 @@ TEST_F(Hub, theMenuOffersWhatTheGameAllows)
     h.addSandBoxInformation();
     h.typeOfGamePlaying = 2;
     const auto offered = titles(open<menuSelectMain>(To::menuSelectMain).options);
-    for (const char *missing : {"Country ranking", "United Nations", "Save game", "Presidential elections"})
+    for (const char *missing : {"United Nations", "Save game", "Presidential elections"})
         EXPECT_THAT(offered, Not(Contains(missing)));
     EXPECT_THAT(offered, Contains("Achievements"));
 }

@@ -1,3 +1,5 @@
+#include "rules/offers.h"
+#include "state/rows.h"
 #include "support/scripted_random.h"
 #include "ui/hub/popEnterGameMessage.h"
 #include "ui/news/showGameNewsEconomy.h"
@@ -218,7 +220,61 @@ TEST_F(NewsScreens, TheBriefingTellsHowWarsGoAndWhoHasFallen)
     for (const Row &row : briefing.situation.rows())
         if (row.cells.empty())
             told.push_back(row.titleRole);
-    EXPECT_EQ(told, (std::vector{Role::Text, Role::Danger, Role::Text}));
-    briefing.situation.press(1);
+    EXPECT_EQ(told, (std::vector{Role::Danger, Role::Text, Role::Text})) << "what was lost comes first";
+    briefing.situation.press(0);
     EXPECT_EQ(openScreen(), "showGameNewsWarResults");
+}
+
+TEST_F(NewsScreens, AMonthIsToldByWeightAndItsWorstNewsAboveThePageThatOpensIt)
+{
+    setTurn(5);
+    WarReport conquest, raid;
+    conquest.LevelWinning = 10;
+    raid.lostY.Troops = 300;
+    relate(h, india, thailand, level::alliance);
+    const auto battle = [&](int attacker, int target, const WarReport &report) {
+        h.addWarNews(attacker, target, operation::fullScaleBattle, 0, 0, battleData(report));
+    };
+    h.db.addUNResolutionData(
+        {.resolutionID = 1, .senderID = china, .targetID = japan, .resolutionType = resolution::attack});
+    h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+    battle(india, japan, conquest); // an ally falls
+    h.addSpyNews(china, thailand, mission::wreckEconomy, spyResult::economyWrecked, "17061");
+    h.addSpyNews(china, thailand, mission::spyOnForces, spyResult::forcesSeen, "1,1,1,1,1,1,1");
+    h.addWarNews(china, thailand, operation::raidTroops, 1, 0, operationData(raid));
+    h.addWarNews(china, thailand, operation::droneAttack, 0, 0, operationData({}));
+    h.addDiplomacyNews(china, thailand, action::declareWar, 0, {0, 0, 0, 0});
+
+    auto &page = openList<NewsList>(To::showGameNewsEconomy);
+    const auto headline = [&] { return page.headline.rows().at(0).title; };
+    EXPECT_EQ(headline(), "China has declared war on Thailand.");
+    battle(laos, thailand, conquest); // the player wins
+    openList<NewsList>(To::showGameNewsEconomy);
+    EXPECT_THAT(headline(), testing::HasSubstr("Laos"));
+
+    auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    const struct {
+        const char *words;
+        Role role;
+        const char *page;
+    } story[] = {{"Laos", Role::Good, "showGameNewsWarResults"},
+                 {"China has declared war", Role::Danger, "showGameNewsRelations"},
+                 {"lost $17,061 million", Role::Danger, "showGameNewsSpyResults"},
+                 {"China has bombed", Role::Danger, "showGameNewsWarResults"},
+                 {"India", Role::Danger, "showGameNewsWarResults"},
+                 {"offered Thailand a peace treaty", Role::Text, ""},
+                 {"China proposes", Role::Link, "showGameUnitedNationsVotes"}};
+    const std::vector<Row> rows = briefing.situation.rows();
+    ASSERT_GT(rows.size(), std::size(story));
+    for (std::size_t i = 0; i < std::size(story); ++i) {
+        SCOPED_TRACE(rows[i].title);
+        EXPECT_THAT(rows[i].title, testing::HasSubstr(story[i].words));
+        EXPECT_EQ(rows[i].titleRole, story[i].role);
+        open(To::popEnterGameMessage);
+        if (rows[i].press)
+            rows[i].press();
+        EXPECT_EQ(openScreen(), rows[i].press ? story[i].page : "popEnterGameMessage");
+    }
+    EXPECT_EQ(rows.back().title, "Attacks on your country");
+    EXPECT_EQ(rows.back().cells[0].value, "2") << "not the battle in which the player took a country";
 }

@@ -1,6 +1,7 @@
 #include "ui/hub/popEnterGameMessage.h"
 
 #include "news/news.h"
+#include "news/news_lists.h"
 #include "online/titles.h"
 #include "rules/diplomacy.h"
 #include "rules/economy.h"
@@ -9,16 +10,15 @@
 #include "rules/offers.h"
 #include "rules/player.h"
 #include "rules/united_nations.h"
-#include "rules/votes.h"
 #include "state/map.h"
+#include "ui/framework/headline_rows.h"
 #include "ui/framework/offer_answers.h"
-#include "ui/framework/tones.h"
 
 #include <utility>
 
 void popEnterGameMessage::activated()
 {
-    offers.clear(); // those of last month: also a briefing that only leads on is drawn once
+    story.clear(); // that of last month: also a briefing that only leads on is drawn once
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
     if (h.X.Mode == mode::zombies)
@@ -39,8 +39,7 @@ void popEnterGameMessage::activated()
     h.briefingIsDue = false;
     if (isOver(h)) // there is nothing left to prepare for
         return open(To::showGameEnd);
-    for (const TblRelationsNews &offer : openOffers(h, h.X.PlayerID))
-        offers.push_back(offer.RelationsID);
+    story = News::headlines(h);
     Q_EMIT fastScrollUp();
     updateScreenLanguage();
 }
@@ -86,6 +85,8 @@ std::string popEnterGameMessage::modeTitle(const Texts &texts) const
 {
     if (h.X.Mode == mode::ufoInvasion && h.X.TurnPass == 1)
         return texts[Text::GAMEUPDATE1978];
+    if (h.X.Mode == mode::scenario && h.gameScenario == customScenario)
+        return texts[Text::GAMEUPDATE1513];
     if (h.X.Mode == mode::scenario && h.gameScenario > 0)
         return selectedGameScenarioText(h.gameScenario, true);
     const bool hasOwnTitle = h.X.Mode >= mode::zombies && h.X.Mode <= mode::spectator;
@@ -106,14 +107,18 @@ std::string popEnterGameMessage::placesForOrders(const Texts &texts) const
     return texts[Text::game_instructions481] + names + ".";
 }
 
+std::string popEnterGameMessage::monthsUntilCure(const Texts &texts) const
+{
+    const int turnsLeft = totalTurnUntilFindCure(h.X.Difficulty) - h.X.TurnPass;
+    return filled(texts[Text::GAMEUPDATE2012], {{"turnsLeft", std::to_string(turnsLeft)}});
+}
+
 std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) const
 {
     const std::string openMenu = placesForOrders(texts), &passMonth = texts[Text::game_instructions482];
     switch (h.X.Mode) {
     case mode::zombies:
-        return {filled(texts[Text::GAMEUPDATE2010], {{"countryName", h.zombiesCountries}}),
-                filled(texts[Text::GAMEUPDATE2012],
-                       {{"turnsLeft", std::to_string(totalTurnUntilFindCure(h.X.Difficulty))}}),
+        return {filled(texts[Text::GAMEUPDATE2010], {{"countryName", h.zombiesCountries}}), monthsUntilCure(texts),
                 texts[Text::new_update31], openMenu, passMonth};
     case mode::ufoInvasion:
         return {filled(texts[Text::GAMEUPDATE2028], {{"countryName", Map::CountryText(h.ufoCountryID)}}),
@@ -173,17 +178,43 @@ std::vector<std::string> popEnterGameMessage::zombieNews(const Texts &texts)
         news.push_back(texts[Text::new_update33]);
         return news;
     }
-    const int turnsLeft = totalTurnUntilFindCure(h.X.Difficulty) - h.X.TurnPass;
-    news.push_back(filled(texts[Text::GAMEUPDATE2012], {{"turnsLeft", std::to_string(turnsLeft)}}));
+    news.push_back(monthsUntilCure(texts));
     news.push_back(filled(texts[Text::GAMEUPDATE2013], {{"countryList", h.zombiesCountries}}));
     return news;
 }
 
 std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
 {
+    std::vector<Row> rows;
+    for (const Headline &headline : story)
+        rows.push_back(storyRow(texts, headline));
+    std::ranges::move(figureRows(texts), std::back_inserter(rows));
+    return rows;
+}
+
+/// An offer is answered here. It says so afterwards.
+Row popEnterGameMessage::storyRow(const Texts &texts, const Headline &headline)
+{
+    Row row = headlineRow(texts, headline);
+    const TblRelationsNews *news =
+        headline.source == Headline::relations ? h.db.getRelationsNewsID(headline.id) : nullptr;
+    if (news)
+        row.title = News::GetDiplomacyNews(*news, h.X.PlayerID);
+    if (news && whyNot(h, OfferAnswer{h.X.PlayerID, headline.id}) == message::none) {
+        addAnswers(row, game, *news, [this] { situation.setRows(situationRows(currentTexts())); });
+        row.buttons[0].role = Role::Text; // whoever presses Enter through the month agrees to nothing
+    } else {
+        row.press = [this, headline] { leadTo(reportOn(h, headline)); };
+    }
+    return row;
+}
+
+std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
+{
     const int player = h.X.PlayerID;
     const bool isWatched = h.X.Mode == mode::spectator; // where orders are given he has no business
     const Map::Relations relations = fallenText(h, player).empty() ? h.relationsX.Data : Map::Relations();
+    const auto attacks = std::ranges::count_if(News::warList(h), &GameNewsWarData::isAttack);
     const struct {
         Text name;
         const char *picture;
@@ -198,30 +229,9 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
         {Text::united_nations_70, "icon_diplomacy", h.db.checkPlayerRelationsNews(player), To::showGameNewsRelations},
         {Text::multiplayer518, "news_general", h.db.checkGeneralNews(player), To::showGameNewsGeneral},
         {Text::united_nations_71, "icon_spy", h.db.checkSpyNews(player), To::showGameNewsSpy, true},
-        {Text::united_nations_72, "icon_war", h.db.countWarNewsPlayer(player), To::showGameNewsWar, true},
+        {Text::united_nations_72, "icon_war", static_cast<int>(attacks), To::showGameNewsWar, true},
     };
     std::vector<Row> rows;
-    for (const TblUnitedNationsResolutions &resolution : waitingForVote(h))
-        rows.push_back({.title = proposerText(resolution) + " " + proposalText(resolution),
-                        .subject = texts[Text::united_nations_69],
-                        .pictures = {{.picture = "icon_united_nations"}},
-                        .press =
-                            [this, id = resolution.resolutionID] {
-                                h.resolutionIDGet = id;
-                                leadTo(To::showGameUnitedNationsVotes);
-                            },
-                        .titleRole = Role::Link});
-    if (h.severalHumans())
-        for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
-            if (countryAimedAt(resolution.targetID) == player && resolution.resolutionStatus == 1)
-                rows.push_back(resolutionInForce(texts, resolution));
-    for (const TblRelationsNews &news : urgentNews(h, player))
-        rows.push_back(newsRow(news));
-    for (const int offer : offers)
-        rows.push_back(offerRow(offer));
-    for (const GameNewsWarData &news : News::warList(h))
-        if (news.isConquest || (news.isBattle && news.isOwn))
-            rows.push_back(battleRow(news));
     for (const auto &[name, picture, count, list, isBad] : figures) {
         if (count == 0 && h.X.TurnPass == 1)
             continue; // the introduction takes the room
@@ -236,58 +246,13 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
     return rows;
 }
 
-/// Another human has brought it about: the player has had no part in the vote.
-Row popEnterGameMessage::resolutionInForce(const Texts &texts, const TblUnitedNationsResolutions &resolution)
-{
-    const Role role = isFriendly(resolution.resolutionType) ? Role::Good : Role::Danger;
-    return {.title = proposerText(resolution) + " " + proposalText(resolution),
-            .pictures = {{.picture = "icon_united_nations"}},
-            .cells = {{.value = texts[Text::united_nations_63], .role = role}},
-            .press = [this, id = resolution.resolutionID] {
-                h.resolutionIDGet = id;
-                leadTo(To::showGameUnitedNationsResolutionView);
-            }};
-}
-
-Row popEnterGameMessage::newsRow(const TblRelationsNews &news) const
-{
-    const int player = h.X.PlayerID,
-              other = news.PrimaryRPlayerID == player ? news.TargetRPlayerID : news.PrimaryRPlayerID;
-    return {.title = News::GetDiplomacyNews(news, player),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(other), .kind = Picture::Portrait}},
-            .titleRole = news.RelationsOP == action::declareWar ? Role::Danger : Role::Text};
-}
-
-/// How a war of the player goes, or who has fallen: it may have been his enemy.
-Row popEnterGameMessage::battleRow(const GameNewsWarData &news)
-{
-    Row row{.title = news.TxtWarAction, .pictures = {{.picture = "icon_war"}}, .titleRole = roleOf(news.tone)};
-    if (news.hasReport)
-        row.press = [this, id = news.WarID] {
-            h.backToNews = true;
-            h.newID = id;
-            leadTo(To::showGameNewsWarResults);
-        };
-    return row;
-}
-
-/// It stays when it is answered, and says so.
-Row popEnterGameMessage::offerRow(int newsID)
-{
-    const TblRelationsNews &offer = *h.db.getRelationsNewsID(newsID);
-    Row row = newsRow(offer);
-    if (whyNot(h, OfferAnswer{h.X.PlayerID, newsID}) == message::none) {
-        addAnswers(row, game, offer, [this] { situation.setRows(situationRows(currentTexts())); });
-        row.buttons[0].role = Role::Text; // whoever presses Enter through the month agrees to nothing
-    }
-    return row;
-}
-
 void popEnterGameMessage::leadTo(To target)
 {
     StopSound();
     h.selectedRegionDone = region::everywhere;
-    h.DCountryID = h.targetCountry = h.selectedMission = 0;
+    h.DCountryID = h.targetCountry = h.selectedMission = h.selectedQuantity = 0;
     h.diplomacyCountryID = h.X.PlayerID;
+    h.diplomacyTypeShow = diplomacyList::alliances;
+    h.windowType = warWindow::attacks;
     open(target);
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "map/map_placement.h"
-#include "news/news_lists.h"
+#include "news/headlines.h"
 #include "ui/framework/screen.h"
 
 /// Opens a player's month: at first what the game is about, later how things stand. Each figure leads to what it
@@ -36,13 +36,12 @@ private:
     /// What only this mode has to tell. A new infection is told once.
     std::vector<std::string> modeNews(const Texts &texts);
     std::vector<std::string> zombieNews(const Texts &texts);
+    std::string monthsUntilCure(const Texts &texts) const;
     bool othersWereFaster() const;
     std::vector<Row> situationRows(const Texts &texts);
-    Row resolutionInForce(const Texts &texts, const TblUnitedNationsResolutions &resolution);
-    Row newsRow(const TblRelationsNews &news) const;
-    Row battleRow(const GameNewsWarData &news);
-    Row offerRow(int newsID);
+    std::vector<Row> figureRows(const Texts &texts);
+    Row storyRow(const Texts &texts, const Headline &headline);
     void leadTo(To target);
 
-    std::vector<int> offers; ///< news rows that waited for an answer when the briefing was opened
+    std::vector<Headline> story; ///< as it was when the briefing was opened: an offer stays when it is answered
 };

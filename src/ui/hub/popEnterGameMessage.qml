@@ -12,6 +12,7 @@ ScreenPage {
     icon: screen.icon
     panelWidth: 480
     besideMap: true
+    keepsHeight: true
     actions: GameButton {
         control: page.screen.closeButton
         role: Role.Next

@@ -14,6 +14,7 @@ ScreenPage {
     jump: screen.jump
     back: screen.back
     fills: true
+    keepsHeight: true
     list: list
     actions: GameButton {
         control: page.screen.next
@@ -26,6 +27,21 @@ ScreenPage {
     }
     GameTabs {
         rows: page.screen.tools
+    }
+    // Cards come and go within a place that stays: the page's layout would reach for those that are gone.
+    Column {
+        visible: headline.count > 0
+        Layout.fillWidth: true
+        Layout.minimumHeight: implicitHeight
+
+        Repeater {
+            id: headline
+            model: page.screen.headline
+            GameCard {
+                leadsOn: true
+                width: parent?.width ?? 0
+            }
+        }
     }
     GameLabel {
         control: page.screen.message

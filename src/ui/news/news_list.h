@@ -11,6 +11,7 @@ class NewsList : public ListScreen {
     CONTROL(Label, message)
     CONTROL(Button, jump)
     CONTROL(List, kinds)
+    CONTROL(List, headline) // what concerns the player most, above the page that opens a month
     BUTTON(Button, next, leaveFor(To::popEnterGameMessage))
 public:
     NewsList(Game &runningGame, Text newsTitle);

@@ -1,7 +1,9 @@
 #include "ui/news/showGameNewsEconomy.h"
 
+#include "news/headlines.h"
 #include "news/news_lists.h"
 #include "turn/repair.h"
+#include "ui/framework/headline_rows.h"
 #include "ui/news/showGameNewsReward.h"
 
 void showGameNewsEconomy::activated()
@@ -13,6 +15,17 @@ void showGameNewsEconomy::activated()
     if (h.activateBordersFix)
         repairBorders(h);
     CountryNews::activated();
+}
+
+void showGameNewsEconomy::redraw(const Texts &texts)
+{
+    CountryNews::redraw(texts);
+    const std::vector<Headline> story = News::headlines(h);
+    if (h.X.Mode == mode::spectator || story.empty() || !story[0].isOwn)
+        return headline.setRows({});
+    Row row = headlineRow(texts, story[0]);
+    row.press = [this, first = story[0]] { leaveFor(reportOn(h, first)); };
+    headline.setRows({std::move(row)});
 }
 
 std::vector<Row> showGameNewsEconomy::newsRows()

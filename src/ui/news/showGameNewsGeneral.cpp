@@ -12,6 +12,8 @@ std::vector<Row> showGameNewsGeneral::newsRows()
 {
     std::vector<Row> rows;
     for (GameNewsGeneralData &news : News::generalList(h))
-        rows.push_back({.title = std::move(news.TxtNews), .pictures = {{.picture = std::move(news.ImgType)}}});
+        rows.push_back({.title = std::move(news.TxtNews),
+                        .pictures = {{.picture = std::move(news.ImgType)}},
+                        .titleRole = news.isLoss ? Role::Danger : Role::Text});
     return rows;
 }

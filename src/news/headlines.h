@@ -1,0 +1,28 @@
+#pragma once
+
+#include "news/tone.h"
+#include "state/vantor_handler.h"
+
+/// What a month has brought to the player.
+struct Headline {
+    /// The gravest first.
+    enum Weight { country, warDeclared, loss, allyLost, battle, offer, vote, others };
+    enum Source { war, spies, relations, events, openVote, resolution };
+
+    Weight weight;
+    Source source;
+    int id; ///< of the row that tells of it
+    std::string text;
+    Tone tone = Tone::neutral;
+    std::string picture;
+    bool isPortrait = false;
+    bool isOwn = true; ///< about the player's country
+};
+
+namespace News {
+
+/// In order of weight. The player's country is in slot X. What has cost it something is there in words, and an offer is
+/// as long as it waits for an answer.
+std::vector<Headline> headlines(Vantor_Handler &h);
+
+} // namespace News

@@ -1,0 +1,46 @@
+#include "ui/framework/headline_rows.h"
+
+#include "rules/offers.h"
+#include "state/messages.h"
+#include "ui/framework/tones.h"
+
+Row headlineRow(const Texts &texts, const Headline &headline)
+{
+    Row row{
+        .title = headline.text,
+        .pictures = {{.picture = headline.picture, .kind = headline.isPortrait ? Picture::Portrait : Picture::Icon}},
+        .titleRole = roleOf(headline.tone)};
+    if (headline.source == Headline::openVote) {
+        row.subject = texts[Text::united_nations_69];
+        row.titleRole = Role::Link;
+    } else if (headline.source == Headline::resolution) {
+        row.cells = {{.value = texts[Text::united_nations_63], .role = row.titleRole}};
+        row.titleRole = Role::Text;
+    }
+    return row;
+}
+
+static bool waits(const Vantor_Handler &h, int offer)
+{
+    return whyNot(h, OfferAnswer{h.X.PlayerID, offer}) == message::none;
+}
+
+To reportOn(Vantor_Handler &h, const Headline &headline)
+{
+    switch (headline.source) {
+    case Headline::events: return To::showGameNewsGeneral;
+    case Headline::openVote:
+    case Headline::resolution:
+        h.resolutionIDGet = headline.id;
+        return headline.source == Headline::openVote ? To::showGameUnitedNationsVotes
+                                                     : To::showGameUnitedNationsResolutionView;
+    case Headline::relations:
+        h.newID = headline.id;
+        return waits(h, headline.id) ? To::menuSelectDiplomacyNews : To::showGameNewsRelations;
+    default:
+        h.newID = headline.id;
+        h.backToNews = true;
+        h.investigateSpyActivated = h.investigateSpySuccess = 0;
+        return headline.source == Headline::war ? To::showGameNewsWarResults : To::showGameNewsSpyResults;
+    }
+}
