@@ -180,6 +180,7 @@ int shortage(const Country &country, int action)
 bool isGift(int action) { return action > 100; }
 bool isForEverybody(int action) { return action == action::warOnNeighbours || action == action::warOnEverybody; }
 bool startsWar(int action) { return action == action::declareWar || isForEverybody(action); }
+bool asksFirst(int action) { return isForEverybody(action) || action >= 150; } // a gift of 50 per cent
 
 std::vector<int> alsoConcerned(const Vantor_Handler &h, const DiplomacyOrder &order)
 {

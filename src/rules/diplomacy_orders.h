@@ -15,8 +15,10 @@ DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order);
 bool isGift(int action);
 /// The declarations of war on many, which have no target.
 bool isForEverybody(int action);
-/// Between the player and somebody else: what should never happen by accident.
+/// Between the player and somebody else.
 bool startsWar(int action);
+/// War on many, or half the treasury: what must never happen by accident.
+bool asksFirst(int action);
 /// Whom the order concerns besides its target: allies that follow a call, enemies that get peace, countries to attack.
 std::vector<int> alsoConcerned(const Vantor_Handler &h, const DiplomacyOrder &order);
 /// In per cent, how likely it brings what it is for.

@@ -138,6 +138,27 @@ TEST_F(Embassy, withHelpOnAWarTakesTwoPresses)
     EXPECT_EQ(relation(h, japan, thailand), level::war);
 }
 
+TEST_F(Embassy, warOnManyAndHalfTheTreasuryAskFirstWhateverTheHelpIs)
+{
+    ::relate(h, thailand, india, level::peace);
+    const auto isAsked = [this](const List &options, const char *option) {
+        press(options, option);
+        return openScreen() == "popActionInformation";
+    };
+    for (const char *war : {"Declare war on every country", "Declare war on all neighbours"})
+        EXPECT_TRUE(isAsked(open<menuSelectDiplomacyMain>(To::menuSelectDiplomacyMain).options, war)) << war;
+    EXPECT_TRUE(isAsked(openActions(india).gifts, "100%"));
+    EXPECT_TRUE(isAsked(openActions(india).gifts, "50%"));
+    EXPECT_EQ(countryOf(h, thailand).Money, 100'000);
+    EXPECT_EQ(relation(h, thailand, japan), level::neutral);
+
+    game.screens.get<popActionInformation>(To::popActionInformation).sendActionShow.press();
+    tick();
+    EXPECT_EQ(countryOf(h, thailand).Money, 50'000);
+    EXPECT_FALSE(isAsked(openActions(india).gifts, "35%"));
+    EXPECT_LT(countryOf(h, thailand).Money, 50'000);
+}
+
 TEST_F(Embassy, theWayBackLeadsThroughTheListsToTheirPlaces)
 {
     ::relate(h, india, japan, level::war);

@@ -19,7 +19,7 @@ void DiplomacyMenu::check()
 void DiplomacyMenu::selectedRelations(int action)
 {
     StopSound();
-    if (game.saves.PlayerSettings().gameHelp)
+    if (game.saves.PlayerSettings().gameHelp || asksFirst(action))
         return describe(subject::diplomacy, action);
     selectedRelationsAction(action);
 }

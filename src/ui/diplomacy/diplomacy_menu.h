@@ -15,7 +15,7 @@ protected:
     void goBackToScreen() override { backKey(); }
     void goBack() override { open(To::showGameDiplomacy); }
 
-    /// A press on an action: with help on, the player reads about it first.
+    /// A press on an action: with help on, or where much is at stake, the player reads about it first.
     void selectedRelations(int action);
     virtual void selectedRelationsAction(int action) = 0;
 };

@@ -94,7 +94,7 @@ void showGameDiplomacy::redraw(const Texts &texts)
     title = texts[Text::relations];
     subtitle = isOwn() ? texts[Text::money] + ": " + millions(texts, h.X.Money)
                        : texts[Text::GAMEBUTTON4] + ": " + Map::CountryText(view.country);
-    more.setPicture("menu_menu");
+    more.setPicture("relations_to_all");
     more.speak(texts[Text::relations] + " " + texts[Text::select]);
     more.show(isOwn());
     back = earlier.empty()                          ? texts[Text::menu]

@@ -116,10 +116,10 @@ void popActionInformation::showOption(const Texts &texts)
     showLines(lines);
 
     showTarget(texts);
-    const bool isWar = kind == subject::diplomacy && startsWar(option);
-    sendActionShow = isWar ? description : texts[Text::select];
+    const bool isRisky = kind == subject::diplomacy && (startsWar(option) || asksFirst(option));
+    sendActionShow = isRisky ? description : texts[Text::select];
     sendActionShow.show(kind <= subject::diplomacy || kind == subject::mode);
-    sendActionShow.setRole(isWar ? Role::Danger : Role::Next);
+    sendActionShow.setRole(isRisky ? Role::Danger : Role::Next);
     cancelActionShow.show();
     back.show();
     if (kind == subject::alliances)
