@@ -18,6 +18,8 @@ public:
 
     /// Seconds that the frame stands for; a long one (a turn of the world) counts as a tenth of a second.
     double frameTime() const { return duration; }
+    /// Of all frames so far.
+    double time() const { return now; }
 
     Keys keys;
 

@@ -1,6 +1,7 @@
 #include "rules/diplomacy_orders.h"
 #include "rules/losing.h"
 #include "state/map.h"
+#include "ui/hands.h"
 #include "ui/hub/popEnterGameMessage.h"
 #include "ui/machine.h"
 #include "ui/multiplayer/showGameMultiplayerLobby.h"
@@ -115,6 +116,27 @@ TEST_F(HotSeatGame, nobodySeesWhatAnotherPlayerPrepared)
     player->press("Pass the month");
     EXPECT_EQ(h().selectedMission + h().targetCountry + h().selectedQuantity, 0);
     EXPECT_EQ(h().quantityTechnologyBuy, 1);
+}
+
+TEST_F(HotSeatGame, enterPressedAgainAndAgainShowsNobodyTheBriefingOfAnother)
+{
+    setUpGame({"Japan", "India"});
+    player->press("Start turn");
+    player->press("To the map");
+    player->press("Menu");
+    Hands hands(*game);
+    const auto pressEnter = [&](int times) {
+        for (int presses = 0; presses < times; ++presses) {
+            hands.look();
+            hands.press(Qt::Key_Return);
+        }
+        hands.look();
+    };
+    pressEnter(3);
+    EXPECT_EQ(player->screen(), "showGameMainScreen");
+    player->press("Pass the month");
+    pressEnter(1);
+    EXPECT_EQ(player->screen(), "showGameStartScreen") << "India has not taken the device yet";
 }
 
 TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)

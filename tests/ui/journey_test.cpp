@@ -13,10 +13,11 @@ struct Start {
     int language, mode;
 };
 
-/// Somebody who wants to have tried everything, and remembers where it led.
+/// Somebody who wants to have tried everything, and remembers where it led. --gtest_shuffle --gtest_repeat=10 sends ten
+/// of them on journeys of their own.
 struct Journey : ScreenTest, testing::WithParamInterface<Start> {
     Player player{game};
-    SeededDraws draws{7};
+    SeededDraws draws{7u + static_cast<unsigned>(testing::UnitTest::GetInstance()->random_seed())};
     std::set<std::string> pictures;                                 ///< seen so far
     std::map<std::string, std::map<std::string, std::string>> ways; ///< from a screen by a control; "" is untried
 
@@ -76,6 +77,8 @@ struct Journey : ScreenTest, testing::WithParamInterface<Start> {
             choice = &offered[static_cast<std::size_t>(generateRandNum(1, static_cast<int>(offered.size())) - 1)];
         SCOPED_TRACE(screen + " " + choice->place);
         choice->press();
+        if (generateRandNum(1, 4) == 1)
+            player.pressAgain(screen, choice->place);
         player.wait();
         ASSERT_NE(player.screen(), "");
         ways[screen][choice->place] = player.screen();

@@ -1,11 +1,10 @@
-#include "ui/framework/game_window.h"
+#include "state/rows.h"
 #include "ui/framework/list_screen.h"
 #include "ui/framework/option_menu.h"
+#include "ui/hands.h"
 #include "ui/screen_test.h"
 
-#include <QGuiApplication>
-#include <QKeyEvent>
-#include <QQuickItem>
+#include <QAccessible>
 
 namespace {
 
@@ -13,7 +12,7 @@ namespace {
 class LongMenu : public OptionMenu {
 public:
     using OptionMenu::OptionMenu;
-    int chosen = 0;
+    int chosen = 0, presses = 0;
 
 protected:
     void redrawOptions(const Texts &) override
@@ -21,37 +20,23 @@ protected:
         title = "Choose";
         std::vector<Row> rows;
         for (int number = 1; number <= 40; ++number)
-            rows.push_back({.title = std::to_string(number), .press = [this, number] { chosen = number; }});
+            rows.push_back({.title = std::to_string(number), .press = [this, number] { chosen = number, ++presses; }});
         options.setRows(rows);
     }
     void goBack() override {}
 };
 
-struct Keyboard : ScreenTest {
-    GameWindow window{game};
+struct Keyboard : ScreenTest, Hands {
     LongMenu *menu = nullptr;
 
-    Keyboard()
+    Keyboard() : Hands(game)
     {
         game.screens.add<LongMenu>(To::menuSelectMode);
-        window.view().resize(960, 540);
-        window.view().show();
-        QCoreApplication::processEvents();
         press(Qt::Key_Shift); // from now on the keyboard is in use
         menu = &open<LongMenu>(To::menuSelectMode);
-        window.tick(0);
-        window.view().grabWindow(); // lays the page out
+        look();
     }
-    void send(QEvent::Type type, Qt::Key key)
-    {
-        QKeyEvent event(type, key, Qt::NoModifier);
-        QGuiApplication::sendEvent(&window.view(), &event);
-    }
-    void press(Qt::Key key)
-    {
-        send(QEvent::KeyPress, key);
-        send(QEvent::KeyRelease, key);
-    }
+    std::string focused() { return window.view().activeFocusItem()->property("spoken").toString().toStdString(); }
     /// Chooses what has the focus and gives its number.
     int choose()
     {
@@ -79,28 +64,34 @@ TEST_F(Keyboard, arrowsMoveToTheNeighbourAndEnterChoosesIt)
 TEST_F(Keyboard, theFrameFollowsTheArrowsThroughAList)
 {
     open(To::menuSelectCountry);
-    window.tick(0);
-    window.view().grabWindow();
+    look();
     press(Qt::Key_Down);
     press(Qt::Key_Right);
-    const QQuickItem *focused = window.view().activeFocusItem();
-    EXPECT_EQ(focused->property("text").toString().toStdString(), "Bhutan");
-    EXPECT_TRUE(focused->property("visualFocus").toBool());
+    EXPECT_EQ(focused(), "Bhutan");
+    EXPECT_TRUE(window.view().activeFocusItem()->property("visualFocus").toBool());
 }
 
-TEST_F(Keyboard, aQuestionWithSomethingToLoseBeginsAtNo)
+TEST_F(Keyboard, aQuestionWithSomethingToLoseBeginsWhereNothingIsLost)
 {
     open(To::popExitGame);
-    window.tick(0);
-    EXPECT_EQ(window.view().activeFocusItem()->property("text").toString().toStdString(), "No");
+    look();
+    EXPECT_EQ(focused(), "No");
+
+    startGame();
+    for (const int order : {+action::warOnEverybody, 150}) {
+        h.optionInformationScreen = subject::diplomacy;
+        h.optionInformationType = order;
+        open(To::popActionInformation);
+        look();
+        EXPECT_EQ(focused(), "Back") << order;
+    }
 }
 
 TEST_F(Keyboard, aMenuThatIsFilledAnewKeepsTheKeyboard)
 {
     press(Qt::Key_Down);
     menu->options.setRows({{.title = "The only one", .press = [this] { menu->chosen = 99; }}});
-    window.tick(0);
-    window.tick(0);
+    look();
     EXPECT_EQ(choose(), 99);
 }
 
@@ -118,20 +109,15 @@ TEST_F(Keyboard, whatHasTheFocusIsScrolledIntoView)
 TEST_F(Keyboard, arrowsGoFromCountryToCountryAndTheWayBackLeadsToTheSameOne)
 {
     startGame(12);
-    const auto show = [this] {
-        for (int frame = 0; frame < 3; ++frame)
-            window.tick(0);
-        window.view().grabWindow();
-    };
     open(To::showGameDiplomacy);
-    show();
+    look();
     press(Qt::Key_Right);
     press(Qt::Key_Return);
     EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction") << "not the portrait, which leads elsewhere";
     const int armenia = std::exchange(h.DCountryID, 0);
-    show();
+    look();
     press(Qt::Key_Escape);
-    show();
+    look();
     press(Qt::Key_Return);
     EXPECT_EQ(h.DCountryID, armenia);
     EXPECT_EQ(armenia, 2);
@@ -142,7 +128,7 @@ TEST_F(Keyboard, tabGoesFromTheFirstRowOfALongListToTheLastAndBack)
     startGame(12);
     window.view().resize(480, 400); // it holds some of the countries only
     auto &screen = open<ListScreen>(To::showGameDiplomacy);
-    window.tick(0);
+    look();
     std::vector<std::string> all;
     for (const Row &row : screen.DataList.rows())
         all.push_back(row.title);
@@ -175,4 +161,79 @@ TEST_F(Keyboard, plusAndMinusZoomWhereverTheyAreAsLongAsTheyAreHeld)
     EXPECT_FALSE(keys.isHeld(Key::ZoomIn));
     send(QEvent::KeyPress, Qt::Key_Minus);
     EXPECT_TRUE(keys.isHeld(Key::ZoomOut));
+}
+
+TEST_F(Keyboard, aKeyThatIsHeldPressesOnce)
+{
+    for (const Qt::Key key : {Qt::Key_Return, Qt::Key_Space}) {
+        menu->presses = 0;
+        hold(key, 30);
+        EXPECT_EQ(menu->presses, 1);
+    }
+}
+
+TEST_F(Keyboard, aPageThatHasJustOpenedTakesNoKeyButAScreenReaderMayPress)
+{
+    startGame();
+    open(To::menuSelectMain);
+    look();
+    find("War Room")->forceActiveFocus();
+    const auto pressTwice = [this](Qt::Key key) {
+        press(key);
+        window.tick(1 / 60.);
+        press(key);
+        window.tick(1 / 60.);
+    };
+    pressTwice(Qt::Key_Return);
+    EXPECT_EQ(openScreen(), "showGameWarRoom");
+    look();
+    pressTwice(Qt::Key_Escape);
+    EXPECT_EQ(openScreen(), "menuSelectMain");
+    QAccessible::queryAccessibleInterface(find("Diplomacy"))
+        ->actionInterface()
+        ->doAction(QAccessibleActionInterface::pressAction());
+    EXPECT_EQ(openScreen(), "showGameDiplomacy");
+}
+
+TEST_F(Keyboard, pagesThatTakeSeveralEscapesCountThemAtOnce)
+{
+    constexpr struct {
+        To page;
+        int escapes;
+        const char *target;
+    } cases[] = {{To::showGameStartScreen, 2, "popExitGame"}, {To::showGameStartNewLoading, 3, "showGameStartScreen"}};
+    game.saves.PlayerSettings().login = 3; // not the first start, which asks for a language
+    for (const auto &[page, escapes, target] : cases) {
+        h.countBackClicks = 0;
+        open(page).stopTasks(); // it waits for good
+        for (int pressed = 0; pressed < escapes; ++pressed) {
+            EXPECT_EQ(openScreen(), nameOf(page));
+            press(Qt::Key_Escape);
+            window.tick(1 / 60.);
+        }
+        EXPECT_EQ(openScreen(), target);
+    }
+}
+
+TEST_F(Keyboard, threePressesHalfASecondApartPassAMonthAndElseTheMapBeginsAtTheMenu)
+{
+    startGame();
+    open(To::popEnterGameMessage);
+    look();
+    press(Qt::Key_Return);
+    look();
+    EXPECT_EQ(focused(), "Pass the month");
+    const int month = countryOf(h, h.X.PlayerID).TurnPass;
+    for (int presses = 0; presses < 3; ++presses) {
+        press(Qt::Key_Return);
+        look();
+    }
+    EXPECT_EQ(openScreen(), "showGameMainScreen");
+    EXPECT_EQ(countryOf(h, h.X.PlayerID).TurnPass, month + 1);
+
+    open(To::menuSelectMain);
+    look();
+    press(Qt::Key_Escape);
+    look();
+    EXPECT_EQ(focused(), "Menu");
 }

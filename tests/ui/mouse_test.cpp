@@ -1,8 +1,11 @@
-#include "ui/framework/game_window.h"
+#include "rules/united_nations.h"
+#include "state/rows.h"
+#include "ui/diplomacy/showGameUnitedNations.h"
 #include "ui/framework/list_screen.h"
+#include "ui/hands.h"
 #include "ui/screen_test.h"
 
-#include <QMouseEvent>
+using namespace country;
 
 /// One row with a picture that only shows.
 class OneRow : public ListScreen {
@@ -29,24 +32,54 @@ static QQuickItem *findPicture(QQuickItem &item, const QString &name)
     return nullptr;
 }
 
-TEST_F(ScreenTest, aPictureThatOnlyShowsIsAPartOfItsRow)
+struct Mouse : ScreenTest, Hands {
+    Mouse() : Hands(game) {}
+};
+
+TEST_F(Mouse, aPictureThatOnlyShowsIsAPartOfItsRow)
 {
     game.screens.add<OneRow>(To::showAchievementsScreen);
-    GameWindow window(game);
-    window.view().resize(960, 540);
-    window.view().show();
     const auto &list = open<OneRow>(To::showAchievementsScreen);
-    for (int frame = 0; frame < 3; ++frame) {
-        window.tick(0);
-        window.view().grabWindow();
-    }
+    look();
     const QQuickItem *picture = findPicture(*window.view().rootObject(), "flag_japan");
     ASSERT_TRUE(picture);
-    const QPointF middle = picture->mapToScene({picture->width() / 2, picture->height() / 2});
-    for (const auto type : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease}) {
-        const bool isDown = type == QEvent::MouseButtonPress;
-        QMouseEvent event(type, middle, middle, Qt::LeftButton, isDown ? Qt::LeftButton : Qt::NoButton, {});
-        QCoreApplication::sendEvent(&window.view(), &event);
-    }
+    click(middleOf(picture));
     EXPECT_EQ(list.presses, 1);
+}
+
+TEST_F(Mouse, aDoubleClickOnACountryDeclaresNoWarOnIt)
+{
+    startGame(thailand);
+    relate(h, thailand, china, level::neutral);
+    open(To::showGameDiplomacy);
+    look();
+    doubleClick("China");
+    EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction");
+}
+
+TEST_F(Mouse, aDoubleClickAmongPrisonersAcceptsOneOffer)
+{
+    startGame(thailand);
+    for (const int holder : {india, japan}) {
+        relate(h, thailand, holder, level::tense);
+        h.db.UpdatePoW(holder, thailand, 100);
+        h.addDiplomacyNews(holder, thailand, action::ransomPrisoners, 0, {100, 1, 100, 0});
+    }
+    h.PoWTypeShow = 2;
+    open(To::showGamePoW);
+    look();
+    doubleClick("Accept");
+    EXPECT_EQ(h.db.GetRecordsByOrigin(thailand).size(), 1u);
+}
+
+TEST_F(Mouse, countriesAreTickedAsFastAsAnybodyClicks)
+{
+    h.typeFlagSelect = 0;
+    h.allianceSetup = 1;
+    open(To::showGameAllianceSelectFlags);
+    look();
+    for (const char *country : {"Japan", "India", "China"})
+        click(middleOf(find(country)));
+    for (const int country : {japan, india, china})
+        EXPECT_TRUE(h.alliance[1].members.has(country)) << country;
 }

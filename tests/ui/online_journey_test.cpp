@@ -69,6 +69,8 @@ struct Wanderer : ScreenTest {
             SCOPED_TRACE(screen + " " + choice.place);
             EXPECT_NE(choice.spoken, "");
             choice.press();
+            if (generateRandNum(1, 4) == 1)
+                hand.pressAgain(screen, choice.place);
             tick(generateRandNum(1, 15) == 1 ? 700 : 8);
         }
         ASSERT_NE(openScreen(), "") << screen;
@@ -91,7 +93,7 @@ struct Wanderer : ScreenTest {
 
 TEST(OnlineJourney, WhateverPeopleDoTheirMatchesCanGoOn)
 {
-    SeededDraws draws{7};
+    SeededDraws draws{7u + static_cast<unsigned>(testing::UnitTest::GetInstance()->random_seed())};
     game_server::GameServer server{settings(), [](const std::string &, const std::string &) {}};
     Wanderer people[] = {{server, "Ann"}, {server, "Bob"}, {server, "Cy"}};
     constexpr int worlds = 6;

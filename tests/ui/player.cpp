@@ -118,6 +118,14 @@ void Player::press(const std::string &name)
     pressFirst(name, [&](const Choice &choice) { return choice.name.find(name) != std::string::npos; });
 }
 
+void Player::pressAgain(const std::string &oldScreen, const std::string &place)
+{
+    const std::vector<Choice> all = choices();
+    const auto same = std::ranges::find(all, place, &Choice::place);
+    if (screen() == oldScreen && same != all.end())
+        same->press();
+}
+
 void Player::pressNext()
 {
     pressFirst("a next step", [](const Choice &choice) { return choice.isNext; });

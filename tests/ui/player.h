@@ -31,6 +31,8 @@ public:
     std::set<std::string> pictures() const;
     /// The first choice whose name contains the text; a test fails when there is none.
     void press(const std::string &name);
+    /// The second of two clicks, before the next frame, counts where the same screen still stands.
+    void pressAgain(const std::string &oldScreen, const std::string &place);
     /// What the screen shows as the next step.
     void pressNext();
     void pressEscape();

@@ -1,12 +1,8 @@
 #include "state/scenario_record.h"
-#include "ui/framework/game_window.h"
 #include "ui/framework/pop_up.h"
+#include "ui/hands.h"
 #include "ui/machine.h"
 #include "ui/scenario/group_editor.h"
-
-#include <QGuiApplication>
-#include <QKeyEvent>
-#include <QQuickItem>
 
 namespace {
 
@@ -151,24 +147,14 @@ TEST_F(GroupEditors, aDoublePressTakesOutOneCountryAndTheNextOneFillsItsPlace)
 
 TEST_F(GroupEditors, areFilledAndEmptiedByKeysAlone)
 {
-    GameWindow window(game);
-    const auto show = [&] {
-        window.tick(0);
-        window.view().grabWindow(); // lays the page out
-    };
+    Hands hands(game, {1280, 720});
     const auto press = [&](Qt::Key key) {
-        for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {
-            QKeyEvent event(type, key, Qt::NoModifier);
-            QGuiApplication::sendEvent(&window.view(), &event);
-        }
-        show();
+        hands.press(key);
+        hands.show(1);
     };
-    window.view().resize(1280, 720);
-    window.view().show();
     press(Qt::Key_Shift);
     open(To::showGameAllianceSelectFlags);
-    show();
-    show();
+    hands.look();
     for (int country = 1; country <= 30; ++country) {
         press(Qt::Key_Return);
         press(Qt::Key_Tab);
@@ -176,9 +162,10 @@ TEST_F(GroupEditors, areFilledAndEmptiedByKeysAlone)
     EXPECT_EQ(members.count(), 30) << "the grid stays open";
     press(Qt::Key_Escape);
     EXPECT_EQ(openScreen(), "showGameAllianceMain");
+    hands.look();
     for (int presses = 0; presses < 50 && members.count() > 0; ++presses) {
         press(Qt::Key_Tab);
-        if (std::string(window.view().activeFocusItem()->metaObject()->className()).starts_with("GroupMember"))
+        if (std::string(hands.window.view().activeFocusItem()->metaObject()->className()).starts_with("GroupMember"))
             press(Qt::Key_Return);
     }
     EXPECT_EQ(members.count(), 0);

@@ -65,7 +65,17 @@ StageItem {
         visible: false
         color: "transparent"
         border.color: Theme.next
-        border.width: 2
-        radius: Theme.radius
+        border.width: 3
+        radius: Theme.radius + 5
+
+        // Parts it from what is gold itself.
+        Rectangle {
+            anchors.fill: parent
+            anchors.margins: 3
+            color: "transparent"
+            border.color: Theme.nextText
+            border.width: 2
+            radius: Theme.radius + 2
+        }
     }
 }

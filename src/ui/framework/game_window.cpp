@@ -86,8 +86,9 @@ void GameWindow::markFocus()
                           (keyboardInUse || focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod));
     const QRectF area = isMarked ? visibleArea(*focused) : QRectF();
     frame->setVisible(!area.isEmpty());
-    frame->setPosition(area.topLeft() - QPointF(2, 2));
-    frame->setSize(area.size() + QSizeF(4, 4));
+    constexpr int around = 5;
+    frame->setPosition(area.topLeft() - QPointF(around, around));
+    frame->setSize(area.size() + 2 * QSizeF(around, around));
 }
 
 /// All QML files of the program, by their names alone.
@@ -147,19 +148,28 @@ QQuickItem *GameWindow::makePage(Screen &screen)
                            {{"screen", QVariant::fromValue(&screen)}}, "pageLayer");
     if (page && page->metaObject()->indexOfMethod("scrollUp()") >= 0)
         connect(&screen, &Screen::fastScrollUp, page, [page] { QMetaObject::invokeMethod(page, "scrollUp"); });
+    for (int i = 0; page && i < screen.metaObject()->propertyCount(); ++i)
+        if (const auto *list = screen.metaObject()->property(i).read(&screen).value<List *>())
+            for (const auto change : {&List::rowsInserted, &List::rowsRemoved})
+                connect(list, change, page, [this, list] { changedAt[list] = game.frames.time(); });
     return page;
 }
 
-/// Where the keyboard begins: at the next step, else with what the page is about. A screen reader begins with the
-/// title.
-static QQuickItem *firstControl(QQuickItem &page, bool isSpoken)
+static Button *buttonOf(const QQuickItem *control) { return control->property("control").value<Button *>(); }
+
+/// Where the keyboard begins: where the screen says, else at the next step, else with what the page is about. A screen
+/// reader begins with the title.
+static QQuickItem *firstControl(const Screen &screen, QQuickItem &page, bool isSpoken)
 {
     const QList<QQuickItem *> all = controlsOf(page);
     if (isSpoken)
         return all.value(0);
-    const auto next = std::ranges::find_if(all, [](auto *control) { return control->property("isNext").toBool(); });
-    if (next != all.end())
-        return *next;
+    const Button *start = screen.keyboardStart();
+    const auto first = std::ranges::find_if(all, [start](auto *control) {
+        return start ? buttonOf(control) == start : control->property("isNext").toBool();
+    });
+    if (first != all.end())
+        return *first;
     auto *mainPart = page.property("mainPart").value<QQuickItem *>();
     return mainPart ? controlsOf(*mainPart).value(0, all.value(0)) : all.value(0);
 }
@@ -207,7 +217,7 @@ void GameWindow::showActivePage()
     Screen *screen = game.screens.active();
     QQuickItem *page = screen ? pageOf(*screen) : nullptr;
     const auto focusFirst = [&] {
-        firstFocus = firstControl(*page, game.platform.isScreenReaderOn());
+        firstFocus = firstControl(*screen, *page, game.platform.isScreenReaderOn());
         if (firstFocus)
             firstFocus->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
     };
@@ -279,8 +289,58 @@ void GameWindow::store()
     game.saves.Save();
 }
 
+static const QQuickItem *controlAt(QQuickItem &page, QPointF place)
+{
+    const QList<QQuickItem *> all = controlsOf(page); // a button stands behind its row
+    const auto last = std::find_if(all.rbegin(), all.rend(),
+                                   [place](auto *control) { return visibleArea(*control).contains(place); });
+    return last == all.rend() ? nullptr : *last;
+}
+
+/// The control under the pointer or, for Enter and Space, the one with the focus.
+const QQuickItem *GameWindow::pressedBy(const QEvent &event) const
+{
+    if (event.type() == QEvent::KeyPress) {
+        const int key = static_cast<const QKeyEvent &>(event).key();
+        const QQuickItem *focused = window.activeFocusItem();
+        const bool isTyping = focused && focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod);
+        return key == Qt::Key_Return || key == Qt::Key_Enter || (key == Qt::Key_Space && !isTyping) ? focused : nullptr;
+    }
+    if (event.isPointerEvent() && shownPage)
+        for (const QEventPoint &point : static_cast<const QPointerEvent &>(event).points())
+            if (point.state() == QEventPoint::Pressed)
+                return controlAt(*shownPage, point.position());
+    return nullptr;
+}
+
+/// A key that is held repeats itself. Not every repeat is marked; but then it comes in the moment of the release
+/// before.
+bool GameWindow::isRepeat(const QKeyEvent &press) const
+{
+    return press.isAutoRepeat() || (keyReleasedAt > 0 && press.timestamp() == keyReleasedAt);
+}
+
+/// One press, one order. What a double click or a held key presses on a page that has just opened, or in a list that
+/// has just lost or gained rows, was meant for what stood there before.
+bool GameWindow::comesTooSoon(const QEvent &event) const
+{
+    constexpr double timeToLook = 1. / 3;
+    const auto *key = event.type() == QEvent::KeyPress ? static_cast<const QKeyEvent *>(&event) : nullptr;
+    const Screen *screen = game.screens.active();
+    const bool isNew = screen && screen->openFor() < timeToLook;
+    if (key && keyOf(*key) == Key::Back)
+        return isRepeat(*key) || (isNew && !screen->countsEscapes());
+    const QQuickItem *control = pressedBy(event);
+    if (!control || isNew || (key && isRepeat(*key)))
+        return control;
+    const auto change = changedAt.find(listOf(buttonOf(control)));
+    return change != changedAt.end() && game.frames.time() - change->second < timeToLook;
+}
+
 bool GameWindow::eventFilter(QObject *object, QEvent *event)
 {
+    if (comesTooSoon(*event))
+        return true;
     if (event->type() == QEvent::Close)
         store();
     else if (event->type() == QEvent::MouseMove)
@@ -295,6 +355,8 @@ bool GameWindow::eventFilter(QObject *object, QEvent *event)
         keyboardInUse = true;
         window.rootObject()->setProperty("pointerRests", true);
         const bool isPress = event->type() == QEvent::KeyPress;
+        if (!isPress)
+            keyReleasedAt = keyEvent.timestamp();
         if (isPress && moveByTab(*window.rootObject(), keyEvent))
             return true;
         if (keyEvent.isAutoRepeat())

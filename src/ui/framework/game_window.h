@@ -2,12 +2,14 @@
 
 #include "map/world_map.h"
 #include "ui/framework/game.h"
+#include "ui/framework/row.h"
 
 #include <QElapsedTimer>
 #include <QPointer>
 #include <QQuickView>
 #include <QTimer>
 
+#include <map>
 #include <utility>
 #include <vector>
 
@@ -39,6 +41,9 @@ private:
     QRectF freePartBeside(const QQuickItem *page) const;
     void showPlace();
     void markFocus();
+    const QQuickItem *pressedBy(const QEvent &event) const;
+    bool isRepeat(const QKeyEvent &press) const;
+    bool comesTooSoon(const QEvent &event) const;
     QQuickItem *pageOf(Screen &screen);
     QQuickItem *makePage(Screen &screen);
 
@@ -51,9 +56,11 @@ private:
     QPointer<QQuickItem> shownPage;
     QPointer<QQuickItem> firstFocus; ///< where the keyboard began on it
     int framesShown = 0;
+    std::map<const List *, double> changedAt; ///< when lists have lost or gained rows, by the time of the frames
     QRectF freePartOfMap;
     int shownPlace = 0;
     bool keyboardInUse = false;
+    quint64 keyReleasedAt = 0; ///< in milliseconds
 };
 
 /// The system's font in pixels, right for every language; before the first window.

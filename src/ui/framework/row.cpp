@@ -86,6 +86,12 @@ void RowControl::showParts(Parts &parts, const std::vector<RowButton> &shown, bo
         before[i]->deleteLater();
 }
 
+const List *listOf(const QObject *button)
+{
+    const auto *row = qobject_cast<const RowControl *>(button);
+    return row ? row->list : button ? listOf(button->parent()) : nullptr;
+}
+
 void List::setRows(std::vector<Row> newRows)
 {
     std::erase_if(newRows, [](const Row &row) { return !row.visible; });
@@ -109,7 +115,7 @@ RowControl &List::control(int row) const
     if (controls.size() < shown.size())
         controls.resize(shown.size());
     if (!controls[row]) {
-        controls[row] = std::make_unique<RowControl>();
+        controls[row] = std::make_unique<RowControl>(this);
         controls[row]->show(shown[row]);
     }
     return *controls[row];

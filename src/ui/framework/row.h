@@ -47,6 +47,8 @@ struct Row {
     bool visible = true;
 };
 
+class List;
+
 /// A row as its page sees it: a button with the title as its text, and more around it.
 class RowControl : public Button {
     Q_OBJECT
@@ -65,7 +67,9 @@ class RowControl : public Button {
     Q_PROPERTY(QQmlListProperty<Button> signs READ shownSigns NOTIFY partsChanged)
 
 public:
+    explicit RowControl(const List *itsList = nullptr) : list(itsList) {}
     void show(const Row &row);
+    const List *const list;
 
 Q_SIGNALS:
     void partsChanged();
@@ -92,6 +96,9 @@ private:
     bool chosen = false;
     Parts pictures, cells, buttons, signs;
 };
+
+/// The list in which a row, or a button of a row, stands.
+const List *listOf(const QObject *button);
 
 /// The rows of a list screen or the options of a menu.
 class List : public QAbstractListModel {

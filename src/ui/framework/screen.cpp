@@ -7,6 +7,7 @@ Screen::Screen(Game &runningGame) : Component(runningGame.frames), game(runningG
 void Screen::activate()
 {
     ++timesAsked;
+    openedAt = frames.time();
     if (isActive())
         return;
     setActive(true);

@@ -21,6 +21,8 @@ public:
     void deactivate();
     /// What Escape and the system's back gesture do.
     virtual void backKey();
+    /// Where it takes several, it counts them from the first moment on.
+    virtual bool countsEscapes() const { return false; }
 
     /// Asks for a redraw at the next broadcast. Set by whoever opens the screen.
     bool ReloadOnce = false;
@@ -31,6 +33,10 @@ public:
     virtual const char *sharedPage() const { return ""; }
     /// The country that the page is about: beside a page that leaves room for the map, it comes into view. 0 for none.
     int placeOnMap() const { return place; }
+    /// Where the keyboard begins whatever the next step is; as a rule nowhere.
+    virtual const Button *keyboardStart() const { return nullptr; }
+    /// Seconds since it was opened, by the time of the frames.
+    double openFor() const { return frames.time() - openedAt; }
 
 Q_SIGNALS:
     /// Puts the page's list back to its top.
@@ -87,4 +93,5 @@ private:
     int place = 0;
     bool isCreated = false;
     int timesAsked = 0; ///< to be active
+    double openedAt = 0;
 };

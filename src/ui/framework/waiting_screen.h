@@ -14,6 +14,7 @@ public:
     WaitingScreen(Game &runningGame, int allDone) : Screen(runningGame) { slider.setMost(allDone); }
     const char *sharedPage() const override { return "WaitingPage"; }
     void backKey() override;
+    bool countsEscapes() const override { return true; }
 
 protected:
     void firstFrame() override { h.countBackClicks = 0; }

@@ -22,6 +22,8 @@ class showGameMainScreen : public Screen {
     BUTTON(Button, mPassTurn, leaveFor(To::showGamePassTurn))
 public:
     using Screen::Screen;
+    /// The next step gives an order: the keyboard begins there only on the way through the month.
+    const Button *keyboardStart() const override { return opener == To::popEnterGameMessage ? nullptr : &mLeaderImage; }
 
 protected:
     void created() override;

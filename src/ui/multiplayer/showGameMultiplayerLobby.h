@@ -15,6 +15,8 @@ class showGameMultiplayerLobby : public Screen {
     BUTTON(Button, back, backKey())
 public:
     using Screen::Screen;
+    /// The next step shows what only the next player may see.
+    const Button *keyboardStart() const override { return &back; }
 
 protected:
     void activated() override;

@@ -11,6 +11,7 @@ public:
     /// Opens a page in the app it belongs to; in the browser when no app comes to the front within a second.
     void openWebPage(const std::string &name);
     void backKey() override;
+    bool countsEscapes() const override { return true; }
 
 protected:
     void created() override;
