@@ -1,10 +1,10 @@
 #include "bench/bench.h"
 
 #include "localisation/language.h"
+#include "news/news.h"
 #include "platform/assets.h"
 #include "platform/random.h"
 #include "state/functions.h"
-#include "state/map.h"
 #include "turn/new_game.h"
 #include "turn/turn.h"
 
@@ -16,7 +16,7 @@
 namespace {
 
 struct Options {
-    int turns = 120, mode = 1, difficulty = 3, scenario = 0, country = 35;
+    int turns = 120, mode = 1, difficulty = 3, scenario = 0, country = 35, language = 1;
     std::uint64_t seed = 1;
     std::filesystem::path file;
     bool news = false;
@@ -25,11 +25,9 @@ struct Options {
 Options read(std::span<char *> arguments)
 {
     Options options;
-    const std::pair<std::string_view, int *> numbers[] = {{"--turns", &options.turns},
-                                                          {"--mode", &options.mode},
-                                                          {"--difficulty", &options.difficulty},
-                                                          {"--scenario", &options.scenario},
-                                                          {"--country", &options.country}};
+    const std::pair<std::string_view, int *> numbers[] = {
+        {"--turns", &options.turns},       {"--mode", &options.mode},       {"--difficulty", &options.difficulty},
+        {"--scenario", &options.scenario}, {"--country", &options.country}, {"--language", &options.language}};
     for (std::size_t at = 0; at < arguments.size(); ++at) {
         const std::string_view name = arguments[at];
         if (name == "--news") {
@@ -64,42 +62,20 @@ void startGame(Vantor_Handler &h, const Options &options)
     buildNewGame(h);
 }
 
-std::string relationChange(const TblRelationsNews &news)
-{
-    constexpr const char *actions[] = {"",
-                                       "seeks a cease-fire with",
-                                       "declares war on",
-                                       "threatens",
-                                       "agrees on trade with",
-                                       "makes peace with",
-                                       "joins an alliance with",
-                                       "leaves the alliance with",
-                                       "breaks peace with",
-                                       "sours toward"};
-    return news.RelationsOP >= 1 && news.RelationsOP < action::sendMoney ? actions[news.RelationsOP] : "";
-}
-
 /// What a historian would note of the month.
 void printNews(Vantor_Handler &h)
 {
     const std::string date = showGameDate(h.actualTurnNumber);
-    const auto line = [&](int country, const std::string &what, int other) {
-        std::printf("%s  %s %s %s\n", date.c_str(), Map::CountryText(country).c_str(), what.c_str(),
-                    Map::CountryText(other).c_str());
+    const auto note = [&](const std::string &sentence) {
+        std::printf("%s  %s\n", date.c_str(), checkLanguageDirection(sentence).c_str());
     };
     for (const TblRelationsNews &news : h.saves.game().tblRelationsNews)
         if (news.RelationsOP == action::declareWar || news.RelationsOP == action::offerPeace ||
             news.RelationsOP == action::offerAlliance)
-            line(news.PrimaryRPlayerID, relationChange(news), news.TargetRPlayerID);
+            note(News::GetDiplomacyNews(news, 0));
     for (const TblWarNews &news : h.saves.game().tblWarNews)
-        if (news.WarType == operation::fullScaleBattle || news.WarType == operation::seaInvasion) {
-            const auto [winner, loser] = news.WarWin == 1 ? std::pair(news.PrimaryWPlayerID, news.TargetWPlayerID)
-                                                          : std::pair(news.TargetWPlayerID, news.PrimaryWPlayerID);
-            const bool conquest = warReportFrom(news.WarBattleData, news.WarType).LevelWinning >= 10;
-            line(winner, conquest ? "conquers" : "beats", loser);
-        } else if (news.WarStatus == 1) {
-            line(news.PrimaryWPlayerID, "raids and is at war with", news.TargetWPlayerID);
-        }
+        if (news.WarType == operation::fullScaleBattle || news.WarType == operation::seaInvasion || news.WarStatus == 1)
+            note(News::TitleTextWarShow(News::warEvent(news), News::TitleForm::list));
 }
 
 int standing(Vantor_Handler &h)
@@ -127,8 +103,9 @@ void benchWorld(std::span<char *> arguments)
     const std::filesystem::path folder = memoryFolder();
     SaveManager saves(folder);
     Vantor_Handler h(saves);
-    Language english(readLanguageFiles(assetPath("languages")), saves, {});
-    english.setGlobalLanguageVariable(1);
+    Language languages(readLanguageFiles(assetPath("languages")), saves,
+                       {.isScreenReaderOn = [] { return true; }}); // without marks of direction
+    languages.setGlobalLanguageVariable(options.language);
     startGame(h, options);
 
     std::chrono::duration<double, std::milli> time{};

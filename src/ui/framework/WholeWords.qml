@@ -9,25 +9,18 @@ GameLabel {
     property bool isBold
     /// Urdu, Hindi and Bengali words need more room than their letters take, else the line breaks within them.
     readonly property real spare: /[\u0600-\u06ff\u0900-\u0dff]/.test(text) ? 0.6 * size : 0
-    /// What the longest word takes in that size.
-    readonly property real leastWidth: longest.advanceWidth + spare
+    /// What the longest word takes in that size. Thai, Chinese and Japanese may break anywhere.
+    readonly property real leastWidth: spare + Math.max(...text.split(/[ \n\-\/]|(?=[\u0e00-\u0e7f\u2e80-\u9fff])/).map(word => metrics.advanceWidth(word)))
     /// What it takes in one line of that size. Right to left a text needs a little more than its letters.
-    readonly property real wishedWidth: Math.ceil(whole.advanceWidth + spare) + 2
+    readonly property real wishedWidth: Math.ceil(metrics.advanceWidth(text) + spare) + 2
 
     font.bold: isBold
     font.pixelSize: width > 0 ? Math.max(size * 0.5, Math.min(size, Math.floor(size * width / leastWidth))) : size
 
-    TextMetrics {
-        id: longest
+    FontMetrics {
+        id: metrics
         font.family: Theme.fontFamily
         font.bold: words.isBold
         font.pixelSize: words.size
-        // Thai, Chinese and Japanese may break anywhere.
-        text: words.text.split(/[\s\-\/]|(?=[\u0e00-\u0e7f\u2e80-\u9fff])/).reduce((one, other) => other.length > one.length ? other : one, "")
-    }
-    TextMetrics {
-        id: whole
-        font: longest.font
-        text: words.text
     }
 }
