@@ -22,6 +22,7 @@ TEST(DiplomacyNews, ActionAndValuesChooseTheSentence)
         {5, {0, 1, 0, 0}, "_GAMEUPDATE2380 _offer_declined"},
         {5, {0, 106, 0, 0}, "_GAMEUPDATE2380 _offer_declined"},
         {1, {0, 0, 0, 0}, "_GAMEUPDATE2291 _offer_declined"},
+        {1, {0, 0, 1, 0}, "_GAMEUPDATE2291 _no_agreement"}, // the human who was asked has not heard of it
         {1, {0, 101, 0, 0}, "_GAMEUPDATE2290"},
         {1, {0, 102, 0, 0}, "_GAMEUPDATE2291 _offer_declined"},
         {16, {0, 1, 5, 0}, "_GAMEUPDATE2308"},

@@ -1,3 +1,4 @@
+#include "rules/game_modes.h"
 #include "rules/offers.h"
 #include "state/map.h"
 #include "ui/framework/pop_up.h"
@@ -185,6 +186,18 @@ TEST_F(Hub, aSpectatorHearsThatTheCountryHasFallen)
     ASSERT_EQ(briefing.sentences.rows().size(), 1u);
     EXPECT_EQ(briefing.sentences.rows()[0].title, "Thailand: Conquered by Japan");
     EXPECT_EQ(bar.mFallen.text(), "Conquered by Japan");
+}
+
+TEST_F(Hub, theMonthsUntilTheCureAreCountedFromTheFirst)
+{
+    for (const int month : {1, 2}) {
+        setMode(mode::zombies, month);
+        createZombies(h, japan);
+        const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+        const List &lines = month == 1 ? briefing.welcome : briefing.sentences;
+        EXPECT_THAT(titles(lines),
+                    testing::Contains("Months until a cure is found: " + std::to_string(84 - month) + "."));
+    }
 }
 
 TEST_F(Hub, aNewInfectionIsToldOnce)

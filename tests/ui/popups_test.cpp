@@ -1,6 +1,8 @@
 #include "state/functions.h"
+#include "state/rows.h"
 #include "support/scripted_random.h"
 #include "turn/steps.h"
+#include "ui/hub/menuSelectMain.h"
 #include "ui/hub/popActionInformation.h"
 #include "ui/hub/popErrorShow.h"
 #include "ui/hub/showGameEconomy.h"
@@ -74,6 +76,34 @@ TEST_F(PopUps, anOptionShowsItsTargetPriceAndChanceAndIsCarriedOut)
     describe(3, 131).sendActionShow.press();
     EXPECT_EQ(openScreen(), "showGameWarRoom");
     EXPECT_EQ(h.selectedMission, 131);
+}
+
+TEST_F(PopUps, anElectionThatIsDueIsGoldAndLeadsBackToTheMenu)
+{
+    change(h, country::thailand, [](Country &president) { president.Mode = mode::president; });
+    EXPECT_EQ(describe(subject::diplomacy, action::declareWar).sendActionShow.currentRole(), Role::Danger);
+    h.custom[setting::termLeft] = 0;
+    EXPECT_EQ(describe(subject::elections, subject::elections).sendActionShow.currentRole(), Role::Next);
+
+    const List &options = open<menuSelectMain>(To::menuSelectMain).options;
+    const auto elections = std::ranges::find(options.rows(), "Presidential elections", &Row::title);
+    ASSERT_NE(elections, options.rows().end());
+    elections->press();
+    ASSERT_EQ(openScreen(), "popActionInformation");
+    tick();
+    pressBackKey();
+    EXPECT_EQ(openScreen(), "menuSelectMain");
+}
+
+TEST_F(PopUps, whoeverDefeatsTheWorldBeforeTheCureReadsWhyThatIsLost)
+{
+    h.X.Mode = mode::zombies;
+    h.GameEndStatus = outcome::lost;
+    const auto &page = open<showGameEnd>(To::showGameEnd);
+    EXPECT_THAT(page.endText1.text(), HasSubstr("Whoever defeats the whole world"));
+    h.GameEndType = 1000 + country::japan;
+    open(To::showGameEnd);
+    EXPECT_THAT(page.endText1.text(), HasSubstr("did not hold out"));
 }
 
 TEST_F(PopUps, anElectionIsWonWhenTheDrawIsNotAboveTheApproval)
