@@ -44,17 +44,13 @@ const Generosity *generosityOf(const Country &helper, int kind)
 /// Somebody whom the asking country fights and the helper doesn't like; 0 for nobody.
 int commonEnemy(const Vantor_Handler &h, int country, int helper)
 {
-    const TblRelations *own = h.db.getRelationsDataID(country), *helpers = h.db.getRelationsDataID(helper);
-    return own && helpers
-               ? selectTargetCountryJoinWarXY(own->RelationsCountryData, helpers->RelationsCountryData, country, helper)
-               : 0;
+    return selectTargetCountryJoinWarXY(relationsOf(h, country), relationsOf(h, helper), country, helper);
 }
 
 /// Whoever is busy, or much weaker, always refuses.
 bool canHelp(const Vantor_Handler &h, const Country &country, const Country &helper, int mostWars)
 {
-    const TblRelations *relations = h.db.getRelationsDataID(helper.PlayerID);
-    const bool isBusy = relations && Map::CountriesAtWar(relations->RelationsCountryData) > mostWars;
+    const bool isBusy = Map::CountriesAtWar(relationsOf(h, helper.PlayerID)) > mostWars;
     return !isBusy && powerOf(country) < 2 * powerOf(helper);
 }
 

@@ -101,8 +101,7 @@ int relationWithSupplier(const Vantor_Handler &h, const Country &buyer, int supp
 
 bool keepsArmsForWar(const Vantor_Handler &h, const Country &buyer, int supplier)
 {
-    const TblRelations *row = sellsOwnArms(buyer, supplier) ? h.db.getRelationsDataID(supplier) : nullptr;
-    return row && Map::CountriesAtWar(row->RelationsCountryData.perCountry()) > 0;
+    return sellsOwnArms(buyer, supplier) && Map::CountriesAtWar(relationsOf(h, supplier)) > 0;
 }
 
 bool isWillingToSell(const Vantor_Handler &h, const Country &buyer, int supplier)

@@ -344,10 +344,9 @@ void quickImproveRelations(Vantor_Handler &h, int target, int improveBy)
     const int lowestLevel = improveBy == 3 || improveBy == 5 ? 1 : 2;
     for (int country = 1; country <= countries; ++country) {
         const TblCountry *row = h.db.getPlayerDataID(country);
-        const TblRelations *relations = h.db.getRelationsDataID(country);
-        if (country == target || !row || row->PlayerData[cell::Civilians] < 1 || !relations)
+        if (country == target || !row || row->PlayerData[cell::Civilians] < 1)
             continue;
-        const int level = relations->RelationsCountryData[target];
+        const int level = relation(h, country, target);
         if (level >= lowestLevel && level <= 9)
             setStoredPair(h, country, target, stepped(level, improveBy));
     }

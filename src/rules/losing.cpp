@@ -1,6 +1,7 @@
 #include "rules/losing.h"
 
 #include "state/map.h"
+#include "state/rows.h"
 
 static void endInfection(Vantor_Handler &h, int country)
 {
@@ -10,11 +11,11 @@ static void endInfection(Vantor_Handler &h, int country)
     h.updateZombiesData();
 }
 
-static void liftBlockadesOfEnemies(Vantor_Handler &h, const PerCountry<int> &relations)
+static void liftBlockadesOfEnemies(Vantor_Handler &h, int lost)
 {
     h.getBlockadeDataOpen();
     for (int country = 1; country <= countries; ++country)
-        if (relations[country] == level::war)
+        if (relation(h, lost, country) == level::war)
             h.blockade.ID[country] = 0;
     h.updateBlockadeData();
 }
@@ -39,8 +40,7 @@ void updateLosing(Vantor_Handler &h, int targetCountryID, int lostType)
         return;
     h.updateMapUI = true;
     h.CheckActivePlayer[targetCountryID] = 0;
-    if (const TblRelations *row = h.db.getRelationsDataID(targetCountryID))
-        liftBlockadesOfEnemies(h, row->RelationsCountryData.perCountry());
+    liftBlockadesOfEnemies(h, targetCountryID);
     for (int country = 1; country <= countries; ++country) {
         if (const TblRelations *row = h.db.getRelationsDataID(country))
             h.db.updateRelationsData(

@@ -9,43 +9,37 @@ using enum message::Number;
 using enum warWindow::Number;
 using enum Reach;
 
-template <auto member, int kind = force::none> constexpr Need need(i64 least, int otherwise)
+template <auto member> constexpr Need need(i64 least, int otherwise)
 {
-    return {[](const Country &country) -> i64 { return country.*member; }, least, otherwise, kind};
+    return {force::none, least, otherwise, [](const Country &country) -> i64 { return country.*member; }};
 }
-constexpr auto Troops = need<&Country::Troops, force::troops>, Rebels = need<&Country::Rebels>,
-               Artillery = need<&Country::Artillery, force::artillery>,
-               Helicopters = need<&Country::Helicopters, force::helicopters>,
-               UAVs = need<&Country::UAVs, force::drones>, Jets = need<&Country::Jets, force::jets>,
-               Ships = need<&Country::Ships, force::ships>, Submarines = need<&Country::Submarines, force::submarines>,
-               Missiles = need<&Country::BallisticMissiles, force::missiles>, Money = need<&Country::Money>,
-               Energy = need<&Country::TechEnergy>, SeaInvasion = need<&Country::TechSeaInvasionOption>,
-               Chemical = need<&Country::TechChemicalWarHead>, Biological = need<&Country::TechBiologicalWarHead>,
-               Nuclear = need<&Country::TechNuclearWarHead>;
+constexpr auto Rebels = need<&Country::Rebels>, Money = need<&Country::Money>, Energy = need<&Country::TechEnergy>,
+               SeaInvasion = need<&Country::TechSeaInvasionOption>, Chemical = need<&Country::TechChemicalWarHead>,
+               Biological = need<&Country::TechBiologicalWarHead>, Nuclear = need<&Country::TechNuclearWarHead>;
 constexpr Need ballistics = need<&Country::TechBallistic>(1, needsMissileTechnology),
-               launched = Missiles(1, chooseMissiles);
+               launched{force::missiles, 1, chooseMissiles};
 constexpr bool unfriendly = true, anybody = false;
 
 // clang-format off
 constexpr Operation operations[] = {
-    {raidTroops, attacks, byAir, unfriendly, {Jets(75, needs75Jets)}, Text::GAMEDETX262, "war103", Text::GAMEUPDATE1075, Text::GAMEUPDATE1078},
-    {raidIndustry, attacks, byAir, unfriendly, {Jets(50, needs50Jets)}, Text::GAMEDETX258, "war104", Text::GAMEUPDATE1080, Text::GAMEUPDATE1082},
-    {raidCivilians, attacks, byAir, unfriendly, {Jets(25, needs25Jets)}, Text::GAMEDETX251, "war105", Text::GAMEUPDATE1083, Text::GAMEUPDATE1085},
-    {raidWarheads, attacks, byAir, unfriendly, {Jets(100, needs100Jets)}, Text::GAMEDETX267, "war106", Text::GAMEDETX268, Text::GAMEDETX270},
-    {artilleryBarrage, attacks, acrossBorder, unfriendly, {Artillery(24, needs24Artillery)}, Text::war_type10, "war108", Text::game_instructions609, Text::game_instructions611},
-    {helicopterAttack, attacks, acrossBorder, unfriendly, {Helicopters(12, needs12Helicopters)}, Text::war_type11, "war109", Text::game_instructions613, Text::game_instructions616},
-    {navalAttack, attacks, anywhere, unfriendly, {Ships(1, needsWarship)}, Text::war_type4, "war110", Text::game_instructions280, Text::game_instructions283},
-    {harbourRaid, attacks, acrossBorder, unfriendly, {Troops(50, needs50Troops)}, Text::war_type6, "war111", Text::game_instructions533, Text::game_instructions536},
-    {raidMissiles, attacks, byAir, unfriendly, {Jets(50, needs50JetsForMissileSites)}, Text::war_type7, "war112", Text::game_instructions539, Text::game_instructions542},
+    {raidTroops, attacks, byAir, unfriendly, {{force::jets, 75}}, Text::GAMEDETX262, "war103", Text::GAMEUPDATE1075, Text::GAMEUPDATE1078},
+    {raidIndustry, attacks, byAir, unfriendly, {{force::jets, 50}}, Text::GAMEDETX258, "war104", Text::GAMEUPDATE1080, Text::GAMEUPDATE1082},
+    {raidCivilians, attacks, byAir, unfriendly, {{force::jets, 25}}, Text::GAMEDETX251, "war105", Text::GAMEUPDATE1083, Text::GAMEUPDATE1085},
+    {raidWarheads, attacks, byAir, unfriendly, {{force::jets, 100}}, Text::GAMEDETX267, "war106", Text::GAMEDETX268, Text::GAMEDETX270},
+    {artilleryBarrage, attacks, acrossBorder, unfriendly, {{force::artillery, 24}}, Text::war_type10, "war108", Text::game_instructions609, Text::game_instructions611},
+    {helicopterAttack, attacks, acrossBorder, unfriendly, {{force::helicopters, 12}}, Text::war_type11, "war109", Text::game_instructions613, Text::game_instructions616},
+    {navalAttack, attacks, anywhere, unfriendly, {{force::ships, 1}}, Text::war_type4, "war110", Text::game_instructions280, Text::game_instructions283},
+    {harbourRaid, attacks, acrossBorder, unfriendly, {{force::troops, 50}}, Text::war_type6, "war111", Text::game_instructions533, Text::game_instructions536},
+    {raidMissiles, attacks, byAir, unfriendly, {{force::jets, 50}}, Text::war_type7, "war112", Text::game_instructions539, Text::game_instructions542},
     {cyberAttack, attacks, anywhere, anybody, {}, Text::new_update3, "war113", Text::new_update4, Text::new_update8},
-    {attackRebels, attacks, atHome, anybody, {Troops(20'000, needs20000TroopsAgainstRebels), Rebels(1, noRebels)}, Text::GAMEDETX500, "war_attack_rebels", Text::GAMEUPDATE1108, Text::GAMEUPDATE1110},
-    {submarineRaid, attacks, anywhere, unfriendly, {Submarines(3, needs3Submarines)}, Text::GAMEDETX507, "war_stealth_attack", Text::GAMEDETX508, Text::GAMEDETX512},
-    {blockade, attacks, anywhere, unfriendly, {Ships(5, needsFleet), Submarines(5, needsFleet)}, Text::GAMEDETX513, "war_storm__at_sea", Text::GAMEDETX516, Text::GAMEDETX518},
-    {falseFlagRaid, attacks, acrossBorder, unfriendly, {Troops(50, needs50Commandos)}, Text::GAMEDETX519, "war_commando_attack", Text::GAMEDETX520, Text::GAMEDETX522},
+    {attackRebels, attacks, atHome, anybody, {{force::troops, 20'000}, Rebels(1, noRebels)}, Text::GAMEDETX500, "war_attack_rebels", Text::GAMEUPDATE1108, Text::GAMEUPDATE1110},
+    {submarineRaid, attacks, anywhere, unfriendly, {{force::submarines, 3}}, Text::GAMEDETX507, "war_stealth_attack", Text::GAMEDETX508, Text::GAMEDETX512},
+    {blockade, attacks, anywhere, unfriendly, {{force::ships, 5}, {force::submarines, 5}}, Text::GAMEDETX513, "war_storm__at_sea", Text::GAMEDETX516, Text::GAMEDETX518},
+    {falseFlagRaid, attacks, acrossBorder, unfriendly, {{force::troops, 50}}, Text::GAMEDETX519, "war_commando_attack", Text::GAMEDETX520, Text::GAMEDETX522},
     {seaInvasion, attacks, anywhere, unfriendly, {SeaInvasion(1, needsSeaInvasionLevel)}, Text::GAMEDETX730, "war_sea_invade", Text::GAMEUPDATE1117, Text::GAMEUPDATE1118},
     {endSeaInvasion, attacks, anywhere, anybody, {}, Text::GAMEDETX723, "war_sea_invade", Text::GAMEUPDATE1103},
     {hurricane, attacks, anywhere, anybody, {Energy(3, needsEnergyLevel3), Money(hurricanePrice, notEnoughMoney)}, Text::GAMEDETX586, "war130", Text::GAMEUPDATE1125},
-    {droneAttack, attacks, byAir, unfriendly, {UAVs(12, needs12Drones)}, Text::GAMEUPDATE1027, "war_drones_attack", Text::GAMEUPDATE1028, Text::GAMEUPDATE1197},
+    {droneAttack, attacks, byAir, unfriendly, {{force::drones, 12}}, Text::GAMEUPDATE1027, "war_drones_attack", Text::GAMEUPDATE1028, Text::GAMEUPDATE1197},
 
     {explosiveMissiles, missiles, anywhere, unfriendly, {ballistics, launched}, Text::warhead_type1, "war5", Text::GAMEUPDATE1094, Text::GAMEUPDATE1090},
     {missilesOnTroops, missiles, anywhere, anybody, {ballistics, launched}, Text::new_update1, "war10", Text::new_update2, Text::GAMEUPDATE1090},
@@ -54,7 +48,7 @@ constexpr Operation operations[] = {
     {nuclearMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Nuclear(50, nuclearWarheadsNotReady)}, Text::warhead_type2, "war9", Text::GAMEUPDATE1097, Text::GAMEUPDATE1090},
 
     {moveEverything, movements, acrossBorder, anybody, {}, Text::GAMEDETX291, "war101", Text::GAMEUPDATE1099},
-    {moveTroops, movements, acrossBorder, anybody, {Troops(20'000, needs20000Troops)}, Text::GAMEDETX287, "war102", Text::GAMEUPDATE1099},
+    {moveTroops, movements, acrossBorder, anybody, {{force::troops, 20'000}}, Text::GAMEDETX287, "war102", Text::GAMEUPDATE1099},
     {move10, movements, acrossBorder, anybody, {}, Text::GAMEDETX678, "war102", Text::GAMEUPDATE1099},
     {move25, movements, acrossBorder, anybody, {}, Text::GAMEDETX679, "war102", Text::GAMEUPDATE1099},
     {move50, movements, acrossBorder, anybody, {}, Text::GAMEDETX680, "war102", Text::GAMEUPDATE1099},
@@ -70,9 +64,12 @@ constexpr Operation operations[] = {
 // clang-format on
 constexpr Operation noOperation{0, 0, anywhere, anybody, {}, Text::select, "icon_commit_war"};
 
-bool has(const Country &country, const Need &need) { return !need.owned || need.owned(country) >= need.least; }
-
 } // namespace
+
+i64 Need::owned(const Country &country) const
+{
+    return value ? value(country) : force == force::none ? 0 : forceOf(force).count(country);
+}
 
 std::span<const Operation> allOperations() { return operations; }
 
@@ -85,7 +82,7 @@ const Operation &operationNumbered(int id)
 int lacking(const Country &X, const Operation &operation)
 {
     for (const Need &need : operation.needs)
-        if (!has(X, need))
+        if (need.owned(X) < need.least)
             return need.otherwise;
     return message::none;
 }
@@ -137,7 +134,11 @@ std::vector<int> forcesAgainst(const Operation &operation)
     }
 }
 
-bool warheadReady(const Country &X, int missiles) { return has(X, operationNumbered(missiles).needs[2]); }
+bool warheadReady(const Country &X, int missiles)
+{
+    const Need &warhead = operationNumbered(missiles).needs[2];
+    return warhead.owned(X) >= warhead.least;
+}
 
 bool startsFromCarriers(const Country &X, const Operation &operation, bool commonBorder)
 {

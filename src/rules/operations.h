@@ -11,10 +11,12 @@
 
 /// So many of something that a country must have, and what it is told otherwise.
 struct Need {
-    i64 (*owned)(const Country &) = nullptr;
+    int force = force::none; ///< force::Kind; none for money, technologies and rebels
     i64 least = 0;
-    int otherwise = message::none;
-    int force = force::none; ///< force::Kind; none for money and technologies
+    int otherwise = message::tooFewUnits;
+    i64 (*value)(const Country &) = nullptr; ///< of what is no force
+
+    i64 owned(const Country &country) const;
 };
 
 inline constexpr int hurricanePrice = 500; ///< in millions; no other operation costs money

@@ -13,10 +13,8 @@ static void frame(Vantor_Handler &h, const SpyOrder &order, SpyReport &report, i
 {
     if (report.outcome != spyResult::countryFramed)
         return;
-    const TblRelations *row = h.db.getRelationsDataID(order.target);
-    const int framed = row ? selectRandomTargetCountry(h.db, row->RelationsCountryData, order.country, level::hostile,
-                                                       framedBelow, order.country)
-                           : 0;
+    const int framed = selectRandomTargetCountry(h.db, relationsOf(h, order.target), order.country, level::hostile,
+                                                 framedBelow, order.country);
     if (framed < 1) {
         report.outcome = spyResult::nobodyFramed;
         return;

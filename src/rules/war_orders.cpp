@@ -14,10 +14,8 @@ using enum operation::Number;
 /// The target blames a country that it doesn't like for what the commandos did. With nobody to blame they failed.
 static void blameThirdCountry(Vantor_Handler &h)
 {
-    const TblRelations *row = h.db.getRelationsDataID(h.defenderID);
     const int blamed =
-        row ? selectRandomTargetCountry(h.db, row->RelationsCountryData, h.attackerID, 0, level::tense, h.attackerID)
-            : 0;
+        selectRandomTargetCountry(h.db, relationsOf(h, h.defenderID), h.attackerID, 0, level::tense, h.attackerID);
     h.war.targetCountryFrame = blamed;
     if (blamed == 0)
         h.war.WarWin = 0;
@@ -27,8 +25,7 @@ static void blameThirdCountry(Vantor_Handler &h)
 
 static int landOf(const Vantor_Handler &h, int country)
 {
-    const TblRelations *row = h.db.getRelationsDataID(country);
-    return row ? Map::CountryLandMass(row->RelationsCountryData, country) : 0;
+    return Map::CountryLandMass(relationsOf(h, country), country);
 }
 
 static void fight(Vantor_Handler &h, const Operation &operation, int missiles)
@@ -116,8 +113,7 @@ static void setInvasion(Vantor_Handler &h, int country, int target, bool underWa
 
 static bool invadesBySea(const Vantor_Handler &h, int country)
 {
-    const TblRelations *row = h.db.getRelationsDataID(country);
-    return row && Map::CountriesAtWarWithSeaInvasion(row->RelationsCountryData, invasionsOf(h, country)) >= 1;
+    return Map::CountriesAtWarWithSeaInvasion(relationsOf(h, country), invasionsOf(h, country)) >= 1;
 }
 
 static int whyNoLanding(const Vantor_Handler &h, const WarOrder &order, bool commonBorder)
@@ -149,8 +145,7 @@ static int whyNotThere(const Vantor_Handler &h, const WarOrder &order, const Cou
     const TblWarOP *attacked = h.db.getWarOPID(order.country);
     if (attacked && attacked->WarCIDData[order.target] >= 1)
         return message::actedAlready;
-    const TblRelations *relations = h.db.getRelationsDataID(order.country);
-    const bool landlocked = relations && Map::checkIfNoSea(relations->RelationsCountryData, order.target);
+    const bool landlocked = Map::checkIfNoSea(relationsOf(h, order.country), order.target);
     return operation.id == seaInvasion && landlocked ? message::noCoast : message::none;
 }
 

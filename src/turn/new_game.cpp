@@ -104,8 +104,7 @@ void addBorders(Vantor_Handler &h)
 {
     for (int id = 1; id <= countries; ++id) {
         const BorderCells own = BordersOwnershipUpdate(id, 0, {});
-        const TblRelations *relations = h.db.getRelationsDataID(id);
-        h.db.addBorders({id, fixBordersData(id, relations->RelationsCountryData, own)});
+        h.db.addBorders({id, fixBordersData(id, relationsOf(h, id), own)});
     }
 }
 

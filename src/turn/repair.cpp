@@ -1,17 +1,15 @@
 #include "turn/repair.h"
 
 #include "rules/borders.h"
+#include "state/rows.h"
 
 #include <algorithm>
 
 void repairBorders(Vantor_Handler &h)
 {
-    for (int country = 1; country <= countries; ++country) {
-        const TblRelations *relations = h.db.getRelationsDataID(country);
-        TblBorders *borders = h.db.getBorderDataByPlayerID(country);
-        if (relations && borders)
-            borders->BorderData = fixBordersData(country, relations->RelationsCountryData, borders->BorderData);
-    }
+    for (int country = 1; country <= countries; ++country)
+        if (TblBorders *borders = h.db.getBorderDataByPlayerID(country))
+            borders->BorderData = fixBordersData(country, relationsOf(h, country), borders->BorderData);
     h.activateBordersFix = false;
 }
 
@@ -25,30 +23,26 @@ static void bringForcesHome(Vantor_Handler &h)
     h.updateBordersDataX();
 }
 
-/// What two countries think of each other; a code of ownership is nobody's opinion.
-static void agree(TblRelations &a, TblRelations &b)
+/// Two countries that stand both have the better of the opinions they have of each other.
+static void agree(Vantor_Handler &h, int a, int b)
 {
-    const int ofB = a.RelationsCountryData[b.RPlayerID], ofA = b.RelationsCountryData[a.RPlayerID];
-    if (ofA > level::alliance || ofB > level::alliance)
-        return;
-    a.RelationsCountryData.set(b.RPlayerID, std::max(ofA, ofB));
-    b.RelationsCountryData.set(a.RPlayerID, std::max(ofA, ofB));
+    const int ofB = relation(h, a, b), ofA = relation(h, b, a);
+    if (ofA <= level::alliance && ofB <= level::alliance)
+        relate(h, a, b, std::max(ofA, ofB));
 }
-
-/// Above 100 for a country that has fallen: who holds it, or how it was lost.
-static int fateOf(const TblRelations &country) { return country.RelationsCountryData[country.RPlayerID]; }
 
 static void UpdateAllRelations(Vantor_Handler &h)
 {
-    for (int id = 1; id <= countries; ++id)
-        for (int otherID = 1; otherID <= countries; ++otherID) {
-            TblRelations *country = h.db.getRelationsDataID(id), *other = h.db.getRelationsDataID(otherID);
-            if (!country || !other || id == otherID)
+    for (int country = 1; country <= countries; ++country)
+        for (int other = 1; other <= countries; ++other) {
+            if (country == other)
                 continue;
-            if (fateOf(*country) > level::itself)
-                other->RelationsCountryData.set(id, fateOf(*country));
-            else if (fateOf(*other) <= level::itself)
-                agree(*country, *other);
+            // Above 100 for a country that has fallen: who holds it, or how it was lost.
+            const int fate = relation(h, country, country);
+            if (fate > level::itself)
+                setRelation(h, other, country, fate);
+            else if (relation(h, other, other) <= level::itself)
+                agree(h, country, other);
         }
 }
 

@@ -94,23 +94,23 @@ const Refusal refusals[] = {
     {move10, Y, message::actedAlready, attacked<Y>},
     {operation::attackRebels, Y, message::none, attacked<Y>},
     {bringBackFromEveryBorder, Y, message::none, attacked<Y>},
-    {moveTroops, Y, message::needs20000Troops, has<&Country::Troops, 19'999>},
-    {raidTroops, Y, message::needs75Jets, has<&Country::Jets, 74>},
-    {raidIndustry, Y, message::needs50Jets, has<&Country::Jets, 49>},
-    {raidCivilians, Y, message::needs25Jets, has<&Country::Jets, 24>},
-    {raidWarheads, Y, message::needs100Jets, has<&Country::Jets, 99>},
-    {droneAttack, Y, message::needs12Drones, has<&Country::UAVs, 11>},
-    {artilleryBarrage, Y, message::needs24Artillery, has<&Country::Artillery, 23>},
-    {helicopterAttack, Y, message::needs12Helicopters, has<&Country::Helicopters, 11>},
-    {navalAttack, Y, message::needsWarship, has<&Country::Ships, 0>},
-    {harbourRaid, Y, message::needs50Troops, has<&Country::Troops, 49>},
-    {raidMissiles, Y, message::needs50JetsForMissileSites, has<&Country::Jets, 49>},
-    {operation::attackRebels, 0, message::needs20000TroopsAgainstRebels, has<&Country::Troops, 19'999>},
+    {moveTroops, Y, message::tooFewUnits, has<&Country::Troops, 19'999>},
+    {raidTroops, Y, message::tooFewUnits, has<&Country::Jets, 74>},
+    {raidIndustry, Y, message::tooFewUnits, has<&Country::Jets, 49>},
+    {raidCivilians, Y, message::tooFewUnits, has<&Country::Jets, 24>},
+    {raidWarheads, Y, message::tooFewUnits, has<&Country::Jets, 99>},
+    {droneAttack, Y, message::tooFewUnits, has<&Country::UAVs, 11>},
+    {artilleryBarrage, Y, message::tooFewUnits, has<&Country::Artillery, 23>},
+    {helicopterAttack, Y, message::tooFewUnits, has<&Country::Helicopters, 11>},
+    {navalAttack, Y, message::tooFewUnits, has<&Country::Ships, 0>},
+    {harbourRaid, Y, message::tooFewUnits, has<&Country::Troops, 49>},
+    {raidMissiles, Y, message::tooFewUnits, has<&Country::Jets, 49>},
+    {operation::attackRebels, 0, message::tooFewUnits, has<&Country::Troops, 19'999>},
     {operation::attackRebels, 0, message::noRebels, has<&Country::Rebels, 0>},
-    {submarineRaid, Y, message::needs3Submarines, has<&Country::Submarines, 2>},
-    {operation::blockade, Y, message::needsFleet, has<&Country::Ships, 4>},
-    {operation::blockade, Y, message::needsFleet, has<&Country::Submarines, 4>},
-    {falseFlagRaid, Y, message::needs50Commandos, has<&Country::Troops, 49>},
+    {submarineRaid, Y, message::tooFewUnits, has<&Country::Submarines, 2>},
+    {operation::blockade, Y, message::tooFewUnits, has<&Country::Ships, 4>},
+    {operation::blockade, Y, message::tooFewUnits, has<&Country::Submarines, 4>},
+    {falseFlagRaid, Y, message::tooFewUnits, has<&Country::Troops, 49>},
     {explosiveMissiles, Y, message::needsMissileTechnology, has<&Country::TechBallistic, 0>},
     {explosiveMissiles, Y, message::chooseMissiles, has<&Country::BallisticMissiles, 3>},
     {chemicalMissiles, Y, message::chemicalWarheadsNotReady, has<&Country::TechChemicalWarHead, 24>},
@@ -164,7 +164,7 @@ TEST(WarOrders, RebelsAreFoughtUntilTroopsRunOutAndNobodyIsATargetAfterwards)
     int attacks = 0;
     for (; whyNot(room.h, again) == message::none; ++attacks)
         EXPECT_EQ(carryOut(room.h, again).message, message::none);
-    EXPECT_EQ(whyNot(room.h, again), message::needs20000TroopsAgainstRebels);
+    EXPECT_EQ(whyNot(room.h, again), message::tooFewUnits);
     EXPECT_EQ(room.h.db.getWarNews().size(), static_cast<std::size_t>(attacks));
     EXPECT_EQ(room.h.targetCountry, 0);
     EXPECT_EQ(whyNot(room.h, {X, room.h.targetCountry, operation::cyberAttack}), message::chooseTarget);

@@ -2,10 +2,7 @@
 #include "news/news.h"
 #include "rules/operations.h"
 #include "rules/spy.h"
-#include "state/functions.h"
 #include "support/named_texts.h"
-#include "support/world.h"
-#include "ui/framework/messages.h"
 #include "ui/framework/option_help.h"
 
 #include <gmock/gmock.h>
@@ -42,17 +39,4 @@ TEST(Orders, EveryOperationIsWhole)
         EXPECT_THAT(News::TitleTextWarShow({operation.id, 1, 2}, News::TitleForm::report), Not(HasSubstr(anyOther)));
         EXPECT_NE(GetWarSoundByOP(operation.id, 1), "nonews.ogg");
     }
-}
-
-TEST(Orders, WhatAnOperationNeedsIsWhatItsMessageSays)
-{
-    const NamedTexts texts;
-    const TestWorld world;
-    for (const Operation &operation : allOperations())
-        for (const Need &need : operation.needs) {
-            if (need.force == force::none || need.force == force::missiles)
-                continue;
-            const std::string said = textOfMessage(need.otherwise)->say(currentTexts(), world.h);
-            EXPECT_THAT(said, HasSubstr(": " + getFormatedAmount(need.least))) << operation.id;
-        }
 }

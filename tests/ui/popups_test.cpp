@@ -37,8 +37,9 @@ struct PopUps : ScreenTest {
 
 TEST_F(PopUps, aMessageNamesWhatIsMissingAndLeadsBack)
 {
-    popErrorShow &shown = say(message::needs20000Troops, To::showGameWarRoom);
-    EXPECT_EQ(shown.popMessage.text(), "This takes more than you have.\r\nTroops: 20,000");
+    h.selectedMission = operation::blockade;
+    popErrorShow &shown = say(message::tooFewUnits, To::showGameWarRoom);
+    EXPECT_EQ(shown.popMessage.text(), "This takes more than you have.\r\nWarships: 5\r\nSubmarines: 5");
     shown.answerYes.press();
     EXPECT_EQ(openScreen(), "showGameWarRoom");
 

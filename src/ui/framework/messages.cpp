@@ -1,15 +1,23 @@
 #include "ui/framework/messages.h"
 
+#include "rules/operations.h"
 #include "state/functions.h"
-#include "state/map.h"
-#include "state/messages.h"
 
 #include <map>
 
 static std::string mostUnits(const Vantor_Handler &h) { return getFormatedAmount(h.unitsMaxCanBuy); }
-
 static std::string sharedPicture(const Vantor_Handler &h) { return h.sharedPicture; }
 static std::string saveFolder(const Vantor_Handler &h) { return h.saves.fileBeside("").string(); }
+
+/// By the operation that the player has chosen, a line each.
+static std::string unitsNeeded(const Vantor_Handler &h)
+{
+    std::string lines;
+    for (const Need &need : operationNumbered(h.selectedMission).needs)
+        if (need.force != force::none)
+            lines += "\r\n" + textOf(forceOf(need.force).name) + ": " + getFormatedAmount(need.least);
+    return lines;
+}
 
 const Phrase *textOfMessage(int message)
 {
@@ -39,21 +47,8 @@ const Phrase *textOfMessage(int message)
         {message::chooseMessageText, {MULTIPL139}},
         {message::noMessages, {MULTIPL142}},
         {message::chooseOperation, {war_error5}},
-        {message::needs20000Troops, {GAMEDETX295, "\r\n", GAMEDETX54, ": 20,000"}},
-        {message::needs75Jets, {GAMEDETX295, "\r\n", GAMEDETX58, ": 75"}},
-        {message::needs50Jets, {GAMEDETX295, "\r\n", GAMEDETX58, ": 50"}},
-        {message::needs25Jets, {GAMEDETX295, "\r\n", GAMEDETX58, ": 25"}},
-        {message::needs100Jets, {GAMEDETX295, "\r\n", GAMEDETX58, ": 100"}},
-        {message::needs24Artillery, {GAMEDETX295, "\r\n", GAMEDETX57, ": 24"}},
-        {message::needs12Helicopters, {GAMEDETX295, "\r\n", GAMEDETX59, ": 12"}},
-        {message::needsWarship, {GAMEDETX295, "\r\n", GAMEDETX60, ": 1"}},
-        {message::needs50Troops, {GAMEDETX295, "\r\n", GAMEDETX54, ": 50"}},
-        {message::needs50JetsForMissileSites, {GAMEDETX295, "\r\n", GAMEDETX58, ": 50"}},
-        {message::needs20000TroopsAgainstRebels, {GAMEDETX295, "\r\n", GAMEDETX54, ": 20,000"}},
+        {message::tooFewUnits, {GAMEDETX295, unitsNeeded}},
         {message::noRebels, {pass_turn13, " ", GAMEDETX3, ": 0"}},
-        {message::needs3Submarines, {GAMEDETX295, "\r\n", GAMEDETX61, ": 3"}},
-        {message::needsFleet, {GAMEDETX295, "\r\n", GAMEDETX60, ": 5\r\n", GAMEDETX61, ": 5"}},
-        {message::needs50Commandos, {GAMEDETX295, "\r\n", GAMEDETX54, ": 50"}},
         {message::needsMissileTechnology, {war_error8}},
         {message::chooseMissiles, {war_error7}},
         {message::chemicalWarheadsNotReady, {war_error11}},
@@ -89,7 +84,6 @@ const Phrase *textOfMessage(int message)
         {message::protectedByShelters, {GAMEUPDATE1157, " ", GAMEUPDATE1019, " ", GAMEUPDATE1156}},
         {message::protectedByBodyguards, {GAMEUPDATE1157, " ", GAMEUPDATE1021, " ", GAMEUPDATE1156}},
         {message::protectedByBankVault, {GAMEUPDATE1157, " ", GAMEUPDATE1023, " ", GAMEUPDATE1156}},
-        {message::needs12Drones, {GAMEDETX295, "\r\n", GAMEDETX580, ": 12"}},
         {message::notSoManyAPCs, {GAMEUPDATE1266, "\r\n", GAMEUPDATE1267, " ", GAMEDETX576}},
         {message::notSoManyTanks, {GAMEUPDATE1266, "\r\n", GAMEUPDATE1267, " ", GAMEDETX659}},
         {message::notSoMuchArtillery, {GAMEUPDATE1266, "\r\n", GAMEUPDATE1267, " ", GAMEDETX57}},

@@ -36,7 +36,7 @@ static std::vector<Sign> needSigns(const Texts &texts, Vantor_Handler &h, const 
         signs.push_back({.text = figure, .picture = picture, .spoken = texts[name] + " " + figure, .role = role});
     };
     for (const Need &need : operationNumbered(order.operation).needs) {
-        if (!need.owned)
+        if (need.least == 0)
             continue;
         const i64 owned = need.owned(country), sent = unitsSent(h, order, need);
         const i64 least = need.force == force::missiles ? sent : need.least;
