@@ -18,6 +18,7 @@ GameInWindow::GameInWindow()
     : game(platform, saves.path().toStdString(), readLanguageFiles(assetPath("languages"))), window(prepared(game))
 {
     window.view().show();
+    QCoreApplication::processEvents(); // only then can it draw
     game.language.start();
 }
 
@@ -35,4 +36,10 @@ void open(Game &game, To name)
         before->deactivate();
     game.screens.get(name).ReloadOnce = true;
     game.screens.activate(name);
+}
+
+void draw(GameWindow &window)
+{
+    QEvent request(QEvent::UpdateRequest);
+    QCoreApplication::sendEvent(&window.view(), &request);
 }

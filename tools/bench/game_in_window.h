@@ -27,3 +27,5 @@ public:
 
 /// Opens a screen in place of the one that is open.
 void open(Game &game, To name);
+/// Draws the window as it does by itself: into memory that it keeps.
+void draw(GameWindow &window);

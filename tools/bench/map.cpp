@@ -14,7 +14,7 @@ template <class Act> static void printFrames(const char *what, GameWindow &windo
         times[i] = usualTime<1>([&] {
             act(int(i));
             window.tick(1 / 60.);
-            window.view().grabWindow();
+            draw(window);
         });
     const double longest = std::ranges::max(times);
     std::printf("map: a frame of a %s in %.1f ms, the longest in %.1f ms\n", what, middle(times), longest);
@@ -43,7 +43,7 @@ void benchMap()
     GameWindow &window = bench.window;
     window.tick(1 / 60.);
     window.finishMap();
-    window.view().grabWindow();
+    draw(window);
     printFrames("zoom", window, [&](int frame) {
         if (frame % 15 == 0)
             turnWheel(window.view(), frame < 60 ? 240 : -120);

@@ -1,14 +1,8 @@
 #include "bench/bench.h"
-#include "platform/assets.h"
-#include "turn/new_game.h"
-#include "ui/all_screens.h"
-#include "ui/framework/game_window.h"
-#include "ui/framework/no_display.h"
-#include "ui/framework/qt_platform.h"
+#include "bench/game_in_window.h"
+
 #include "ui/framework/screen.h"
 
-#include <QGuiApplication>
-#include <QTemporaryDir>
 #include <cstdio>
 
 static void fightEverywhere(Vantor_Handler &h)
@@ -39,7 +33,7 @@ static void printOpening(Game &game, GameWindow &window, To name, const char *ro
         list.activate();
         window.tick(1 / 60.);
         window.tick(1 / 60.);
-        window.view().grabWindow();
+        draw(window);
         list.deactivate();
     });
     std::printf("news: 2,000 %s open in %.1f ms\n", rows, time);
@@ -48,26 +42,11 @@ static void printOpening(Game &game, GameWindow &window, To name, const char *ro
 /// The war news of a whole world at war, and a long list of online worlds, from the press of a button to the picture.
 void benchNews()
 {
-    drawWithoutDisplay();
-    char name[] = "bench", *names[] = {name, nullptr};
-    int count = 1;
-    QGuiApplication application(count, names);
-    prepareFont();
-    QTemporaryDir saves;
-    QtPlatform platform;
-    Game game(platform, saves.path().toStdString(), readLanguageFiles(assetPath("languages")));
-    addAllScreens(game.screens);
-    game.saves.PlayerSettings().sound = false;
-    game.handler.typeOfGamePlaying = game.handler.selectedModeDone = game.handler.selectedDifficultyDone = 1;
-    game.handler.selectedCountryDone = 43;
-    prepareNewGame(game.handler);
-    buildNewGame(game.handler);
-    fightEverywhere(game.handler);
-
-    GameWindow window(game);
-    window.view().resize(1280, 720);
-    window.view().show();
-    listWorlds(game.handler);
-    printOpening(game, window, To::showGameNewsWar, "rows");
-    printOpening(game, window, To::showGameMultiplayerOnlineWorldsLobby, "online worlds");
+    GameInWindow bench;
+    bench.begin();
+    bench.window.view().resize(1280, 720);
+    fightEverywhere(bench.game.handler);
+    listWorlds(bench.game.handler);
+    printOpening(bench.game, bench.window, To::showGameNewsWar, "rows");
+    printOpening(bench.game, bench.window, To::showGameMultiplayerOnlineWorldsLobby, "online worlds");
 }

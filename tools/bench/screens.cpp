@@ -22,13 +22,13 @@ static double timeToShow(Game &game, GameWindow &window, To name)
     for (double &time : times) {
         open(game, name == To::popExitGame ? To::showGameCreditScreen : To::popExitGame);
         window.tick(1 / 60.);
-        window.view().grabWindow();
+        draw(window);
         betweenFrames();
         time = usualTime<1>([&] {
             open(game, name);
             window.tick(1 / 60.);
             window.tick(1 / 60.);
-            window.view().grabWindow();
+            draw(window);
         });
     }
     return middle(times);
@@ -52,7 +52,7 @@ static void playMinute(Game &game, GameWindow &window, std::size_t &nextScreen)
             open(game, static_cast<To>(nextScreen));
             window.tick(1 / 60.);
             window.tick(1 / 60.);
-            window.view().grabWindow();
+            draw(window);
             betweenFrames();
             ++looked;
         }
@@ -77,7 +77,7 @@ void benchScreens()
     Game &game = bench.game;
     GameWindow &window = bench.window;
     window.tick(1 / 60.);
-    window.view().grabWindow();
+    draw(window);
     const std::chrono::duration<double, std::milli> started = std::chrono::steady_clock::now() - start;
     std::printf("screens: first picture after %.0f ms\n", started.count());
 
