@@ -11,54 +11,44 @@ using enum Text;
 
 constexpr int conquest = 10; // the level of a full-scale battle
 
-/// What tells of an operation, won and lost: in the news, and to the player who sent it.
+struct Outcome {
+    constexpr Outcome(Text always) : won(always), lost(always) {}
+    constexpr Outcome(Text whenWon, Text whenLost) : won(whenWon), lost(whenLost) {}
+    Text won, lost;
+};
+/// What tells of operations: in the news, and to the player who sent them.
 struct Sentences {
-    int operation;
-    Text newsWon, newsLost;
-    Text ownWon, ownLost;
+    std::initializer_list<int> operations;
+    Outcome news, own;
 };
 // clang-format off
 constexpr Sentences sentences[] = {
-    {explosiveMissiles, GAMEUPDATE2222, GAMEUPDATE2222, GAMEUPDATE2253, GAMEUPDATE2253},
-    {chemicalMissiles, GAMEUPDATE2222, GAMEUPDATE2222, GAMEUPDATE2253, GAMEUPDATE2253},
-    {biologicalMissiles, GAMEUPDATE2222, GAMEUPDATE2222, GAMEUPDATE2253, GAMEUPDATE2253},
-    {nuclearMissiles, GAMEUPDATE2222, GAMEUPDATE2222, GAMEUPDATE2253, GAMEUPDATE2253},
-    {missilesOnTroops, GAMEUPDATE2222, GAMEUPDATE2222, GAMEUPDATE2253, GAMEUPDATE2253},
-    {fullScaleBattle, noText, noText, GAMEUPDATE2241, GAMEUPDATE2241},
-    {seaInvasion, noText, noText, GAMEUPDATE2242, GAMEUPDATE2242},
-    {moveEverything, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
-    {moveTroops, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
-    {move10, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
-    {move25, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
-    {move50, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
-    {move75, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
-    {move90, GAMEUPDATE2223, GAMEUPDATE2223, GAMEUPDATE2254, GAMEUPDATE2254},
-    {raidTroops, GAMEUPDATE2212, GAMEUPDATE2213, GAMEUPDATE2243, GAMEUPDATE2244},
-    {raidIndustry, GAMEUPDATE2214, GAMEUPDATE2215, GAMEUPDATE2245, GAMEUPDATE2246},
-    {raidCivilians, GAMEUPDATE2216, GAMEUPDATE2217, GAMEUPDATE2247, GAMEUPDATE2248},
-    {raidWarheads, GAMEUPDATE2218, GAMEUPDATE2219, GAMEUPDATE2249, GAMEUPDATE2250},
-    {bringEverythingBack, GAMEUPDATE2224, GAMEUPDATE2224, GAMEUPDATE2255, GAMEUPDATE2255},
-    {bringBack10, GAMEUPDATE2224, GAMEUPDATE2224, GAMEUPDATE2255, GAMEUPDATE2255},
-    {bringBack25, GAMEUPDATE2224, GAMEUPDATE2224, GAMEUPDATE2255, GAMEUPDATE2255},
-    {bringBack50, GAMEUPDATE2224, GAMEUPDATE2224, GAMEUPDATE2255, GAMEUPDATE2255},
-    {bringBack75, GAMEUPDATE2224, GAMEUPDATE2224, GAMEUPDATE2255, GAMEUPDATE2255},
-    {bringBackFromEveryBorder, GAMEUPDATE2257, GAMEUPDATE2257, GAMEUPDATE2257, GAMEUPDATE2257},
-    {artilleryBarrage, GAMEUPDATE2234, GAMEUPDATE2234, GAMEUPDATE2258, GAMEUPDATE2258},
-    {helicopterAttack, GAMEUPDATE2235, GAMEUPDATE2235, GAMEUPDATE2259, GAMEUPDATE2259},
-    {navalAttack, GAMEUPDATE2236, GAMEUPDATE2236, GAMEUPDATE2260, GAMEUPDATE2260},
-    {harbourRaid, GAMEUPDATE2237, GAMEUPDATE2237, GAMEUPDATE2261, GAMEUPDATE2261},
-    {raidMissiles, GAMEUPDATE2238, GAMEUPDATE2238, GAMEUPDATE2262, GAMEUPDATE2262},
-    {cyberAttack, GAMEUPDATE2233, GAMEUPDATE2233, GAMEUPDATE2268, GAMEUPDATE2268},
-    {attackRebels, GAMEUPDATE2228, GAMEUPDATE2228, GAMEUPDATE2263, GAMEUPDATE2263},
-    {submarineRaid, GAMEUPDATE2229, GAMEUPDATE2230, GAMEUPDATE2264, GAMEUPDATE2265},
-    {blockade, GAMEUPDATE2231, GAMEUPDATE2231, GAMEUPDATE2266, GAMEUPDATE2266},
-    {falseFlagRaid, GAMEUPDATE2227, GAMEUPDATE2227, GAMEUPDATE2261, GAMEUPDATE2261},
-    {hurricane, GAMEUPDATE2232, GAMEUPDATE2232, GAMEUPDATE2267, GAMEUPDATE2267},
-    {endSeaInvasion, GAMEUPDATE2225, GAMEUPDATE2225, GAMEUPDATE2256, GAMEUPDATE2256},
-    {droneAttack, GAMEUPDATE2220, GAMEUPDATE2221, GAMEUPDATE2251, GAMEUPDATE2252},
+    {{explosiveMissiles, chemicalMissiles, biologicalMissiles, nuclearMissiles, missilesOnTroops}, GAMEUPDATE2222, GAMEUPDATE2253},
+    {{fullScaleBattle}, noText, GAMEUPDATE2241},
+    {{seaInvasion}, noText, GAMEUPDATE2242},
+    {{moveEverything, moveTroops, move10, move25, move50, move75, move90}, GAMEUPDATE2223, GAMEUPDATE2254},
+    {{raidTroops}, {GAMEUPDATE2212, GAMEUPDATE2213}, {GAMEUPDATE2243, GAMEUPDATE2244}},
+    {{raidIndustry}, {GAMEUPDATE2214, GAMEUPDATE2215}, {GAMEUPDATE2245, GAMEUPDATE2246}},
+    {{raidCivilians}, {GAMEUPDATE2216, GAMEUPDATE2217}, {GAMEUPDATE2247, GAMEUPDATE2248}},
+    {{raidWarheads}, {GAMEUPDATE2218, GAMEUPDATE2219}, {GAMEUPDATE2249, GAMEUPDATE2250}},
+    {{bringEverythingBack, bringBack10, bringBack25, bringBack50, bringBack75}, GAMEUPDATE2224, GAMEUPDATE2255},
+    {{bringBackFromEveryBorder}, GAMEUPDATE2257, GAMEUPDATE2257},
+    {{artilleryBarrage}, GAMEUPDATE2234, GAMEUPDATE2258},
+    {{helicopterAttack}, GAMEUPDATE2235, GAMEUPDATE2259},
+    {{navalAttack}, GAMEUPDATE2236, GAMEUPDATE2260},
+    {{harbourRaid}, GAMEUPDATE2237, GAMEUPDATE2261},
+    {{raidMissiles}, GAMEUPDATE2238, GAMEUPDATE2262},
+    {{cyberAttack}, GAMEUPDATE2233, GAMEUPDATE2268},
+    {{attackRebels}, GAMEUPDATE2228, GAMEUPDATE2263},
+    {{submarineRaid}, {GAMEUPDATE2229, GAMEUPDATE2230}, {GAMEUPDATE2264, GAMEUPDATE2265}},
+    {{blockade}, GAMEUPDATE2231, GAMEUPDATE2266},
+    {{falseFlagRaid}, GAMEUPDATE2227, GAMEUPDATE2261},
+    {{hurricane}, GAMEUPDATE2232, GAMEUPDATE2267},
+    {{endSeaInvasion}, GAMEUPDATE2225, GAMEUPDATE2256},
+    {{droneAttack}, {GAMEUPDATE2220, GAMEUPDATE2221}, {GAMEUPDATE2251, GAMEUPDATE2252}},
 };
 // clang-format on
-constexpr Sentences anyOther{0, GAMEUPDATE2226, GAMEUPDATE2226, GAMEUPDATE2226, GAMEUPDATE2226};
+constexpr Sentences anyOther{{}, GAMEUPDATE2226, GAMEUPDATE2226};
 constexpr Text nothingHit = GAMEUPDATE2269; // by a cyber attack
 
 constexpr Text standstill = GAMEUPDATE2198; // neither side gains ground
@@ -78,7 +68,8 @@ constexpr Text landingLost[] = {GAMEUPDATE2198, GAMEUPDATE2198, GAMEUPDATE2208, 
 
 const Sentences &sentencesOf(int operation)
 {
-    const auto found = std::ranges::find(sentences, operation, &Sentences::operation);
+    const auto found = std::ranges::find_if(
+        sentences, [&](const Sentences &row) { return std::ranges::count(row.operations, operation) > 0; });
     return found == std::end(sentences) ? anyOther : *found;
 }
 
@@ -167,7 +158,7 @@ std::string newsText(const News::WarEvent &event)
     if (event.operation == cyberAttack && News::technologyDestroyedText(event.report).empty())
         return textOf(nothingHit);
     const Sentences &texts = sentencesOf(event.operation);
-    return textOf(won(event) ? texts.newsWon : texts.newsLost);
+    return textOf(won(event) ? texts.news.won : texts.news.lost);
 }
 
 std::string label(std::initializer_list<std::pair<int, Text>> kinds)
@@ -232,7 +223,7 @@ std::string News::TitleTextAttacker(const WarEvent &event)
                          blockadeLine(event, GAMEUPDATE2239)};
     const Sentences &texts = sentencesOf(event.operation);
     const bool missed = event.operation == cyberAttack && more.hit.empty();
-    const Text sentence = missed ? nothingHit : won(event) ? texts.ownWon : texts.ownLost;
+    const Text sentence = missed ? nothingHit : won(event) ? texts.own.won : texts.own.lost;
     const bool atSea = isBattle(event.operation) || event.operation == operation::blockade;
     return complete(textOf(sentence), event, more) + (atSea ? more.blockade : "");
 }
