@@ -61,21 +61,14 @@ TblRelationsOP *Database::getRelationsOPID(int PID)
 
 void Database::addRelationsActions(TblRelationsActions row) { game().tblRelationsActions.push_back(std::move(row)); }
 
-void Database::updateRelationsActions(TblRelationsActions row)
-{
-    update(game().tblRelationsActions, &TblRelationsActions::RAPlayerID, std::move(row));
-}
-
 TblRelationsActions *Database::getRelationsActionsID(int PID)
 {
     return find(game().tblRelationsActions, &TblRelationsActions::RAPlayerID, PID);
 }
 
 void Database::addSpyOP(TblSpyOP row) { game().tblSpyOP.push_back(std::move(row)); }
-void Database::updateSpyOP(TblSpyOP row) { update(game().tblSpyOP, &TblSpyOP::SOPPlayerID, std::move(row)); }
 TblSpyOP *Database::getSpyOPID(int PID) { return find(game().tblSpyOP, &TblSpyOP::SOPPlayerID, PID); }
 void Database::addWarOP(TblWarOP row) { game().tblWarOP.push_back(std::move(row)); }
-void Database::updateWarOP(TblWarOP row) { update(game().tblWarOP, &TblWarOP::WOPPlayerID, std::move(row)); }
 TblWarOP *Database::getWarOPID(int PID) { return find(game().tblWarOP, &TblWarOP::WOPPlayerID, PID); }
 void Database::addWorldMissionsData(TblWorldMissions row) { game().tblWorldMissions.push_back(std::move(row)); }
 
@@ -296,11 +289,6 @@ std::vector<TblUnitedNationsVotes> Database::getUNVotingData(int id) const
                   &TblUnitedNationsVotes::voteType);
 }
 
-int Database::GetPoWCountByCountryhHolder(int holder) const
-{
-    return count(game().tblPoW, is(&TblPoW::countryPOWHolderID, holder));
-}
-
 void Database::addPower(TblPower row) { game().tblPower.push_back(std::move(row)); }
 std::vector<TblPower> Database::getPowerList() const { return reversed(game().tblPower, &TblPower::PLand); }
 void Database::addRegionData(TblRegion row) { game().tblRegion.push_back(std::move(row)); }
@@ -308,11 +296,6 @@ void Database::addRegionData(TblRegion row) { game().tblRegion.push_back(std::mo
 int Database::checkIfLoserInDB(int LoserID) const { return count(game().tblLosers, is(&TblLosers::LoserID, LoserID)); }
 
 void Database::addHotSeatMessagesData(TblHotSeatMessages row) { game().tblHotSeatMessages.push_back(std::move(row)); }
-
-void Database::updateHotSeatMessagesData(TblHotSeatMessages row)
-{
-    update(game().tblHotSeatMessages, &TblHotSeatMessages::hotMessageID, std::move(row));
-}
 
 std::vector<TblHotSeatMessages> Database::getHotSeatMessagesData(int countryID) const
 {
@@ -353,7 +336,6 @@ void Database::addCustomScenarioData(TblCustomScenario row)
 }
 
 void Database::readyPassTurnMultiplayer3() { game().tblPower.clear(); }
-void Database::emptySavedData() { saves.data().backupGameState = {}; }
 int Database::verifyIfHaveBackup() const { return static_cast<int>(saves.data().backupGameState.tblCountry.size()); }
 
 TblSandbox *Database::getSandboxData()

@@ -45,17 +45,14 @@ public:
     const TblRelationsOP *getRelationsOPID(int PID) const { return writable().getRelationsOPID(PID); }
 
     void addRelationsActions(TblRelationsActions row);
-    void updateRelationsActions(TblRelationsActions row);
     TblRelationsActions *getRelationsActionsID(int PID);
     const TblRelationsActions *getRelationsActionsID(int PID) const { return writable().getRelationsActionsID(PID); }
 
     void addSpyOP(TblSpyOP row);
-    void updateSpyOP(TblSpyOP row);
     TblSpyOP *getSpyOPID(int PID);
     const TblSpyOP *getSpyOPID(int PID) const { return writable().getSpyOPID(PID); }
 
     void addWarOP(TblWarOP row);
-    void updateWarOP(TblWarOP row);
     TblWarOP *getWarOPID(int PID);
     const TblWarOP *getWarOPID(int PID) const { return writable().getWarOPID(PID); }
 
@@ -168,7 +165,6 @@ public:
     /// Sets how many prisoners the holder keeps from the origin; below 1 releases them.
     void UpdatePoW(int holder, int origin, int amount);
     int GetPoWCount(int holder, int origin) const;
-    int GetPoWCountByCountryhHolder(int holder) const;
     std::vector<TblPoW> GetRecordsByHolder(int holder) const;
     std::vector<TblPoW> GetRecordsByOrigin(int origin) const;
     void RemovePoW(int holder, int origin);
@@ -183,7 +179,6 @@ public:
     int checkIfLoserInDB(int LoserID) const;
 
     void addHotSeatMessagesData(TblHotSeatMessages row);
-    void updateHotSeatMessagesData(TblHotSeatMessages row);
     /// Newest first.
     std::vector<TblHotSeatMessages> getHotSeatMessagesData(int countryID) const;
     int checkHotSeatMessagesTable(int countryID) const;
@@ -227,7 +222,6 @@ public:
     void readyPassTurnMultiplayer3();
     /// Discards the running game; its settings and the online lists stay.
     void emptyPlayersData();
-    void emptySavedData();
     /// The manual save. Saves.
     void copyDataToBackupTables();
     /// Puts the manual save in place of the running game, if there is one, and saves. Loaded rows are old then.

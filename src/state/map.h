@@ -52,9 +52,8 @@ int CountriesAtWarWithBorder(Relations relations, const PerCountry<int> &borders
 int CountriesWithBorder(const PerCountry<int> &borders);
 int CountriesAtWarWithSeaInvasion(Relations relations, const PerCountry<int> &invasions);
 int PreventCounterSeaInvasion(const PerCountry<int> &invasionsX, const PerCountry<int> &invasionsY);
-/// Borders with troops; and those of them where there is no war.
+/// Borders with troops.
 int ForcesBackFromBorderCheck(const PerCountry<int> &troops);
-int ForcesBackFromBorder(Relations relations, const PerCountry<int> &troops);
 
 /// No fleet can reach the country, as long as nobody holds it.
 bool checkIfNoSea(Relations relations, int country);

@@ -90,11 +90,6 @@ int ForcesBackFromBorderCheck(const PerCountry<int> &troops)
     return countCountries([&](int country) { return troops[country] > 0; });
 }
 
-int ForcesBackFromBorder(Relations relations, const PerCountry<int> &troops)
-{
-    return countCountries([&](int country) { return troops[country] > 0 && toward(relations, country) != level::war; });
-}
-
 bool checkIfNoSea(Relations relations, int country)
 {
     const bool isLandlocked = isAmong(

@@ -68,13 +68,6 @@ void Vantor_Handler::updatePlayerCountryDataT() { store(*this, T); }
 
 // Relations and other rows with a value per country
 
-void Vantor_Handler::getPlayerRelationDataTTT(int PID)
-{
-    const PerCountry<int> edited = relationsT.ID;
-    getPlayerRelationDataT(PID);
-    relationsT.ID = edited;
-}
-
 void Vantor_Handler::storeRelations(LoadedRow &slot, int typeUpdate)
 {
     const Cells<int> values = typeUpdate == 1 ? Cells<int>(slot.ID) : slot.Data;
@@ -89,20 +82,6 @@ void Vantor_Handler::updateScenarioData(int targetCountryID, int newOwnerID)
         relationsL.ID[targetCountryID] = newOwnerID;
         updatePlayerDiplomacyL();
     }
-}
-
-void Vantor_Handler::updateWarOPData()
-{
-    warOP.Data = Cells<int>(warOP.ID);
-    if (warOP.key > 0)
-        db.updateWarOP({warOP.key, warOP.Data});
-}
-
-void Vantor_Handler::updateSpyOPData()
-{
-    spyOP.Data = Cells<int>(spyOP.ID);
-    if (spyOP.key > 0)
-        db.updateSpyOP({spyOP.key, spyOP.Data});
 }
 
 void Vantor_Handler::updatePlayerOpDataX()
@@ -221,12 +200,6 @@ void Vantor_Handler::addPowerData(int country, int land, i64 civilians, i64 rebe
         db.addPower({country, land, civilians, rebels, conquered});
 }
 
-void Vantor_Handler::updateRelationsNewsByID(int id, int country, int target, int action, int relationBefore,
-                                             Cells<int> data, int turn)
-{
-    db.updateRelationsNews({id, country, target, action, relationBefore, std::move(data), turn});
-}
-
 void Vantor_Handler::getSpyNewsID(int newsID)
 {
     const TblSpyNews *row = db.getSpyNewsID(newsID);
@@ -292,11 +265,6 @@ TblHotSeatPlayers Vantor_Handler::hotSeatRow() const
 void Vantor_Handler::addMultiplayerMessageData()
 {
     db.addHotSeatMessagesData({db.countHotSeatMessagesTable() + 1, mSenderID, mReceiverID, mMessage, mCountry, 0});
-}
-
-void Vantor_Handler::updateMultiplayerMessageData()
-{
-    db.updateHotSeatMessagesData({mID, mSenderID, mReceiverID, mMessage, mCountry, 1});
 }
 
 // The game's own settings

@@ -63,8 +63,6 @@ public:
     void getPlayerRelationDataZ(int PID) { load(relationsZ, db.getRelationsDataID(PID)); }
     void getPlayerRelationDataT(int PID) { load(relationsT, db.getRelationsDataID(PID)); }
     void getPlayerRelationDataL(int PID) { load(relationsL, db.getRelationsDataID(PID)); }
-    /// Into T without touching its edit copy.
-    void getPlayerRelationDataTTT(int PID);
     void updatePlayerDiplomacyX(int typeUpdate) { storeRelations(relationsX, typeUpdate); }
     void updatePlayerDiplomacyY(int typeUpdate) { storeRelations(relationsY, typeUpdate); }
     void updatePlayerDiplomacyZ(int typeUpdate) { storeRelations(relationsZ, typeUpdate); }
@@ -81,8 +79,6 @@ public:
     void getPlayerRelationsOPX(int OPID) { load(relationsOPX, db.getRelationsOPID(OPID)); }
     void getSeaInvadeDataX(int PID) { load(seaInvadeX, db.getInvadeData(PID)); }
     void getSeaInvadeDataY(int PID) { load(seaInvadeY, db.getInvadeData(PID)); }
-    void updateWarOPData();
-    void updateSpyOPData();
     void updatePlayerOpDataX();
     void updateSeaInvadeDataX() { storeInvasions(seaInvadeX.key, seaInvadeX.ID); }
     void storeInvasions(int country, const PerCountry<int> &invasions);
@@ -113,8 +109,6 @@ public:
     void addDiplomacyNews(int country, int target, int action, int relationBefore, Cells<int> data);
     void addGeneralNews(int country, int type, int data);
     void addPowerData(int country, int land, i64 civilians, i64 rebels, int conquered);
-    void updateRelationsNewsByID(int id, int country, int target, int action, int relationBefore, Cells<int> data,
-                                 int turn);
     /// Loads an espionage news row into the espionage fields.
     void getSpyNewsID(int SpyID);
 
@@ -123,7 +117,6 @@ public:
     void updateHotSeatPlayersDataDone() { db.updateHotSeatPlayersData(hotSeatRow()); }
     TblHotSeatPlayers hotSeatRow() const;
     void addMultiplayerMessageData();
-    void updateMultiplayerMessageData();
 
     // The game's own settings
     void getSandboxInformation();

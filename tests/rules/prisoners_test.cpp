@@ -41,7 +41,7 @@ TEST_F(PrisonersTest, CapturesOfOneOriginAddUp)
     AddCapturedPoWs(h, holder, origin, 300);
     AddCapturedPoWs(h, holder, origin, 200);
     EXPECT_EQ(h.db.GetPoWCount(holder, origin), 500);
-    EXPECT_EQ(h.db.GetPoWCountByCountryhHolder(holder), 1);
+    EXPECT_EQ(h.db.GetRecordsByHolder(holder).size(), 1u);
     AddCapturedPoWs(h, holder, origin, 2147483647);
     EXPECT_EQ(h.db.GetPoWCount(holder, origin), 2147483647);
 }

@@ -20,7 +20,7 @@ TEST(Spy, TheChanceFollowsTheLead)
 
 TEST(Spy, WhatAMissionDoes)
 {
-    using Prepare = void (*)(Country & X, Country & Y);
+    using Prepare = void (*)(Country &, Country &);
     using Changed = i64 (*)(const SpyReport &);
     const struct {
         const char *what;

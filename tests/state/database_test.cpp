@@ -66,13 +66,13 @@ TEST_F(DatabaseTest, ResolutionsInForceAreDrawnFrom)
 TEST_F(DatabaseTest, PrisonersAndTheirOffers)
 {
     db.UpdatePoW(3, 4, 0);
-    EXPECT_EQ(db.GetPoWCountByCountryhHolder(3), 0);
+    EXPECT_EQ(db.GetRecordsByHolder(3).size(), 0u);
     db.UpdatePoW(3, 4, 5);
     db.UpdatePoW(3, 4, 6);
     EXPECT_EQ(db.GetPoWCount(3, 4), 6);
-    EXPECT_EQ(db.GetPoWCountByCountryhHolder(3), 1);
+    EXPECT_EQ(db.GetRecordsByHolder(3).size(), 1u);
     db.UpdatePoW(3, 4, 0);
-    EXPECT_EQ(db.GetPoWCountByCountryhHolder(3), 0);
+    EXPECT_EQ(db.GetRecordsByHolder(3).size(), 0u);
 
     h.addDiplomacyNews(3, 4, 41, 0, {9, 1, 0, 0});
     h.addDiplomacyNews(4, 3, 42, 0, {9, 1, 0, 0});
@@ -131,7 +131,7 @@ TEST_F(DatabaseTest, TheManualSaveIsACopy)
     EXPECT_EQ(db.verifyPlayingGame(), 0);
     EXPECT_EQ(db.checkForSandbox(), 1) << "the next game's settings";
     EXPECT_EQ(db.verifyIfHaveBackup(), 50);
-    db.emptySavedData();
+    saves.data().backupGameState = {};
     db.loadDataFromBackupTables();
     EXPECT_EQ(db.checkForSandbox(), 1) << "there is nothing to restore";
 }

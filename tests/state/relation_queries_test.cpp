@@ -13,7 +13,6 @@ TEST(Relations, Counts)
     EXPECT_EQ(Map::CountriesAllies(row), 1);
     EXPECT_EQ(Map::CountriesCanSpy(row), 4);
     EXPECT_EQ(Map::CountriesCanBomb(row), 2);
-    EXPECT_EQ(Map::ForcesBackFromBorder(row, relationsWith({})), 49) << "all but the enemy";
     EXPECT_EQ(Map::CountriesCanSpy({}), 0) << "no row";
 }
 

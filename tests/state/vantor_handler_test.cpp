@@ -71,11 +71,6 @@ TEST_F(HandlerTest, RelationsAreStoredFromTheCopyOrFromTheTable)
     EXPECT_EQ(relation(3, 9), 1);
     EXPECT_EQ(h.relationsX.Data[9], 7) << "still the old row";
 
-    h.getPlayerRelationDataT(3);
-    h.getPlayerRelationDataTTT(4);
-    EXPECT_EQ(h.relationsT.ID[3], 100);
-    EXPECT_EQ(h.relationsT.Data[4], 100);
-
     h.getPlayerRelationDataX(60);
     EXPECT_EQ(h.relationsX.ID[9], 1) << "a miss keeps the previous copy";
     h.updateScenarioData(7, 1012);
