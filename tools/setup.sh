@@ -1,5 +1,6 @@
 #!/bin/bash
-# Installs what building, testing and playing need, and does nothing when it is all there.
+# setup.sh [PACKAGE...]: installs what building, testing and playing need, and whatever is named besides. Does nothing
+# when it is all there.
 set -euo pipefail
 
 packages=(
@@ -10,6 +11,7 @@ packages=(
     qml6-module-qtquick-layouts qml6-module-qtquick-templates qml6-module-qtquick-window
     libsqlite3-dev libsndfile1-dev libfluidsynth-dev fluidr3mono-gm-soundfont
     iso-flags-svg librsvg2-bin fonts-noto-core fonts-noto-cjk
+    "$@"
 )
 # Node comes in packages of several names.
 command -v npm >/dev/null || packages+=(npm)

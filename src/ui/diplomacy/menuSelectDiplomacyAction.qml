@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Layouts
 import Quorvant.Diplomacy
 
 // Rows read the ids of their places.

@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Layouts
 import Quorvant.Market
 
 /// Twelve ventures: what each brings, takes, and how far it has come.

@@ -1,5 +1,4 @@
 import QtQuick
-import QtQuick.Layouts
 import Quorvant.War
 
 /// What stands at each border, beside the map of them; of another country, also how it was seen.

@@ -24,14 +24,14 @@ ScreenPage {
             font.pixelSize: Theme.smallText
             Layout.fillWidth: true
             Layout.preferredWidth: 2
-            Layout.columnSpan: page.isWide ? 1 : Math.max(1, parent.columns)
+            Layout.columnSpan: page.isWide ? 1 : page.actionColumns
         },
         GameButton {
             control: page.screen.SendMission
             font.pixelSize: Theme.largeText
             Layout.fillWidth: true
             Layout.preferredWidth: 1
-            Layout.columnSpan: page.isWide ? 1 : Math.max(1, parent.columns)
+            Layout.columnSpan: page.isWide ? 1 : page.actionColumns
         }
     ]
 
