@@ -7,7 +7,6 @@
 class DealMenu : public OptionMenu {
     Q_OBJECT
     QML_NAMED_ELEMENT(DealMenu)
-    QML_UNCREATABLE("made by the game")
     CONTROL(List, sides)
 public:
     using OptionMenu::OptionMenu;

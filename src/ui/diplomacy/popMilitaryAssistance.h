@@ -7,7 +7,6 @@
 class popMilitaryAssistance : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(MilitaryAssistance)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(Label, sentText) // that it was sent, or why not

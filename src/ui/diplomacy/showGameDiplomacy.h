@@ -7,7 +7,6 @@
 class showGameDiplomacy : public ListScreen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameDiplomacy)
-    QML_UNCREATABLE("made by the game")
     BUTTON(Button, more, leaveFor(To::menuSelectDiplomacyMain))
     Q_PROPERTY(double place MEMBER place) // how far the list is scrolled
 public:

@@ -11,7 +11,6 @@
 class showGameDiplomacyResults : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameDiplomacyResults)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Image, gifPlayer)

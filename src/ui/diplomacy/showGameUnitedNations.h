@@ -9,7 +9,6 @@
 class showGameUnitedNations : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameUnitedNations)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, subtitle)

@@ -7,7 +7,6 @@
 class showGameUnitedNationsVotes : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameUnitedNationsVotes)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, subtitle)

@@ -8,7 +8,6 @@
 class ListScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ListScreen)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, subtitle)

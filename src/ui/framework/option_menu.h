@@ -11,7 +11,6 @@
 class OptionMenu : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OptionMenu)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(List, options)

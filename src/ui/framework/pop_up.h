@@ -7,7 +7,6 @@
 class PopUp : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(PopUp)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, popMessage)
     CONTROL(Input, input)

@@ -11,7 +11,6 @@
 class Screen : public QObject, public Component, public ILanguageChangeBase {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameScreen)
-    QML_UNCREATABLE("made by the game")
 
 public:
     explicit Screen(Game &runningGame);

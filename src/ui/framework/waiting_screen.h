@@ -7,7 +7,6 @@
 class WaitingScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(WaitingScreen)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, waitingToGameStart)
     CONTROL(Progress, slider)
 public:

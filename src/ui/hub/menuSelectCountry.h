@@ -7,7 +7,6 @@
 class menuSelectCountry : public OptionMenu {
     Q_OBJECT
     QML_NAMED_ELEMENT(MenuSelectCountry)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Button, jump)
 public:
     using OptionMenu::OptionMenu;

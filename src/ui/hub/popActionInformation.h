@@ -7,7 +7,6 @@
 class popActionInformation : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ActionInformation)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Image, optionImage)
     CONTROL(Label, title)

@@ -9,7 +9,6 @@
 class popEnterGameMessage : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(EnterGameMessage)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(List, sentences)

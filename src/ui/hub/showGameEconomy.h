@@ -7,7 +7,6 @@
 class showGameEconomy : public ListScreen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameEconomy)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, money)
     CONTROL(Label, eMoneyGetPerTurnText)
     CONTROL(Label, taxesShowText)

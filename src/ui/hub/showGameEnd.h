@@ -6,7 +6,6 @@
 class showGameEnd : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameEnd)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(Label, endText1)

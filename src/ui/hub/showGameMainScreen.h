@@ -6,7 +6,6 @@
 class showGameMainScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameMainScreen)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, Splash)
     CONTROL(Image, icon)
     CONTROL(Label, mCountry)

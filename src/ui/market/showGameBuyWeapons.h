@@ -6,7 +6,6 @@
 class showGameBuyWeapons : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBuyWeapons)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, money)

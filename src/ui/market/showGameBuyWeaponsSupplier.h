@@ -7,7 +7,6 @@
 class showGameBuyWeaponsSupplier : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBuyWeaponsSupplier)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, money)

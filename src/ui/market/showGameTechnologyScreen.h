@@ -6,7 +6,6 @@
 class showGameTechnologyScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameTechnologyScreen)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, money)

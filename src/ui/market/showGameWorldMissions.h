@@ -6,7 +6,6 @@
 class showGameWorldMissions : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameWorldMissions)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(Button, jump)

@@ -7,7 +7,6 @@
 class MessageComposer : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(MessageComposer)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(List, rows)

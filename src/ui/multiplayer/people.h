@@ -6,7 +6,6 @@
 class PeopleList : public PagedList {
     Q_OBJECT
     QML_NAMED_ELEMENT(PeopleList)
-    QML_UNCREATABLE("made by the game")
     CONTROL(List, columns)
 public:
     using PagedList::PagedList;

@@ -10,7 +10,6 @@ enum class ConnectType { link, load, askForCode, sendCode };
 class popConnectUser : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ConnectUser)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, messageAccount)
     CONTROL(Input, email)

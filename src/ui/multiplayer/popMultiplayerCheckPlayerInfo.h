@@ -6,7 +6,6 @@
 class popMultiplayerCheckPlayerInfo : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(PlayerCard)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Image, flag)
     CONTROL(List, popMessage)

@@ -6,7 +6,6 @@
 class showGameMultiplayerLobby : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(HotSeatLobby)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(List, gameInformation)

@@ -7,7 +7,6 @@
 class showGameMultiplayerOnlineCountriesSelect : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OnlineCountriesSelect)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(List, players)

@@ -7,7 +7,6 @@
 class showGameMultiplayerOnlineEndLobby : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(FinalStandings)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(List, world)

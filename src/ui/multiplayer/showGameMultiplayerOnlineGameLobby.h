@@ -7,7 +7,6 @@
 class showGameMultiplayerOnlineGameLobby : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OnlineLobby)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(List, players)

@@ -6,7 +6,6 @@
 class showGameMultiplayerOnlineSettings : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OnlineSettings)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(List, profile)
     CONTROL(List, options)

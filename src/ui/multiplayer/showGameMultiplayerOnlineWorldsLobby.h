@@ -8,7 +8,6 @@
 class showGameMultiplayerOnlineWorldsLobby : public ListScreen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OnlineWorlds)
-    QML_UNCREATABLE("made by the game")
     CONTROL(List, columns)
     BUTTON(Button, search, showSearchWorldMenu())
     BUTTON(Button, create, open(To::showGameMultiplayerOnlineCreateWorld))

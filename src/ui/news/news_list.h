@@ -7,7 +7,6 @@
 class NewsList : public ListScreen {
     Q_OBJECT
     QML_NAMED_ELEMENT(NewsList)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, message)
     CONTROL(Button, jump)
     CONTROL(List, kinds)

@@ -8,7 +8,6 @@
 class ReportScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ReportScreen)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, subtitle)

@@ -6,7 +6,6 @@
 class showGameNewsReward : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameNewsReward)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, subtitle)

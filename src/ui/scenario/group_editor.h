@@ -7,7 +7,6 @@
 class GroupEditor : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GroupEditor)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(Label, info)

@@ -7,7 +7,6 @@
 class showGameAllianceSelectFlags : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(AllianceSelectFlags)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(Label, count)

@@ -6,7 +6,6 @@
 class showGameCustomScenarioMain : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(CustomScenarioMain)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(Label, worldStatusInfo)

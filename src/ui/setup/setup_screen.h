@@ -6,7 +6,6 @@
 class SetupScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(SetupScreen)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(List, choices)

@@ -6,7 +6,6 @@
 class EntryScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(EntryScreen)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, motto)
     CONTROL(Label, versionTxt)

@@ -6,7 +6,6 @@
 class menuKeyboard : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(MenuKeyboard)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, keyboardKeyText)
     BUTTON(Button, back, goBack())

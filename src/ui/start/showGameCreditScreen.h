@@ -6,7 +6,6 @@
 class showGameCreditScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameCreditScreen)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(Label, creditsText)

@@ -6,7 +6,6 @@
 class showGameHighScore : public ListScreen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameHighScore)
-    QML_UNCREATABLE("made by the game")
     CONTROL(List, columns)
 public:
     using ListScreen::ListScreen;

@@ -6,7 +6,6 @@
 class showGameSettings : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameSettings)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Label, title)
     CONTROL(Label, PlayerID_txt)
     BUTTON(Toggle, sound, SoundButtonPressed())

@@ -6,7 +6,6 @@
 class BorderView : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(BorderView)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, subtitle)

@@ -6,7 +6,6 @@
 class showGameRanksAndPower : public ListScreen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameRanksAndPower)
-    QML_UNCREATABLE("made by the game")
     CONTROL(List, columns)
     CONTROL(Button, jump)
     BUTTON(Button, ownRank, Q_EMIT showRow(ownRow))

@@ -6,7 +6,6 @@
 class showGameSpyCenter : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameSpyCenter)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, money)

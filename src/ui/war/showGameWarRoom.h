@@ -8,7 +8,6 @@
 class showGameWarRoom : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameWarRoom)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, subtitle)

@@ -6,7 +6,6 @@
 class showGameWarRoomGenerals : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameWarRoomGenerals)
-    QML_UNCREATABLE("made by the game")
     CONTROL(Image, icon)
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
