@@ -10,6 +10,7 @@
 // What doesn't fit is named as well: words broken in the middle, texts that leave their place or the window.
 
 #include "platform/assets.h"
+#include "platform/random.h"
 #include "turn/new_game.h"
 #include "turn/turn.h"
 #include "ui/all_screens.h"
@@ -143,6 +144,8 @@ int main(int argc, char **argv)
                         {"to", "folder of the pictures", "folder", "."}});
     options.process(application);
     prepareFont(options.value("text").toDouble());
+    SeededRandom random(1); // the same pictures every time
+    useRandomSource(&random);
 
     QTemporaryDir saves;
     QtPlatform platform;
