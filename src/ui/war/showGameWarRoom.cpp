@@ -267,7 +267,7 @@ std::string showGameWarRoom::prospects(const Texts &texts)
                       : joinsWar                                ? Text::GAMEUPDATE1102 // who gets the country
                       : isInTheDark()                           ? Text::forces_unknown
                                                                 : noText;
-    return texts[operation.effect] + (next == noText ? "" : "\n" + texts[next]);
+    return texts[operation.effect] + (next == noText ? "" : " " + texts[next]);
 }
 
 bool showGameWarRoom::movesNobody()
