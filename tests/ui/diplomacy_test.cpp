@@ -170,7 +170,7 @@ TEST_F(Embassy, theWayBackLeadsThroughTheListsToTheirPlaces)
     list.DataList.pressPicture(india - 1, 0);
     tick(2);
     EXPECT_THAT(list.subtitle.text(), HasSubstr("India"));
-    press(list.tools, "Show wars");
+    press(list.tools, "At war");
     tick(2);
     ASSERT_EQ(list.DataList.rows().size(), 1u);
     scroll(20);

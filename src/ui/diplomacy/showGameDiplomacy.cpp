@@ -132,9 +132,9 @@ std::vector<Row> showGameDiplomacy::views(const Texts &texts)
         Text name;
         const char *picture;
     } all[] = {{everybody, Text::MULTIPL199, ""},
-               {wars, Text::GAMEDETX899, "relations_show_wars"},
-               {alliances, Text::GAMEDETX898, "relations_show_alliances"},
-               {neighbours, Text::GAMEUPDATE1258, "world_icon"}};
+               {wars, Text::GAMEDETX153, "relations_show_wars"},
+               {alliances, Text::MULTIPL16, "relations_show_alliances"},
+               {neighbours, Text::neighbours, "world_icon"}};
     std::vector<Row> rows;
     for (const auto &each : all)
         rows.push_back({.title = texts[each.name],

@@ -27,13 +27,13 @@ ScreenPage {
         id: cards
         rows: page.screen.DataList
         leadsOn: true
-        onContentYChanged: page.screen.place = contentY
+        onContentYChanged: page.screen.place = contentY - originY
     }
     Connections {
         target: page.screen
         function onReturned(place: real, row: int) {
             cards.forceLayout();
-            cards.contentY = place;
+            cards.contentY = cards.originY + place;
             cards.itemAtIndex(row)?.forceActiveFocus(Qt.OtherFocusReason);
         }
     }
