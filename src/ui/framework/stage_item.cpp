@@ -150,12 +150,15 @@ static QQuickItem *neighbour(QQuickItem &stage, const QQuickItem &from, int step
     return further ? further : there ? controlFrom(*there, step > 0 ? 0 : rowsOf(*there) - 1, step) : next;
 }
 
-/// Moves the content of a list or page, but not beyond its ends.
-static void scroll(QQuickItem &flickable, qreal by)
+/// Moves the content of a list or page, but not beyond its ends; whether it could. A list that has lost rows may begin
+/// far below 0.
+static bool scroll(QQuickItem &flickable, qreal by)
 {
-    const qreal furthest = flickable.property("contentHeight").toReal() - flickable.height();
-    const qreal now = flickable.property("contentY").toReal();
-    flickable.setProperty("contentY", std::clamp(now + by, 0., std::max(0., furthest)));
+    const qreal first = flickable.property("originY").toReal();
+    const qreal last = first + std::max(0., flickable.property("contentHeight").toReal() - flickable.height());
+    const qreal now = flickable.property("contentY").toReal(), then = std::clamp(now + by, first, last);
+    flickable.setProperty("contentY", then);
+    return then != now;
 }
 
 static bool isFlickable(const QQuickItem &item) { return item.inherits("QQuickFlickable"); }
@@ -180,15 +183,19 @@ QRectF visibleArea(const QQuickItem &item)
     return area;
 }
 
-/// Scrolls the lists and pages in sight by a part of their height.
-static void scrollAll(QQuickItem &item, qreal pages)
+/// Scrolls the lists and pages in sight by a part of their height; whether any moved. The head of a page leaves before
+/// the rows of its list move, and comes back after them.
+static bool scrollAll(QQuickItem &item, qreal pages)
 {
     if (!item.isVisible())
-        return;
-    if (isFlickable(item))
-        scroll(item, pages * item.height());
+        return false;
+    const auto scrollThis = [&] { return isFlickable(item) && scroll(item, pages * item.height()); };
+    if (pages > 0 && scrollThis())
+        return true;
+    bool hasMoved = false;
     for (QQuickItem *child : item.childItems())
-        scrollAll(*child, pages);
+        hasMoved |= scrollAll(*child, pages);
+    return hasMoved || (pages < 0 && scrollThis());
 }
 
 static QPointF directionOf(int key)

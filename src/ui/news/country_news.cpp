@@ -31,6 +31,7 @@ void CountryNews::showAllCountriesData()
     h.selectedRegionDone = region::everywhere;
     h.DCountryID = 0;
     updateData = true;
+    Q_EMIT fastScrollUp();
 }
 
 void CountryNews::showCountry(int country)
@@ -38,4 +39,5 @@ void CountryNews::showCountry(int country)
     h.selectedRegionDone = region::oneCountry;
     h.DCountryID = country;
     updateData = true;
+    Q_EMIT fastScrollUp();
 }

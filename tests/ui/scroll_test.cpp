@@ -1,0 +1,119 @@
+#include "ui/framework/game_window.h"
+#include "ui/framework/list_screen.h"
+#include "ui/screen_test.h"
+
+#include <QMouseEvent>
+
+/// As many rows as the player's choice leaves.
+class ShrinkingList : public ListScreen {
+public:
+    using ListScreen::ListScreen;
+    int rows = 60;
+
+protected:
+    void redraw(const Texts &) override {}
+    void UpdatePanel() override
+    {
+        DataList.setRows(std::vector<Row>(rows, {.title = "Japan", .press = [] {}}));
+    }
+    void goBack() override {}
+};
+
+/// A page in a window as small as a phone.
+struct Scrolling : ScreenTest {
+    std::unique_ptr<GameWindow> window;
+    quint64 milliseconds = 1000;
+
+    Scrolling()
+    {
+        followLanguage(game.language);
+        game.language.start();
+        startGame();
+        game.screens.add<ShrinkingList>(To::showAchievementsScreen);
+        window = std::make_unique<GameWindow>(game);
+        window->view().resize(420, 800);
+        window->view().show();
+    }
+    void show(int frames = 5)
+    {
+        for (int frame = 0; frame < frames; ++frame) {
+            window->tick(1 / 60.);
+            QCoreApplication::processEvents();
+            window->view().grabWindow();
+        }
+    }
+    void send(QEvent::Type type, QPointF place)
+    {
+        const bool isDown = type != QEvent::MouseButtonRelease;
+        QMouseEvent event(type, place, place, type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton,
+                          isDown ? Qt::LeftButton : Qt::NoButton, {});
+        event.setTimestamp(milliseconds += 16);
+        QCoreApplication::sendEvent(&window->view(), &event);
+    }
+    /// So far upwards: what stands further below comes into sight.
+    void drag(QPointF from, double far)
+    {
+        constexpr int steps = 20;
+        send(QEvent::MouseButtonPress, from);
+        for (int step = 1; step <= steps; ++step) {
+            send(QEvent::MouseMove, from - QPointF(0, far * step / steps));
+            show(1);
+        }
+        send(QEvent::MouseButtonRelease, from - QPointF(0, far));
+        show();
+    }
+};
+
+static QQuickItem *findList(QQuickItem &item)
+{
+    if (item.isVisible() && item.inherits("QQuickItemView"))
+        return &item;
+    for (QQuickItem *child : item.childItems())
+        if (QQuickItem *found = child->isVisible() ? findList(*child) : nullptr)
+            return found;
+    return nullptr;
+}
+
+/// How far below the upper edge of its list the first row stands.
+static double firstRowIn(QQuickItem &list)
+{
+    QQuickItem *row = nullptr;
+    QMetaObject::invokeMethod(&list, "itemAtIndex", Q_RETURN_ARG(QQuickItem *, row), Q_ARG(int, 0));
+    return row ? row->mapToItem(&list, {0, 0}).y() : -1;
+}
+
+TEST_F(Scrolling, aListThatHasBecomeShorterIsSeenFromItsTop)
+{
+    auto &screen = open<ShrinkingList>(To::showAchievementsScreen);
+    show();
+    QQuickItem *list = findList(*window->view().rootObject());
+    ASSERT_TRUE(list);
+    for (int i = 0; i < 5; ++i)
+        drag({200, 700}, 500);
+    EXPECT_LT(firstRowIn(*list), 0);
+    screen.rows = 4;
+    screen.updateData = true;
+    show();
+    EXPECT_EQ(firstRowIn(*list), 0);
+}
+
+TEST_F(Scrolling, aHighHeadMakesRoomForItsList)
+{
+    window->view().resize(420, 400);
+    open(To::showGameEconomy);
+    show();
+    QQuickItem *list = findList(*window->view().rootObject());
+    ASSERT_TRUE(list);
+    const auto top = [&] { return list->mapToScene({0, 0}).y(); };
+    const double before = top();
+    EXPECT_GT(before, 200);
+    drag({200, 350}, 300);
+    EXPECT_LT(top(), 40);
+    EXPECT_EQ(firstRowIn(*list), 0) << "its rows wait";
+    drag({200, 350}, 100);
+    EXPECT_LT(firstRowIn(*list), 0);
+    drag({200, 50}, -200);
+    EXPECT_EQ(firstRowIn(*list), 0);
+    drag({200, 50}, -300);
+    EXPECT_EQ(top(), before) << "the ways out are back";
+}
