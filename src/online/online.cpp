@@ -46,13 +46,18 @@ Online::Online(Vantor_Handler &handler, Platform &gamePlatform, Frames &gameFram
     };
 }
 
-Answer Online::ask(Question question)
+static Answer unasked()
 {
     const Answer answer;
-    if (!hasServer()) {
-        answer.give(0);
-        return answer;
-    }
+    answer.give(0);
+    return answer;
+}
+
+Answer Online::ask(Question question)
+{
+    if (!hasServer())
+        return unasked();
+    const Answer answer;
     const long number = newest[question.page] = ++questions;
     const std::string address = settings.server + "/quorvant/" + question.page + ".php";
     const Form form = formOf(question);
@@ -130,6 +135,13 @@ bool Online::takeProfile(const Record &data)
     if (!std::exchange(knowsVersion, true))
         askForVersion();
     return true;
+}
+
+void Online::forgetPlayer()
+{
+    h.uID = 0;
+    h.profile = {};
+    hasProfile = false;
 }
 
 /// The server's word counts, then what it said earlier, then what was stored.
@@ -372,8 +384,20 @@ Answer Online::PostGameMultiplayerCheckGame(int worldID)
 {
     return ask({.page = "android_multiplayer_game_check", .fields = {{"worldID", text(worldID)}}});
 }
+
+/// Every player has his country in the game, also when it has fallen. No other game is sent or taken: it would be the
+/// end of the match for all.
+static bool isWhole(const GameStateData &game, const Numbered<HistorySlot> &players)
+{
+    return std::ranges::all_of(players.values, [&game](const HistorySlot &player) {
+        return player.playerID < 1 || std::ranges::count(game.tblCountry, player.countrySelect, &TblCountry::PlayerID);
+    });
+}
+
 Answer Online::PostGameMultiplayerCreateGame(int worldID)
 {
+    if (!isWhole(h.saves.game(), h.world.slots))
+        return unasked();
     return ask({.page = "android_multiplayer_game_create",
                 .fields = {{"worldID", text(worldID)}, {"gameData", Compress(h.saves.SaveOnline())}}});
 }
@@ -394,12 +418,19 @@ bool Online::takeGame(const Record &data, const Record &reply)
     auto game = Decompress(packed);
     if (!game)
         return false;
-    serversGame = std::move(packed);
     std::ranges::replace(*game, '+', '-');
     std::ranges::replace(*game, '/', '_');
-    const std::string own = turnAside(match.worldID);
-    if ((own.empty() || !h.saves.LoadOnline(own)) && !h.saves.LoadOnline(std::move(*game)))
-        return false;
+    const auto load = [&](std::string text) {
+        return h.saves.LoadOnline(std::move(text), [&](const auto &loaded) { return isWhole(loaded, match.slots); });
+    };
+    const std::string own = turnAside(match.worldID, packed);
+    if (own.empty() || !load(own)) {
+        if (!load(std::move(*game)))
+            return false;
+        std::error_code ignored;
+        std::filesystem::remove(asideFile(match.worldID), ignored); // orders for an older game, if any
+    }
+    serversGame = std::move(packed);
 
     h.world = {.worldID = match.worldID,
                .creatorUID = h.world.worldID == match.worldID ? h.world.creatorUID : 0,
@@ -446,20 +477,17 @@ void Online::setTurnAside()
     isPlaying = false;
 }
 
-std::string Online::turnAside(int worldID) const
+std::string Online::turnAside(int worldID, const std::string &itsGame) const
 {
     std::string reason; // mostly there is none
-    const auto file = asideFile(worldID);
-    const std::string stored = readFile(file, reason).value_or("");
-    if (stored.starts_with(serversGame + '\n'))
-        return stored.substr(serversGame.size() + 1);
-    std::error_code ignored;
-    std::filesystem::remove(file, ignored);
-    return "";
+    const std::string stored = readFile(asideFile(worldID), reason).value_or("");
+    return stored.starts_with(itsGame + '\n') ? stored.substr(itsGame.size() + 1) : "";
 }
 
 Answer Online::PostGameMultiplayerUpdateGameData()
 {
+    if (!isWhole(h.saves.game(), h.world.slots))
+        return unasked();
     Form fields = {{"worldID", text(h.world.worldID)},
                    {"playerTurn", text(h.playerTurn)},
                    {"gameTurnNumber", text(h.gameTurnNumber)}};

@@ -30,6 +30,8 @@ public:
     Answer PostGameMultiplayerConnect();
     /// The profile is that of the player whom the server sees behind this device.
     bool knowsPlayer() const { return hasProfile; }
+    /// The data of this device are gone; the server tells again who plays here.
+    void forgetPlayer();
     Answer PostGameMultiplayerUpdateNickname(const std::string &nickname);
     /// An e-mail address for messages of the server, which asks there for a confirmation.
     Answer PostGameMultiplayerNotificationsContactAllowStep1(const std::string &address);
@@ -119,8 +121,8 @@ private:
     {
         return h.saves.fileBeside("OnlineTurn-" + std::to_string(worldID));
     }
-    /// The orders for the server's game, or nothing; older ones are removed.
-    std::string turnAside(int worldID) const;
+    /// The orders for that game of the server, or nothing.
+    std::string turnAside(int worldID, const std::string &itsGame) const;
     void askForVersion();
     Task handOnTurn();
 

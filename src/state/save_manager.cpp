@@ -89,11 +89,11 @@ std::string SaveManager::SaveOnline()
     return text;
 }
 
-bool SaveManager::LoadOnline(std::string gameData)
+bool SaveManager::LoadOnline(std::string gameData, const std::function<bool(const GameStateData &)> &isWhole)
 {
-    std::string reason;
+    std::string reason = "a country is missing";
     auto loaded = gameStateFrom(std::move(gameData), reason);
-    if (!loaded) {
+    if (!loaded || (isWhole && !isWhole(*loaded))) {
         logLine("The downloaded game cannot be read (" + reason + "); the running game stays.");
         return false;
     }

@@ -3,6 +3,7 @@
 #include "state/save_data.h"
 
 #include <filesystem>
+#include <functional>
 #include <optional>
 #include <utility>
 
@@ -25,9 +26,9 @@ public:
 
     /// The running game as text for the other players of a world; lists of friends, messages and worlds stay here.
     std::string SaveOnline();
-    /// Replaces the running game by such a text; the game that was set aside stays there. A broken text changes nothing
-    /// and gives false.
-    bool LoadOnline(std::string gameData);
+    /// Replaces the running game by such a text; the game that was set aside stays there. A broken text, or a game that
+    /// isn't whole, changes nothing and gives false.
+    bool LoadOnline(std::string gameData, const std::function<bool(const GameStateData &)> &isWhole = {});
 
     /// While one of these lives, Save writes nothing: a half-made world must not reach the disk. What was to be saved
     /// goes with the next Save after it.

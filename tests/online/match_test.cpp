@@ -221,6 +221,17 @@ TEST_F(OnlineMatch, TellsTheServerNoNamesInItsGame)
     EXPECT_THAT(*game, testing::Not(testing::HasSubstr("home.example")));
 }
 
+TEST_F(OnlineMatch, TakesNoGameWithoutItsPlayers)
+{
+    startMatch();
+    const std::string before = ann.h.saves.SaveOnline();
+    ann.h.db.emptyPlayersData();
+    ann.outcome(ann.online.PostGameMultiplayerUpdateGameData());
+    EXPECT_EQ(ann.online.worldOnItsWay(), 0);
+    ASSERT_EQ(ann.load() + bob.load(), 2);
+    EXPECT_EQ(ann.h.saves.SaveOnline(), before);
+}
+
 TEST_F(OnlineMatch, IsDecidedAlikeByAllClients)
 {
     startMatch();
@@ -302,6 +313,7 @@ TEST_F(OnlineMatch, BelievesNoBrokenReply)
         within([](Opened &reply) { reply.data = ""; }),
         within([](Opened &reply) { reply.data.resize(reply.data.size() / 2); }),
         game(R"({"tblCountry":7})"),
+        game("{}"),
         game(R"({"tblRelations":[)" + emptyRows + "{}]}"),
         [](const std::string &reply) { return reply.substr(0, reply.size() / 2); },
         [](const std::string &) { return "<html>500 Internal Server Error</html>"; },

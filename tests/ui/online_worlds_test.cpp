@@ -295,6 +295,15 @@ TEST_F(OnlineWorlds, WithoutTheServerEveryPageSaysSoAndGoesOn)
     bob.isOffline = true;
     bob.choose("Worlds looking for players");
     bob.expectOutOfReach("menuSelectMultiplayerSearchWorldsOptions");
+    bob.choose("Search by number of players");
+    bob.isOffline = true;
+    bob.choose("Human players: 2");
+    ASSERT_EQ(bob.openScreen(), "popErrorShow");
+    bob.pressBackKey();
+    ASSERT_EQ(bob.openScreen(), "menuSelectHumanSelection") << "there is no map to go to";
+    bob.isOffline = false;
+    bob.pressBackKey();
+    bob.now<Worlds>().search.press();
     bob.choose("Search by world number");
     bob.isOffline = true;
     bob.type("2");
@@ -500,6 +509,22 @@ TEST_F(OnlineWorlds, TheGameOfOnesOwnOutlivesTheMatch)
     Vantor_Handler afterRestart(saves);
     EXPECT_EQ(countryOf(afterRestart, japan).IsPlayer, 0);
     EXPECT_EQ(countryOf(afterRestart, thailand).IsPlayer, 1);
+}
+
+TEST_F(OnlineWorlds, WhoHasDeletedHisGameDataPlaysOn)
+{
+    startMatch();
+    ann.game.saves.PlayerSettings().win = 1;
+    ann.open<PopUp>(To::popClearGameCache).answerYes.press();
+    ann.startGame(thailand);
+    ann.h.getTokensInformation();
+    ann.open(To::showGameStartMultiPlayerScreenNew);
+    ann.press(ann.now<Entry>().choices, "Online");
+    comeBack(ann);
+    startTurn(ann);
+
+    ann.open(To::menuConnectAccount);
+    ann.choose("Load a linked profile");
 }
 
 TEST_F(OnlineWorlds, WhoWaitsSeesWhatTheOthersDo)

@@ -2,18 +2,13 @@
 
 #include "ui/framework/messages.h"
 
-#include <algorithm>
 #include <utility>
 
-/// These screens lie outside a running game, or come before another player's turn: the map is no place to go.
+/// The pages of start, setup and multiplayer lie outside a running game, or come before another player's turn: the map
+/// is no place to go.
 static bool isOutsideGame(To screen)
 {
-    constexpr To outside[] = {To::showGameStartScreen, To::showGameStartNewSinglePlayer,
-                              To::showGameStartNewMultiplayer};
-    constexpr To firstOfSeveralPlayers = To::menuConnectAccount; // all behind it are theirs, too
-    if (screen >= firstOfSeveralPlayers)
-        return true;
-    return std::ranges::find(outside, screen) != std::end(outside);
+    return (screen >= To::menuKeyboard && screen <= To::showGameWorldStatistics) || screen >= To::menuConnectAccount;
 }
 
 void popErrorShow::redrawMessage(const Texts &texts)

@@ -15,6 +15,8 @@ void popClearGameCache::clickYes()
     h.db.emptyPlayersData();
     h.db.cleanCustomScenarioTable();
     h.db.emptyTokensData();
+    game.online.forgetPlayer();
+    game.saves.PlayerSettings().win = 0;
     h.db.createEmptyTokensData(); // saves it all
     goBack();
 }
