@@ -42,6 +42,19 @@ int bestByScore(const Vantor_Handler &h)
     return best;
 }
 
+bool isIn(const Vantor_Handler &h, int slot)
+{
+    return h.playerStatus[slot] == fate::playing && h.world.slots[slot].playerID >= 1;
+}
+
+int playersIn(const Vantor_Handler &h)
+{
+    int players = 0;
+    for (int slot = 1; slot <= h.playerStatus.count; ++slot)
+        players += isIn(h, slot);
+    return players;
+}
+
 /// The slot that has won; 0 while nobody has.
 int winningSlot(Vantor_Handler &h, int condition)
 {
@@ -55,11 +68,8 @@ int winningSlot(Vantor_Handler &h, int condition)
         return first([&](int slot) { return conquestsOf(h, slot) >= conquestsToWin[condition]; });
     if (condition >= firstByScore && condition <= lastByScore)
         return h.gameTurnNumber == decisionTurn(condition) ? bestByScore(h) : 0;
-    if (condition == lastPlayerIn && Multiplayer::checkForDrawOption(h))
-        return first([&](int slot) {
-            const int status = h.playerStatus[slot];
-            return h.world.slots[slot].playerID >= 1 && (status == fate::playing || status == fate::winner);
-        });
+    if (condition == lastPlayerIn && playersIn(h) <= 1)
+        return first([&h](int slot) { return isIn(h, slot) || h.playerStatus[slot] == fate::winner; });
     return 0;
 }
 
@@ -83,19 +93,8 @@ std::optional<Multiplayer::Winner> Multiplayer::checkWinningConditions(Vantor_Ha
 
 bool Multiplayer::checkForDrawOption(const Vantor_Handler &h)
 {
-    if (std::ranges::count(h.playerStatus.values, fate::winner) > 0)
-        return true;
-    if (h.playersPlaying < 2 || h.playersPlaying > h.playerStatus.count)
-        return false;
-    int in = 0;
-    for (int slot = 1; slot <= h.playersPlaying; ++slot) {
-        const int status = h.playerStatus[slot];
-        const bool isIn = status == fate::playing && h.world.slots[slot].playerID >= 1;
-        if (!isIn && status != fate::out && status != fate::outByServer)
-            return false;
-        in += isIn;
-    }
-    return in <= 1;
+    const int own = slotOfPlayer(h.world, h.uID);
+    return playersIn(h) == (own >= 1 && isIn(h, own) ? 1 : 0);
 }
 
 Numbered<Multiplayer::EndStanding> Multiplayer::getEndGamePlayerData(Vantor_Handler &h)

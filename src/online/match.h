@@ -16,7 +16,7 @@ struct Winner {
 };
 /// Who has met the win condition of the world; nothing while nobody has.
 std::optional<Winner> checkWinningConditions(Vantor_Handler &h);
-/// At most one player is still in the match: a draw can be declared.
+/// No other player is in the match any more: this one can declare a draw.
 bool checkForDrawOption(const Vantor_Handler &h);
 
 struct EndStanding {

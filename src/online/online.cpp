@@ -411,6 +411,7 @@ Answer Online::PostGameMultiplayerGetGameData(int worldID)
 
 bool Online::takeGame(const Record &data, const Record &reply)
 {
+    constexpr i64 longestTurn = 7 * 24 * 60 * 60;
     Match match;
     if (!RowReader::read(match, data.values) || !isSound(match))
         return false;
@@ -431,6 +432,8 @@ bool Online::takeGame(const Record &data, const Record &reply)
         std::filesystem::remove(asideFile(match.worldID), ignored); // orders for an older game, if any
     }
     serversGame = std::move(packed);
+    loadedAt = std::chrono::system_clock::now();
+    isLoaded = true;
 
     h.world = {.worldID = match.worldID,
                .creatorUID = h.world.worldID == match.worldID ? h.world.creatorUID : 0,
@@ -449,7 +452,7 @@ bool Online::takeGame(const Record &data, const Record &reply)
     h.playersPlaying = match.playersPlaying;
     h.playerTurn = match.playerTurn;
     h.gameTurnNumber = match.gameTurnNumber;
-    h.gamePlayTime = match.gamePlayTime;
+    h.gamePlayTime = std::clamp<i64>(match.gamePlayTime, 0, longestTurn);
     h.initiateTurn = match.initiateTurn;
     h.playerStatus = match.playerStatus;
     h.totalMessagesShow = match.totalMessages;
@@ -484,8 +487,15 @@ std::string Online::turnAside(int worldID, const std::string &itsGame) const
     return stored.starts_with(itsGame + '\n') ? stored.substr(itsGame.size() + 1) : "";
 }
 
+std::chrono::seconds Online::timeLeft() const
+{
+    const auto left = loadedAt + std::chrono::seconds(h.gamePlayTime) - std::chrono::system_clock::now();
+    return std::max(std::chrono::seconds(0), std::chrono::duration_cast<std::chrono::seconds>(left));
+}
+
 Answer Online::PostGameMultiplayerUpdateGameData()
 {
+    isLoaded = false;
     if (!isWhole(h.saves.game(), h.world.slots))
         return unasked();
     Form fields = {{"worldID", text(h.world.worldID)},
@@ -497,7 +507,6 @@ Answer Online::PostGameMultiplayerUpdateGameData()
     turn = {h.world.worldID, {{.page = "android_multiplayer_game_update_data", .fields = std::move(fields)}}, {}};
     if (const auto winner = Multiplayer::checkWinningConditions(h))
         turn->questions.push_back(statusReport(h.world.worldID, winner->playerID, fate::winner, winner->conquests));
-    h.gamePlayTime = 0; // what stands here is no longer the server's game
     const Answer answer = turn->answer;
     stopTasks(); // an earlier turn can't be on its way any more: its world would not have been loaded
     start(handOnTurn());
@@ -507,18 +516,22 @@ Answer Online::PostGameMultiplayerUpdateGameData()
 Task Online::handOnTurn()
 {
     constexpr double untilNextTry = 5;
-    int outcome = 1;
+    int outcome = 0; // of the turn itself
     for (std::size_t next = 0; next < turn->questions.size() && outcome <= 1;) {
-        outcome = co_await ask(turn->questions[next]);
-        if (outcome == 0)
+        const int success = co_await ask(turn->questions[next]);
+        if (success == 0)
             co_await seconds(untilNextTry);
-        else
-            ++next;
+        else if (next++ == 0)
+            outcome = success;
     }
+    if (outcome != 1)
+        refusedTurn = turn->worldID;
     const Answer answer = turn->answer;
     turn.reset();
     answer.give(outcome);
 }
+
+bool Online::wasTurnRefused(int worldID) { return refusedTurn == worldID && std::exchange(refusedTurn, 0) != 0; }
 
 Online::Question Online::statusReport(int worldID, int playerID, int status, int conquests)
 {

@@ -7,6 +7,8 @@
 #include "platform/platform.h"
 #include "state/vantor_handler.h"
 
+#include <chrono>
+
 /// What a new world shall be like.
 struct NewWorld {
     int humanPlayers = 0, AIPlayers = 0, AIAggressiveness = 0, turnTime = 0, scenario = 0, winConditions = 0,
@@ -61,6 +63,10 @@ public:
     Answer PostGameMultiplayerCreateGame(int worldID);
     /// Puts the game that the server has in place of the running one, whole or not at all.
     Answer PostGameMultiplayerGetGameData(int worldID);
+    /// The running game is the one that the server has: its turn can begin.
+    bool canBeginTurn() const { return isLoaded; }
+    /// What was left of the turn by the clock on the wall, which goes on while the device sleeps.
+    std::chrono::seconds timeLeft() const;
     /// Hands the turn on, and reports whom it has made the winner. The game is packed now, and goes out until the
     /// server has answered, whatever screen is open.
     Answer PostGameMultiplayerUpdateGameData();
@@ -75,6 +81,8 @@ public:
     void setTurnAside();
     /// The answer to the turn on its way.
     Answer turnOnItsWay() const { return turn->answer; }
+    /// Whether the server has refused the last turn of a match. It is told once.
+    bool wasTurnRefused(int worldID);
     Answer PostGameMultiplayerUpdatePlayerStatus(int worldID, int playerID, int status, int conquests);
 
     // Lists, a page at a time; the first is 1.
@@ -132,6 +140,9 @@ private:
     long questions = 0;
     std::optional<Turn> turn;
     std::string serversGame; ///< the match that was loaded last, as it came
-    bool isPlaying = false;  ///< a turn of that match
+    std::chrono::system_clock::time_point loadedAt;
+    bool isLoaded = false;  ///< and no turn has been handed on since
+    bool isPlaying = false; ///< a turn of that match
+    int refusedTurn = 0;    ///< the world that it was for
     bool hasProfile = false, knowsVersion = false;
 };

@@ -243,13 +243,23 @@ std::string Multiplayer::getReputation(int reputation)
     return titleOf(titles, reputation);
 }
 
-std::string Multiplayer::selectedTurnTime(int turnTime)
+static std::string turnTimes(int times, int turnTime)
 {
     constexpr int amounts[] = {0, 5, 10, 15, 20, 30, 45, 60, 3, 6, 12, 24, 2, 3, 4, 5, 6, 7};
     if (turnTime < 1 || turnTime >= static_cast<int>(std::size(amounts)))
         return textOf(Text::MULTIPL11);
     const Text unit = turnTime <= 7 ? Text::MULTIPL29 : turnTime <= 11 ? Text::MULTIPL31 : Text::MULTIPL33;
-    return std::to_string(amounts[turnTime]) + " " + textOf(unit);
+    return std::to_string(times * amounts[turnTime]) + " " + textOf(unit);
+}
+
+std::string Multiplayer::selectedTurnTime(int turnTime) { return turnTimes(1, turnTime); }
+std::string Multiplayer::longestTurn(int turnTime) { return turnTimes(3, turnTime); }
+
+std::string Multiplayer::clockText(std::chrono::seconds time)
+{
+    const auto twoDigits = [](auto number) { return (number < 10 ? "0" : "") + std::to_string(number); };
+    const auto seconds = time.count();
+    return twoDigits(seconds / 3600) + ":" + twoDigits(seconds / 60 % 60) + ":" + twoDigits(seconds % 60);
 }
 
 std::string Multiplayer::selectedWinConditions(int winConditions) { return winCondition(winConditions, false); }
@@ -268,7 +278,7 @@ std::string Multiplayer::getFinalGameStatusText(int status)
 
 std::string Multiplayer::CountryTextOnline(int home)
 {
-    return isNation(home) ? textOf(TextFamily::COUNTYIDONLINE, home) : textOf(Text::GAMEDETX3);
+    return isNation(home) ? textOf(TextFamily::COUNTYIDONLINE, home) : "";
 }
 
 std::string Multiplayer::CountryFlagImageOnline(int home)

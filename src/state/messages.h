@@ -108,5 +108,6 @@ enum Number {
     pictureSaved,
     countryTaken,
     notSaved,
+    turnRefused,
 };
 }

@@ -170,6 +170,7 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
                                                     {Text::if_you_accept, {"relation"}},
                                                     {Text::front_left_empty, {"countryList"}},
                                                     {Text::waiting_for, {"nickname"}},
+                                                    {Text::match_won_by, {"nickname"}},
                                                     {Text::offer_declined, {"countryName2"}},
                                                     {Text::officers_propose_deal, {"countryName2", "numberPrisoners"}},
                                                     {Text::dollars, {"amount"}},

@@ -249,15 +249,19 @@ TEST_F(MatchTest, TheScoreDecidesInItsTurnOnly)
     }
 }
 
-TEST_F(MatchTest, ADrawIsOfferedOnceAtMostOneIsLeft)
+TEST_F(MatchTest, ADrawIsForWhoIsLeftAlone)
 {
+    constexpr int first = 1001, second = 1002;
     const struct {
         std::array<int, 3> status;
+        int player;
         bool draw;
         int winner;
-    } cases[] = {{{0, 0, 0}, false, 0}, {{1, 0, 0}, false, 0}, {{1, 0, 2}, true, 1002},
-                 {{1, 1, 1}, true, 0},  {{4, 1, 1}, false, 0}, {{1, 3, 1}, true, 1002}};
+    } cases[] = {{{0, 0, 0}, first, false, 0},      {{1, 0, 0}, second, false, 0}, {{1, 0, 2}, second, true, second},
+                 {{1, 0, 2}, first, false, second}, {{1, 1, 1}, first, true, 0},   {{1, 3, 1}, first, true, second}};
     for (const auto &c : cases) {
+        SCOPED_TRACE(&c - cases);
+        h.uID = c.player;
         for (int slot = 1; slot <= 3; ++slot)
             h.playerStatus[slot] = c.status[static_cast<std::size_t>(slot - 1)];
         EXPECT_EQ(Multiplayer::checkForDrawOption(h), c.draw);

@@ -1,6 +1,7 @@
 #include "ui/multiplayer/popConnectUser.h"
 #include "ui/multiplayer/popMultiplayerCheckPlayerInfo.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineCountriesSelect.h"
+#include "ui/multiplayer/showGameMultiplayerOnlineEndLobby.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineGameLobby.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineHistoryLobby.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineWorldsLobby.h"
@@ -10,6 +11,7 @@
 #include "state/rows.h"
 #include "ui/framework/option_menu.h"
 #include "ui/framework/pop_up.h"
+#include "ui/hub/showGameMainScreen.h"
 #include "ui/screen_test.h"
 #include "ui/setup/setup_screen.h"
 #include "ui/start/entry_screen.h"
@@ -94,14 +96,14 @@ struct Player : ScreenTest {
         tick(5);
     }
 
-    void createWorld(const std::string &password = "")
+    void createWorld(const std::string &password = "", const std::string &winCondition = "Last player remaining")
     {
         open(To::showGameStartMultiPlayerOnlineScreen);
         press(now<Entry>().choices, "Create a world");
         set("Human players", "Human players: 2");
         set("Computer aggressiveness", "Peaceful");
         set("Turn time", "6 hours");
-        set("Win condition", "Last player remaining");
+        set("Win condition", winCondition);
         if (!password.empty()) {
             press(now<Creation>().choices, "Password");
             type(password);
@@ -145,9 +147,9 @@ struct OnlineWorlds : testing::Test {
     game_server::GameServer server{settings(), {}};
     Player ann{server, "Ann"}, bob{server, "Bob"};
 
-    void startMatch()
+    void startMatch(const std::string &winCondition = "Last player remaining")
     {
-        ann.createWorld();
+        ann.createWorld("", winCondition);
         ann.takeCountry("Japan");
         bob.join();
         bob.takeCountry("India");
@@ -172,6 +174,14 @@ struct OnlineWorlds : testing::Test {
     {
         player.open(To::showGamePassTurn);
         player.tick(200);
+    }
+    /// By the way that the lobby offers: a surrender, or a draw.
+    static void endMatch(Player &player, const std::string &way)
+    {
+        player.now<Lobby>().ending.press();
+        ASSERT_EQ(player.openScreen(), way);
+        player.now<PopUp>().answerYes.press();
+        player.tick(5);
     }
 };
 
@@ -478,7 +488,25 @@ TEST_F(OnlineWorlds, APlayersCardLeadsBackAndMakesFriends)
     EXPECT_THAT(read(card.popMessage.rows()), Contains("Friendship: Request sent"));
     EXPECT_FALSE(card.sendFriendRequest.isVisible());
     card.back.press();
-    EXPECT_EQ(bob.openScreen(), "showGameMultiplayerOnlineCountriesSelect");
+    ASSERT_EQ(bob.openScreen(), "showGameMultiplayerOnlineCountriesSelect");
+    bob.now<Countries>().players.pressPicture(0, 1);
+    EXPECT_FALSE(card.sendFriendRequest.isVisible()) << "it was just sent";
+    EXPECT_THAT(read(card.popMessage.rows()), Not(Contains(StartsWith("Home country")))) << "nobody has set one";
+}
+
+TEST_F(OnlineWorlds, NotificationsCanBeReloadedUntilTheAddressIsConfirmed)
+{
+    auto &address = ann.open<PopUp>(To::popMultiplayerContactAllow);
+    address.input.setValue("ann@home.example");
+    address.answerYes.press();
+    ann.tick(5);
+    ASSERT_EQ(ann.openScreen(), "menuSelectMultiplayerNotifications");
+    ann.choose("When my turn starts");
+    EXPECT_THAT(ann.message(), HasSubstr("reload this page"));
+    ann.closeMessage();
+    ann.choose("Reload");
+    ann.choose("When my turn starts");
+    EXPECT_EQ(ann.openScreen(), "menuSelectMultiplayerNotifications");
 }
 
 TEST_F(OnlineWorlds, ANewVersionIsToldOnce)
@@ -540,6 +568,7 @@ TEST_F(OnlineWorlds, WhoWaitsSeesWhatTheOthersDo)
     bob.tick(aMoment);
     ASSERT_EQ(bob.openScreen(), "showGameMultiplayerOnlineGameLobby");
     EXPECT_EQ(bob.now<Lobby>().status.text(), "Waiting for Ann.");
+    EXPECT_EQ(bob.now<Lobby>().longestTurn.text(), "A player is out after: 18 hours");
 
     ASSERT_NO_FATAL_FAILURE(startTurn(ann));
     endTurn(ann);
@@ -629,10 +658,10 @@ TEST_F(OnlineWorlds, AMatchIsPlayedToItsEnd)
     bob.tick(5);
     EXPECT_EQ(bob.openScreen(), "showGameStartMultiPlayerOnlineScreen");
 
+    comeBack(bob);
+    EXPECT_FALSE(bob.now<Lobby>().ending.isVisible()) << "a draw would take Ann the victory";
     comeBack(ann);
-    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
-    endTurn(ann);
-    EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby");
+    ASSERT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby") << "without another turn";
     ann.tick();
     EXPECT_EQ(ann.h.profile.playerWins, 1);
     for (Player *player : {&ann, &bob}) {
@@ -643,9 +672,80 @@ TEST_F(OnlineWorlds, AMatchIsPlayedToItsEnd)
         EXPECT_EQ(worlds.rows()[0].cells[0].value, player == &ann ? "Won" : "Lost");
         worlds.press(0);
         ASSERT_EQ(player->openScreen(), "showGameMultiplayerOnlineEndLobby");
+        EXPECT_EQ(player->now<showGameMultiplayerOnlineEndLobby>().outcome.text(),
+                  player == &ann ? "You have won the match." : "Ann has won the match.");
         player->pressBackKey();
         EXPECT_EQ(player->openScreen(), "showGameMultiplayerOnlineHistoryLobby");
     }
+}
+
+TEST_F(OnlineWorlds, WhoIsLeftAloneCanPlayOnForAnotherVictoryOrCallADraw)
+{
+    startMatch("Countries to conquer: 3");
+    comeBack(bob);
+    ASSERT_NO_FATAL_FAILURE(endMatch(bob, "popMultiplayerSurrender"));
+    comeBack(bob);
+    EXPECT_FALSE(bob.now<Lobby>().ending.isVisible()) << "he is out";
+    comeBack(ann);
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    endTurn(ann);
+    ASSERT_NO_FATAL_FAILURE(endMatch(ann, "popMultiplayerCallDraw"));
+    EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby");
+    EXPECT_EQ(ann.h.profile.playerDraws, 1);
+}
+
+TEST_F(OnlineWorlds, WhoCouldStartHisTurnStillSeesWhatHappens)
+{
+    startMatch();
+    ann.tick(60);
+    comeBack(bob);
+    ASSERT_NO_FATAL_FAILURE(endMatch(bob, "popMultiplayerSurrender"));
+    ann.tick(11 * 60);
+    EXPECT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby");
+}
+
+TEST_F(OnlineWorlds, ATurnCanBeStartedWhileTheLobbyLooksAndIsLeftInPeace)
+{
+    startMatch();
+    ann.h.gamePlayTime = 0;
+    ann.open<Lobby>(To::showGameMultiplayerOnlineGameLobby).players.pressButton(0, 0);
+    ASSERT_EQ(ann.openScreen(), "popEnterGameMessage");
+    ann.tick();
+    const int before = ann.questions;
+    ann.tick(30 * 60);
+    EXPECT_EQ(ann.questions, before);
+}
+
+TEST_F(OnlineWorlds, WhoPlaysSeesHowLongHisTurnMayStillLast)
+{
+    startMatch();
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    const Label &left = ann.open<showGameMainScreen>(To::showGameMainScreen).mTimeLeft;
+    EXPECT_THAT(left.text(), StartsWith("05:59:5"));
+    EXPECT_EQ(left.currentRole(), Role::Caption);
+    ann.h.gamePlayTime = 0;
+    ann.tick(2);
+    EXPECT_EQ(left.text(), "00:00:00");
+    EXPECT_EQ(left.currentRole(), Role::Danger);
+
+    ann.startGame(thailand);
+    ann.open(To::showGameMainScreen);
+    EXPECT_FALSE(left.isVisible()) << "alone there is no hurry";
+}
+
+TEST_F(OnlineWorlds, WhoThinksTooLongIsTold)
+{
+    startMatch("Countries to conquer: 3");
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    server.clock = [] { return 19 * 60 * 60; };
+    comeBack(bob);
+    EXPECT_TRUE(bob.now<Lobby>().players.rows()[1].chosen) << "he waits no longer";
+    endTurn(ann);
+    ASSERT_EQ(ann.openScreen(), "popErrorShow");
+    EXPECT_THAT(ann.message(), HasSubstr("your turn"));
+    ann.closeMessage();
+    ASSERT_EQ(ann.openScreen(), "showGameMultiplayerOnlineGameLobby");
+    EXPECT_THAT(ann.now<Lobby>().players.rows()[0].detail, HasSubstr("took too long"));
 }
 
 TEST_F(OnlineWorlds, WhoHasLoadedAProfilePlaysAsThatPlayer)

@@ -127,6 +127,7 @@ const Phrase *textOfMessage(int message)
         {message::pictureSaved, {picture_saved, "\r\n", sharedPicture}},
         {message::countryTaken, {country_taken}},
         {message::notSaved, {not_saved, "\r\n", saveFolder}},
+        {message::turnRefused, {turn_refused}},
     };
     // clang-format on
     const auto found = messages.find(message);

@@ -2,6 +2,7 @@
 
 #include "map/map_placement.h"
 #include "news/news.h"
+#include "online/titles.h"
 #include "rules/diplomacy.h"
 #include "rules/game_end.h"
 #include "rules/offers.h"
@@ -57,6 +58,23 @@ Task showGameMainScreen::CaptureAndShareScreenshot()
         openMessage(message::pictureSaved, name());
 }
 
+void showGameMainScreen::check()
+{
+    if (!game.platform.isScreenReaderOn()) // it would never stop talking
+        showTimeLeft();
+}
+
+void showGameMainScreen::showTimeLeft()
+{
+    mTimeLeft.show(h.typeOfGamePlaying == gameKind::online);
+    if (!mTimeLeft.isVisible())
+        return;
+    const std::chrono::seconds left = game.online.timeLeft();
+    mTimeLeft = Multiplayer::clockText(left);
+    mTimeLeft.speak(textOf(Text::MULTIPL11) + ": " + Multiplayer::clockText(left));
+    mTimeLeft.setRole(left.count() > 0 ? Role::Caption : Role::Danger);
+}
+
 void showGameMainScreen::redraw(const Texts &texts)
 {
     messageScreenshot = checkLanguageDirection(invitation(texts));
@@ -65,6 +83,7 @@ void showGameMainScreen::redraw(const Texts &texts)
     mPassTurn = texts[Text::GAMEBUTTON8];
     showWhatWaits(texts);
     showFigures(texts);
+    showTimeLeft();
 }
 
 /// A resolution that nobody votes on is forgotten, and with it what it would have changed. So is an offer.

@@ -11,6 +11,7 @@ class showGameMainScreen : public Screen {
     CONTROL(Label, mCountry)
     CONTROL(Label, mFallen)
     CONTROL(Label, mTurn)
+    CONTROL(Label, mTimeLeft)
     CONTROL(Label, mMoney)
     CONTROL(Label, mCivilian)
     CONTROL(Label, mRebels)
@@ -27,6 +28,7 @@ public:
 protected:
     void created() override;
     void activated() override;
+    void check() override;
     void redraw(const Texts &texts) override;
     void goBack() override;
 
@@ -37,6 +39,8 @@ private:
     Task CaptureAndShareScreenshot();
 
     void showFigures(const Texts &texts);
+    /// Of an online turn.
+    void showTimeLeft();
     void showWhatWaits(const Texts &texts);
     std::string messageScreenshot; ///< goes with a shared picture of the map
 };

@@ -46,10 +46,19 @@ FocusScope {
                     GameLabel {
                         control: page.screen.mFallen
                     }
-                    GameLabel {
-                        text: page.screen.mTurn.figure
-                        color: Theme.caption
-                        Accessible.name: page.screen.mTurn.spoken
+                    GridLayout {
+                        columns: page.width < 300 * Theme.textUnit ? 1 : 2
+                        columnSpacing: Theme.space
+                        rowSpacing: 0
+
+                        GameLabel {
+                            text: page.screen.mTurn.figure
+                            color: Theme.caption
+                            Accessible.name: page.screen.mTurn.spoken
+                        }
+                        GameLabel {
+                            control: page.screen.mTimeLeft
+                        }
                     }
                 }
             }

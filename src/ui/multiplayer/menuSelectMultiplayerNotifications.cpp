@@ -18,7 +18,7 @@ void menuSelectMultiplayerNotifications::activated()
 void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
 {
     const int allowed = h.profile.playerContactAllow;
-    const bool canSetAddress = (allowed == noAddress || allowed == unconfirmed) && !hasAskedAgain && !hasReloaded;
+    const bool canSetAddress = (allowed == noAddress || allowed == unconfirmed) && !hasAskedAgain;
     title = texts[Text::MULTIPL175];
     subtitle = isWaiting              ? texts[Text::pass_turn12]
                : allowed == noAddress ? texts[Text::GAMEUPDATE1367]
@@ -50,7 +50,7 @@ void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
          .visible = canSetAddress && allowed == unconfirmed});
     rows.push_back({.title = texts[Text::MULTIPL173],
                     .press = [this] { start(ask(game.online.PostGameMultiplayerConnect(), &hasReloaded, 3)); },
-                    .visible = !canSetAddress && !hasReloaded});
+                    .visible = allowed == unconfirmed || (!canSetAddress && !hasReloaded)});
     rows.push_back({.title = texts[Text::information],
                     .pictures = {{.picture = "icon_question"}},
                     .press = [this] { describe(subject::onlineMessage, 0); },

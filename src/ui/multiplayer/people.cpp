@@ -3,6 +3,7 @@
 #include "localisation/language.h"
 #include "online/titles.h"
 #include "state/functions.h"
+#include "ui/multiplayer/one_line.h"
 
 void PeopleList::redraw(const Texts &texts)
 {
@@ -20,8 +21,8 @@ Row PeopleList::rowOf(const HistorySlot &person, const Texts &texts) const
                                     ? getFormatedAmount(person.playerInLobby) + " " + texts[Text::MULTIPL31]
                                     : texts[Text::MULTIPL30];
     return {.title = person.nickname,
-            .detail = Multiplayer::CountryTextOnline(person.playerFromCountry) + " · " + texts[Text::GAMEUPDATE1330] +
-                      ": " + inLobby,
+            .detail = oneLine({Multiplayer::CountryTextOnline(person.playerFromCountry),
+                               texts[Text::GAMEUPDATE1330] + ": " + inLobby}),
             .pictures = {{.picture = Multiplayer::CountryLeaderImageOnline(person.playerFromCountry),
                           .kind = Picture::Portrait}},
             .cells = {{texts[Text::MULTIPL194], getFormatedAmount(person.playerRank)},
@@ -63,22 +64,4 @@ HistorySlot profileOf(const TblMultiplayerPlayersList &row)
             .playerLanguage = row.playerLanguage,
             .playerFromCountry = row.playerFromCountry,
             .playerReputation = row.playerReputation};
-}
-
-HistorySlot profileOf(const TblMultiplayerMessages &row)
-{
-    return {.playerID = row.mplayerID,
-            .playerWins = row.mWins,
-            .playerLosts = row.mLosts,
-            .playerDraws = row.mDraws,
-            .playerScore = row.mScore,
-            .playerRank = row.mRank,
-            .playerInLobby = row.mInLobby,
-            .nickname = row.mNickname,
-            .playerContactAllow = row.mContactAllow,
-            .playerContactOption = row.mContactOption,
-            .playerNumFriends = row.mNumFriends,
-            .playerLanguage = row.mLanguage,
-            .playerFromCountry = row.mFromCountry,
-            .playerReputation = row.mReputation};
 }

@@ -19,5 +19,3 @@ protected:
 // What each list tells about a person, in the form of a profile.
 HistorySlot profileOf(const TblMultiplayerFriends &row);
 HistorySlot profileOf(const TblMultiplayerPlayersList &row);
-/// The sender's.
-HistorySlot profileOf(const TblMultiplayerMessages &row);

@@ -27,6 +27,9 @@ void popMultiplayerCheckPlayerInfo::redraw(const Texts &texts)
     };
     const auto figure = [&](Text name, int number) { return fact(name, getFormatedAmount(number)); };
 
+    Row home = fact(Text::MULTIPL202, Multiplayer::CountryTextOnline(player.playerFromCountry));
+    home.visible = !home.cells[0].value.empty();
+
     title = texts[Text::MULTIPL206] + ": " + player.nickname;
     flag = Multiplayer::CountryFlagImageOnline(player.playerFromCountry);
     back = texts[Text::BACK];
@@ -40,8 +43,7 @@ void popMultiplayerCheckPlayerInfo::redraw(const Texts &texts)
                         fact(Text::GAMEUPDATE1330, player.playerInLobby >= 2 ? getFormatedAmount(player.playerInLobby) +
                                                                                    " " + texts[Text::MULTIPL31]
                                                                              : texts[Text::MULTIPL30]),
-                        fact(Text::leader_language, getLanguageText(player.playerLanguage)),
-                        fact(Text::MULTIPL202, Multiplayer::CountryTextOnline(player.playerFromCountry)),
+                        fact(Text::leader_language, getLanguageText(player.playerLanguage)), home,
                         figure(Text::MULTIPL187, player.playerNumFriends),
                         fact(Text::GAMEUPDATE1331, friendship(player.playerAreFriends, texts))});
     sendFriendRequest = texts[Text::MULTIPL203];
@@ -56,9 +58,16 @@ Task popMultiplayerCheckPlayerInfo::sendFriendship()
         openRefusal(answer);
         co_return;
     }
+    // Every page that leads here has its own copy of the player.
+    const auto mark = [this](auto &players) {
+        for (auto &player : players)
+            if (player.playerID == h.card.playerID)
+                player.playerAreFriends = 1;
+    };
     h.card.playerAreFriends = 1;
-    for (TblMultiplayerPlayersList &row : h.saves.game().tblMultiplayerPlayersList)
-        if (row.playerID == h.card.playerID)
-            row.playerAreFriends = h.card.playerAreFriends;
+    mark(h.world.slots.values);
+    mark(h.saves.game().tblMultiplayerPlayersList);
+    for (TblMultiplayerHistory &world : h.saves.game().tblMultiplayerHistory)
+        mark(world.slots.values);
     redrawNow();
 }

@@ -2,6 +2,7 @@
 
 #include "online/match.h"
 #include "ui/multiplayer/load_match.h"
+#include "ui/multiplayer/one_line.h"
 #include "ui/multiplayer/world_facts.h"
 
 #include <utility>
@@ -85,8 +86,8 @@ Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts
             .pictures = {{.picture = "m_land"},
                          {.text = player.nickname,
                           .picture = Multiplayer::CountryFlagImageOnline(player.playerFromCountry),
-                          .spoken = player.nickname + ", " + texts[Text::MULTIPL202] + ": " +
-                                    Multiplayer::CountryTextOnline(player.playerFromCountry)}},
+                          .spoken = oneLine({texts[Text::MULTIPL193] + ": " + player.nickname,
+                                             Multiplayer::CountryTextOnline(player.playerFromCountry)})}},
             .detailRole = isReady ? Role::Good : Role::Caption,
             .chosen = isOwn};
     if (isReady)

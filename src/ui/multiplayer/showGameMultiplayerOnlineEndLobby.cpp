@@ -2,6 +2,7 @@
 
 #include "state/functions.h"
 #include "ui/multiplayer/match_facts.h"
+#include "ui/multiplayer/one_line.h"
 
 #include <algorithm>
 
@@ -26,6 +27,7 @@ void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1398];
     subtitle = texts[Text::GAMEUPDATE1307] + " " + std::to_string(h.world.worldID);
+    showOutcome(texts);
     back = texts[isFromHistory ? Text::MULTIPL7 : Text::GAMEUPDATE1272];
     world.setRows(matchFacts(h, texts));
 
@@ -48,14 +50,29 @@ void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
     players.setRows(std::move(rows));
 }
 
+void showGameMultiplayerOnlineEndLobby::showOutcome(const Texts &texts)
+{
+    const auto statuses = h.playerStatus.values;
+    const int winner = static_cast<int>(std::ranges::find(statuses, fate::winner) - statuses.begin());
+    if (winner > h.playerStatus.count) {
+        outcome = texts[Text::match_drawn];
+        outcome.setRole(Role::Text);
+        return;
+    }
+    const HistorySlot &player = h.world.slots[winner];
+    const bool isOwn = player.playerID == h.uID;
+    outcome = isOwn ? texts[Text::match_won] : filled(texts[Text::match_won_by], {{"nickname", player.nickname}});
+    outcome.setRole(isOwn ? Role::Good : Role::Danger);
+}
+
 Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
 {
     const HistorySlot &player = h.world.slots[slot];
     const int status = h.playerStatus[slot];
     Row row{.title = player.nickname,
-            .detail = Multiplayer::CountryTextOnline(player.playerFromCountry) + " · " + texts[Text::GAMEUPDATE1400] +
-                      ": " + Multiplayer::getSkills(player.playerScore) + " · " + texts[Text::GAMEUPDATE1399] + ": " +
-                      getFormatedAmount(player.playerRank),
+            .detail = oneLine({Multiplayer::CountryTextOnline(player.playerFromCountry),
+                               texts[Text::GAMEUPDATE1400] + ": " + Multiplayer::getSkills(player.playerScore),
+                               texts[Text::GAMEUPDATE1399] + ": " + getFormatedAmount(player.playerRank)}),
             .subject = Map::CountryText(h.countrySelect[slot]),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(h.countrySelect[slot]), .kind = Picture::Portrait}},
             .cells = {{texts[Text::new_window5], Multiplayer::getFinalGameStatusText(status),

@@ -9,6 +9,7 @@ class showGameMultiplayerOnlineEndLobby : public Screen {
     QML_NAMED_ELEMENT(FinalStandings)
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
+    CONTROL(Label, outcome)
     CONTROL(List, world)
     CONTROL(List, columns)
     CONTROL(List, players)
@@ -22,6 +23,8 @@ protected:
     void goBack() override;
 
 private:
+    /// Who has won, in words.
+    void showOutcome(const Texts &texts);
     Row rowOf(int slot, const Texts &texts);
 
     bool isFromHistory = false;

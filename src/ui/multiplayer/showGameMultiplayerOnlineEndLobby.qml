@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Layouts
 import Quorvant.Multiplayer
 
 /// The final standings: what the world was like, and below it how each player has done.
@@ -13,6 +14,11 @@ ScreenPage {
     fills: true
     list: table
 
+    GameLabel {
+        control: page.screen.outcome
+        font.pixelSize: Theme.largeText
+        Layout.fillWidth: true
+    }
     GameFigures {
         rows: page.screen.world
         leastWidth: 300

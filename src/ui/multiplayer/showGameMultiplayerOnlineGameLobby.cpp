@@ -1,10 +1,10 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineGameLobby.h"
 
-#include "online/match.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/framework/messages.h"
 #include "ui/multiplayer/match_facts.h"
+#include "ui/multiplayer/one_line.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineMessageSend.h"
 
 #include <algorithm>
@@ -14,54 +14,41 @@ void showGameMultiplayerOnlineGameLobby::activated()
     Q_EMIT fastScrollUp();
     h.typeOfGamePlaying = gameKind::online;
     h.messageScreenReturn = writtenFrom::onlineLobby;
-    state = State::waiting;
     failure = message::none;
-    restartClock();
     PlaySound("waitsound8.ogg", true);
     updateScreenLanguage();
-    if (game.online.worldOnItsWay() != 0 || secondsLeft <= 0)
-        lookNow();
-    else
-        start(watchOthers());
+    start(watch());
 }
 
 void showGameMultiplayerOnlineGameLobby::lookNow()
 {
     stopTasks();
-    start(update());
+    status = textOf(Text::pass_turn12);
+    status.setRole(Role::Text);
+    reload.hide();
+    start(watch());
 }
 
-Task showGameMultiplayerOnlineGameLobby::update()
-{
-    if (game.online.worldOnItsWay() != 0) {
-        state = State::sending;
-        redrawNow();
-        co_await game.online.turnOnItsWay();
-    }
-    state = State::loading;
-    redrawNow();
-    const int answer = co_await game.online.PostGameMultiplayerGetGameData(h.world.worldID);
-    state = State::waiting;
-    takeAnswer(answer);
-    start(watchOthers());
-}
-
-Task showGameMultiplayerOnlineGameLobby::watchOthers()
+Task showGameMultiplayerOnlineGameLobby::watch()
 {
     constexpr double betweenLooks = 10;
-    while (failure != message::none || !isOwn(slotToMove())) {
-        co_await seconds(betweenLooks);
-        const int answer = co_await game.online.PostGameMultiplayerGetGameData(h.world.worldID);
-        takeAnswer(answer);
+    if (game.online.worldOnItsWay() != 0)
+        co_await game.online.turnOnItsWay();
+    if (game.online.wasTurnRefused(h.world.worldID)) {
+        openMessage(message::turnRefused, name());
+        co_return;
     }
-}
-
-void showGameMultiplayerOnlineGameLobby::takeAnswer(int answer)
-{
-    failure = answer == 1 ? message::none : refusalMessage(answer);
-    if (answer == 1)
-        restartClock();
-    redrawNow();
+    while (true) {
+        int answer = co_await game.online.PostGameMultiplayerGetGameData(h.world.worldID);
+        if (const auto victory = ownVictory(); victory && answer == 1) {
+            co_await game.online.PostGameMultiplayerUpdatePlayerStatus(h.world.worldID, victory->playerID, fate::winner,
+                                                                       victory->conquests);
+            answer = co_await game.online.PostGameMultiplayerGetGameData(h.world.worldID);
+        }
+        failure = answer == 1 ? message::none : refusalMessage(answer);
+        redrawNow();
+        co_await seconds(betweenLooks);
+    }
 }
 
 int showGameMultiplayerOnlineGameLobby::slotToMove() const
@@ -70,31 +57,32 @@ int showGameMultiplayerOnlineGameLobby::slotToMove() const
     return slot >= 1 && slot <= h.playersPlaying && h.playerStatus[slot] == fate::playing ? slot : 0;
 }
 
-void showGameMultiplayerOnlineGameLobby::check()
+bool showGameMultiplayerOnlineGameLobby::isOver() const
 {
-    const auto isOver = [](int status) { return status == fate::winner || status == fate::draw; };
-    if (state == State::waiting && failure == message::none && std::ranges::any_of(h.playerStatus.values, isOver))
-        return open(To::showGameMultiplayerOnlineEndLobby);
-    if (game.platform.isScreenReaderOn())
-        return; // it would never stop talking
-    secondsLeft = std::max(0.f, secondsLeft - static_cast<float>(game.frames.frameTime() * 1.1));
-    showTimeLeft();
+    return std::ranges::any_of(h.playerStatus.values,
+                               [](int status) { return status == fate::winner || status == fate::draw; });
 }
 
-void showGameMultiplayerOnlineGameLobby::restartClock()
+std::optional<Multiplayer::Winner> showGameMultiplayerOnlineGameLobby::ownVictory()
 {
-    constexpr i64 longestTurn = 7 * 24 * 60 * 60;
-    secondsLeft = static_cast<float>(std::clamp<i64>(h.gamePlayTime, 0, longestTurn));
+    const auto winner = isOver() ? std::nullopt : Multiplayer::checkWinningConditions(h);
+    return winner && winner->playerID == h.uID ? winner : std::nullopt;
+}
+
+void showGameMultiplayerOnlineGameLobby::check()
+{
+    if (failure == message::none && isOver())
+        return open(To::showGameMultiplayerOnlineEndLobby);
+    if (!game.platform.isScreenReaderOn()) // it would never stop talking
+        showTimeLeft();
 }
 
 void showGameMultiplayerOnlineGameLobby::showTimeLeft()
 {
-    constexpr int minute = 60, hour = 60 * minute, day = 24 * hour;
-    const int left = static_cast<int>(secondsLeft) % day;
-    const auto twoDigits = [](int number) { return (number < 10 ? "0" : "") + std::to_string(number); };
+    const std::chrono::seconds left = game.online.timeLeft();
     turnTime = textOf(Text::MULTIPL11) + ": " + Multiplayer::selectedTurnTime(h.world.worldTurnTime) + "\r\n" +
-               twoDigits(left / hour) + ":" + twoDigits(left % hour / minute) + ":" + twoDigits(left % minute);
-    reload.show(state == State::waiting && (secondsLeft <= 0 || failure != message::none));
+               Multiplayer::clockText(left);
+    turnTime.setRole(left.count() > 0 ? Role::Text : Role::Danger);
 }
 
 void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
@@ -106,7 +94,9 @@ void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
     status.setRole(failure == message::none ? Role::Text : Role::Danger);
     reload = texts[Text::MULTIPL173];
     reload.setRole(failure == message::none ? Role::Text : Role::Next);
+    reload.show(failure != message::none || game.online.timeLeft().count() == 0);
     showTimeLeft();
+    longestTurn = texts[Text::player_out_after] + ": " + Multiplayer::longestTurn(h.world.worldTurnTime);
 
     newMessages = getFormatedAmount(h.totalMessagesShow);
     newMessages.setPicture("icon_envelope");
@@ -115,8 +105,8 @@ void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
     const bool isDraw = Multiplayer::checkForDrawOption(h);
     ending = texts[isDraw ? Text::GAMEUPDATE1392 : Text::DIPLOMACYMESSAGE59];
     ending.setRole(Role::Danger);
-    ending.show(isDraw || (ownSlot >= 1 && h.playerStatus[ownSlot] == fate::playing));
-    ending.enable(state == State::waiting);
+    ending.show((isDraw || (ownSlot >= 1 && h.playerStatus[ownSlot] == fate::playing)) && !ownVictory());
+    ending.enable(game.online.canBeginTurn());
 
     world.setRows(matchFacts(h, texts));
     std::vector<Row> rows;
@@ -130,9 +120,8 @@ std::string showGameMultiplayerOnlineGameLobby::statusText(const Texts &texts) c
     if (const Phrase *why = textOfMessage(failure))
         return why->say(texts, h);
     const int slot = slotToMove();
-    return state == State::sending    ? texts[Text::turn_on_its_way]
-           : state == State::loading  ? texts[Text::pass_turn12]
-           : slot == 0 || isOwn(slot) ? ""
+    return game.online.worldOnItsWay() != 0 ? texts[Text::turn_on_its_way]
+           : slot == 0 || isOwn(slot)       ? ""
                                       : filled(texts[Text::waiting_for], {{"nickname", h.world.slots[slot].nickname}});
 }
 
@@ -142,14 +131,15 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
     const bool isIn = h.playerStatus[slot] == fate::playing, hasTurn = slot == slotToMove();
     const int skips = h.playerSkips[slot], country = h.countrySelect[slot];
     Row row{.title = Map::CountryText(country),
-            .detail = texts[!isIn     ? Text::spy_actionnews2_9
-                            : hasTurn ? Text::MULTIPL132
-                                      : Text::MULTIPL133],
+            .detail = texts[h.playerStatus[slot] == fate::outByServer ? Text::took_too_long
+                            : !isIn                                   ? Text::spy_actionnews2_9
+                            : hasTurn                                 ? Text::MULTIPL132
+                                                                      : Text::MULTIPL133],
             .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait},
                          {.text = player.nickname,
                           .picture = Multiplayer::CountryFlagImageOnline(player.playerFromCountry),
-                          .spoken = texts[Text::MULTIPL193] + ": " + player.nickname + " - " +
-                                    Multiplayer::CountryTextOnline(player.playerFromCountry)}},
+                          .spoken = oneLine({texts[Text::MULTIPL193] + ": " + player.nickname,
+                                             Multiplayer::CountryTextOnline(player.playerFromCountry)})}},
             .detailRole = !isIn     ? Role::Danger
                           : hasTurn ? Role::Good
                                     : Role::Caption,
@@ -169,7 +159,7 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
                                 leaveFor(To::popEnterGameMessage);
                             },
                         .role = Role::Next,
-                        .enabled = state == State::waiting && failure == message::none}};
+                        .enabled = game.online.canBeginTurn()}};
     else if (isIn && !isOwn(slot))
         row.buttons = {{.picture = "icon_envelope_send",
                         .press = [this, slot] { sendMessagePlayer(slot); },

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "online/match.h"
 #include "ui/framework/screen.h"
 
 /// An online match between the turns: who plays, whose turn it is and how long it may last. Here a turn that was just
@@ -12,6 +13,7 @@ class showGameMultiplayerOnlineGameLobby : public Screen {
     CONTROL(List, players)
     CONTROL(List, world)
     CONTROL(Label, turnTime)
+    CONTROL(Label, longestTurn)
     CONTROL(Label, status)
     BUTTON(Button, reload, lookNow())
     BUTTON(Button, newMessages, leaveFor(To::showGameMultiplayerOnlineMessagesLobby))
@@ -27,25 +29,22 @@ protected:
     void goBack() override { open(To::showGameStartMultiPlayerOnlineScreen); }
 
 private:
-    enum class State { sending, loading, waiting };
     void lookNow();
-    /// The turn on its way first, then the game as the server has it.
-    Task update();
-    /// While others play, looks every few seconds whether they are done.
-    Task watchOthers();
-    void takeAnswer(int answer);
+    /// Sees every few seconds how the match stands. The turn on its way goes first; the server learns here, too, that
+    /// the player has won.
+    Task watch();
     /// The slot of the player who is to move; 0 when nobody is.
     int slotToMove() const;
     std::string statusText(const Texts &texts) const;
     bool isOwn(int slot) const { return h.world.slots[slot].playerID >= 1 && h.world.slots[slot].playerID == h.uID; }
-    void restartClock();
+    bool isOver() const;
+    /// The player has won, and the server doesn't know yet.
+    std::optional<Multiplayer::Winner> ownVictory();
     void showTimeLeft();
 
     Row rowOf(int slot, const Texts &texts);
     void sendMessagePlayer(int slot);
     void callForAnEnd();
 
-    State state = State::waiting;
-    float secondsLeft = 0;
     int failure = message::none; ///< why the game could not be loaded
 };

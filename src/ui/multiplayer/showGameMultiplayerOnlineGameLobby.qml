@@ -45,6 +45,11 @@ ScreenPage {
                 }
             }
             GameLabel {
+                control: page.screen.longestTurn
+                color: Theme.caption
+                Layout.fillWidth: true
+            }
+            GameLabel {
                 control: page.screen.status
                 Layout.fillWidth: true
             }

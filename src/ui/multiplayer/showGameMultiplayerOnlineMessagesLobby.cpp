@@ -1,7 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineMessagesLobby.h"
 
 #include "online/match.h"
-#include "ui/multiplayer/people.h"
 #include "ui/multiplayer/ready_messages.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineMessageSend.h"
 
@@ -37,12 +36,12 @@ Row showGameMultiplayerOnlineMessagesLobby::rowOf(const TblMultiplayerMessages &
     const auto portrait = [](int country) {
         return RowButton{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait};
     };
+    const int slot = Multiplayer::slotOfPlayer(h.world, message.mSenderID);
     Row row{.title = readyMessages::say(message.mMessage, message.mCountry),
             .subject = Map::CountryText(message.mCountrySelectSender) + " " + texts[Text::GAMEUPDATE1391] + " " +
                        Map::CountryText(message.mCountrySelectReceiver),
             .pictures = {portrait(message.mCountrySelectSender), portrait(message.mCountrySelectReceiver)},
-            .press = [this, sender = profileOf(message)] { showCard(sender); }};
-    const int slot = Multiplayer::slotOfPlayer(h.world, message.mSenderID);
+            .press = [this, slot] { showCard(h.world.slots[slot]); }};
     if (slot >= 1 && message.mSenderID != h.uID)
         row.buttons = {{.text = texts[Text::GAMEUPDATE1390],
                         .picture = "icon_envelope_send",
