@@ -12,6 +12,8 @@ FocusScope {
     readonly property bool isNarrow: width < 940 * Theme.textUnit
     /// Large text on a low window: the bar leaves room for the map.
     readonly property bool isLow: isNarrow && height < width
+    /// Large text on a phone: the same.
+    readonly property bool isTiny: width < 300 * Theme.textUnit
 
     anchors.fill: parent
 
@@ -76,7 +78,7 @@ FocusScope {
                     GameFigure {
                         required property ScreenControl modelData
                         control: modelData
-                        valueSize: page.isLow ? Theme.smallText : Theme.largeText
+                        valueSize: page.isLow || page.isTiny ? Theme.smallText : Theme.largeText
                         Layout.fillWidth: true
                     }
                 }
@@ -111,6 +113,7 @@ FocusScope {
         id: passTurn
         control: page.screen.mPassTurn
         font.pixelSize: Theme.largeText
+        width: Math.min(implicitWidth, page.width - 2 * Theme.space)
         anchors.right: parent.right
         anchors.bottom: parent.bottom
         anchors.margins: Theme.space

@@ -18,10 +18,10 @@ Row {
         width: 46 * Theme.textUnit
         Accessible.ignored: true
     }
-    GameLabel {
+    WholeWords {
         text: strength.modelData.caption
         color: Theme.caption
-        font.pixelSize: Theme.smallText
+        size: Theme.smallText
         width: parent.width - bonus.width - parent.spacing
         Accessible.ignored: true
     }
