@@ -86,14 +86,16 @@ TEST_F(PopUps, anElectionThatIsDueIsGoldAndLeadsBackToTheMenu)
     h.custom[setting::termLeft] = 0;
     EXPECT_EQ(describe(subject::elections, subject::elections).sendActionShow.currentRole(), Role::Next);
 
-    const List &options = open<menuSelectMain>(To::menuSelectMain).options;
-    const auto elections = std::ranges::find(options.rows(), "Presidential elections", &Row::title);
-    ASSERT_NE(elections, options.rows().end());
+    const auto &menu = open<menuSelectMain>(To::menuSelectMain);
+    const auto elections = std::ranges::find(menu.options.rows(), "Presidential elections", &Row::title);
+    ASSERT_NE(elections, menu.options.rows().end());
     elections->press();
     ASSERT_EQ(openScreen(), "popActionInformation");
     tick();
     pressBackKey();
     EXPECT_EQ(openScreen(), "menuSelectMain");
+    menu.back.press();
+    EXPECT_EQ(openScreen(), "showGameMainScreen") << "not to the elections again";
 }
 
 TEST_F(PopUps, whoeverDefeatsTheWorldBeforeTheCureReadsWhyThatIsLost)

@@ -180,7 +180,8 @@ void menuSelectMain::inviteFriends()
 const menuSelectMain::Area &menuSelectMain::lastArea() const
 {
     const auto area = std::ranges::find(areas, opener, &Area::screen);
-    return area == std::end(areas) ? areas[0] : *area;
+    // The elections lead back to the menu themselves.
+    return area == std::end(areas) || opener == To::popActionInformation ? areas[0] : *area;
 }
 
 void menuSelectMain::openLastArea()
