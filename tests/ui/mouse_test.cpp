@@ -1,4 +1,4 @@
-#include "rules/united_nations.h"
+#include "rules/offers.h"
 #include "state/rows.h"
 #include "ui/diplomacy/showGameUnitedNations.h"
 #include "ui/framework/list_screen.h"
@@ -70,6 +70,18 @@ TEST_F(Mouse, aDoubleClickAmongPrisonersAcceptsOneOffer)
     look();
     doubleClick("Accept");
     EXPECT_EQ(h.db.GetRecordsByOrigin(thailand).size(), 1u);
+}
+
+TEST_F(Mouse, aDoubleClickOnAnAnswerLeavesTheNextOfferAlone)
+{
+    startGame(thailand);
+    change(h, thailand, [](Country &c) { c.TurnPass = 2; });
+    for (const int other : {india, japan})
+        h.addDiplomacyNews(other, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+    open(To::showGameNewsRelations);
+    look();
+    doubleClick("Accept");
+    EXPECT_EQ(openScreen(), "showGameNewsRelations");
 }
 
 TEST_F(Mouse, countriesAreTickedAsFastAsAnybodyClicks)

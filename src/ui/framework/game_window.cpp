@@ -150,8 +150,7 @@ QQuickItem *GameWindow::makePage(Screen &screen)
         connect(&screen, &Screen::fastScrollUp, page, [page] { QMetaObject::invokeMethod(page, "scrollUp"); });
     for (int i = 0; page && i < screen.metaObject()->propertyCount(); ++i)
         if (const auto *list = screen.metaObject()->property(i).read(&screen).value<List *>())
-            for (const auto change : {&List::rowsInserted, &List::rowsRemoved})
-                connect(list, change, page, [this, list] { changedAt[list] = game.frames.time(); });
+            connect(list, &List::moved, page, [this, list] { movedAt[list] = game.frames.time(); });
     return page;
 }
 
@@ -321,7 +320,7 @@ bool GameWindow::isRepeat(const QKeyEvent &press) const
 }
 
 /// One press, one order. What a double click or a held key presses on a page that has just opened, or in a list that
-/// has just lost or gained rows, was meant for what stood there before.
+/// has just lost or gained rows or buttons, was meant for what stood there before.
 bool GameWindow::comesTooSoon(const QEvent &event) const
 {
     constexpr double timeToLook = 1. / 3;
@@ -333,8 +332,8 @@ bool GameWindow::comesTooSoon(const QEvent &event) const
     const QQuickItem *control = pressedBy(event);
     if (!control || isNew || (key && isRepeat(*key)))
         return control;
-    const auto change = changedAt.find(listOf(buttonOf(control)));
-    return change != changedAt.end() && game.frames.time() - change->second < timeToLook;
+    const auto move = movedAt.find(listOf(buttonOf(control)));
+    return move != movedAt.end() && game.frames.time() - move->second < timeToLook;
 }
 
 bool GameWindow::eventFilter(QObject *object, QEvent *event)

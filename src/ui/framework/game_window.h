@@ -56,7 +56,7 @@ private:
     QPointer<QQuickItem> shownPage;
     QPointer<QQuickItem> firstFocus; ///< where the keyboard began on it
     int framesShown = 0;
-    std::map<const List *, double> changedAt; ///< when lists have lost or gained rows, by the time of the frames
+    std::map<const List *, double> movedAt; ///< when their rows did, by the time of the frames
     QRectF freePartOfMap;
     int shownPlace = 0;
     bool keyboardInUse = false;

@@ -95,6 +95,9 @@ const List *listOf(const QObject *button)
 void List::setRows(std::vector<Row> newRows)
 {
     std::erase_if(newRows, [](const Row &row) { return !row.visible; });
+    const auto buttonsOf = [](const Row &row) { return row.buttons.size(); };
+    if (!std::ranges::equal(shown, newRows, {}, buttonsOf, buttonsOf))
+        Q_EMIT moved();
     const std::size_t before = shown.size(), now = newRows.size();
     if (now < before)
         beginRemoveRows({}, now, before - 1);

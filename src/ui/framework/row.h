@@ -123,6 +123,10 @@ public:
     QVariant data(const QModelIndex &index, int role) const override;
     QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "row"}}; }
 
+Q_SIGNALS:
+    /// Rows, or buttons of a row, come or go: the others don't stay where they are.
+    void moved();
+
 private:
     std::vector<Row> shown;
     mutable std::vector<std::unique_ptr<RowControl>> controls;
