@@ -2,9 +2,9 @@
 
 #include <cstddef>
 
-// Every screen, menu and pop-up of the game, named after its class, by folder of src/ui. A new folder goes between setup
-// and multiplayer: behind their pages and those of start there is no running game to go back to, and popErrorShow.cpp
-// knows them by the first and the last.
+// Every screen, menu and pop-up of the game, named after its class, by folder of src/ui. A new folder goes between
+// setup and multiplayer: behind their pages and those of start there is no running game to go back to, and
+// popErrorShow.cpp knows them by the first and the last.
 // clang-format off
 #define ALL_SCREENS(S)                                                                                                \
     /* hub */                                                                                                         \
