@@ -75,8 +75,9 @@ TEST(SpyOrders, ARefusalSaysWhyAndChangesNothing)
 
 TEST(SpyOrders, EveryMissionCostsItsPriceAndIsReportedAsStored)
 {
-    for (int mission = mission::spyOnForces; mission <= mission::cyberAttackResearch; ++mission)
+    for (const SpyMission &offered : allMissions())
         for (const bool won : {true, false}) {
+            const int mission = offered.id;
             if (mission == mission::launchSatellite || mission == mission::droneFlight)
                 continue;
             SCOPED_TRACE(std::to_string(mission) + (won ? " won" : " lost"));
