@@ -6,6 +6,7 @@
 #include "ui/screen_test.h"
 
 #include <map>
+#include <optional>
 
 namespace {
 
@@ -75,15 +76,19 @@ struct Wanderer : ScreenTest {
         }
         ASSERT_NE(openScreen(), "") << screen;
     }
+    std::optional<Choice> find(const std::string &name)
+    {
+        for (const Choice &choice : hand.choices())
+            if (choice.name.find(name) != choice.name.npos || choice.spoken == name)
+                return choice;
+        return {};
+    }
     bool press(const std::string &name)
     {
-        const std::vector<Choice> all = hand.choices();
-        const auto found = std::ranges::find_if(all, [&](const Choice &choice) {
-            return choice.name.find(name) != choice.name.npos || choice.spoken == name;
-        });
-        if (found == all.end())
+        const std::optional<Choice> choice = find(name);
+        if (!choice)
             return false;
-        found->press();
+        choice->press();
         tick(20);
         return true;
     }
@@ -117,6 +122,7 @@ TEST(OnlineJourney, WhateverPeopleDoTheirMatchesCanGoOn)
 
     for (Wanderer &person : people) {
         person.isOffline = false;
+        person.game.saves.PlayerSettings().langID = 1;
         person.tick(700); // a turn may still be on its way
     }
     for (int world = 1; world <= worlds; ++world) {
@@ -125,9 +131,8 @@ TEST(OnlineJourney, WhateverPeopleDoTheirMatchesCanGoOn)
             person.open(To::showGameStartMultiPlayerOnlineScreen);
             person.tick(5);
             ASSERT_TRUE(person.press("Continue game"));
-            if (!person.press("Play: World " + std::to_string(world)) ||
-                person.openScreen() != "showGameMultiplayerOnlineGameLobby")
-                continue; // it is over, or has never begun
+            if (!person.press("Play: World " + std::to_string(world)) || !person.find("Surrender"))
+                continue; // he is out of it, or it is over or has never begun
             ++players;
             canMove += person.press("Start turn");
         }
