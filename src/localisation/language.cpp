@@ -104,6 +104,13 @@ void Language::setGlobalLanguageVariable(int languageID)
     useTexts(&textsIn(languageID));
 }
 
+std::string Language::code() const
+{
+    const int known = kindOfLanguage(saves.PlayerSettings().langID).id;
+    const std::string &label = files[static_cast<std::size_t>(known)].LanguageName; // "11-de"
+    return label.empty() ? "en" : label.substr(label.find('-') + 1);
+}
+
 void Language::tellListeners(int languageID) const
 {
     for (const auto &listener : onLanguageChanged)

@@ -69,6 +69,8 @@ public:
     void updateScreenLanguage();
 
     int GlobalLanguageVariable() const { return currentID; }
+    /// The saved one's name for machines, such as "de".
+    std::string code() const;
     /// Makes a language current without a redraw. An id of no language shows English.
     void setGlobalLanguageVariable(int languageID);
     /// Whether lines need a mark to run from right to left. A screen reader would speak it.

@@ -170,7 +170,7 @@ ReportSide sideOf(int country) { return {Map::CountryImageSprite(country), Map::
 SpyResults storedMission(Vantor_Handler &h)
 {
     const bool investigated = h.investigateSpyActivated == 1, found = investigated && h.investigateSpySuccess == 1;
-    SpyResults results{.title = textOf(Text::spy_news_title),
+    SpyResults results{.title = textOf(Text::new_update6),
                        .outcome = News::GetSpyText3ByOP(loadedRow(h)),
                        .sender = found ? sideOf(h.PrimarySPlayerID)
                                        : ReportSide{Map::CountryImageSprite(unknownCountry), "???", ""},
@@ -205,7 +205,7 @@ SpyResults News::spyResults(Vantor_Handler &h)
 {
     if (h.backToNews)
         return storedMission(h);
-    return {.title = textOf(Text::spy_news_title),
+    return {.title = textOf(Text::new_update6),
             .outcome = GetSpyText1ByOP(ownMission(h)),
             .sender = sideOf(h.attackerID),
             .target = sideOf(h.defenderID),

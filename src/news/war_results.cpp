@@ -140,9 +140,8 @@ WarReportLine line(const Report &report, const Unit &unit)
 WarReportLine prisoners(const Report &report)
 {
     const WarReport &war = report.event.report;
-    const std::string what = textOf(Text::GAMEUPDATE2359);
-    return {textOf(Text::GAMEUPDATE2356), drawable("icon_prisoners"),
-            figure(what, report.attacker, getFormatedAmount(war.TroopsCapturedX)),
+    const std::string what = textOf(Text::GAMEUPDATE2356);
+    return {what, drawable("icon_prisoners"), figure(what, report.attacker, getFormatedAmount(war.TroopsCapturedX)),
             figure(what, report.defender, getFormatedAmount(war.TroopsCapturedY))};
 }
 
@@ -256,7 +255,7 @@ WarResults News::warResults(Vantor_Handler &h)
     report.attacker = attackerOf(h, report);
     report.defender = sideOf(h, report.event.defender, rebels ? Text::attack_results23 : Text::attack_results3);
     report.zombieDefender = checkZombie(h, report.event.defender);
-    return {.title = textOf(Text::war_news_title),
+    return {.title = textOf(Text::attack_results1),
             .subTitle = h.backToNews ? textOf(Text::GAMEDETX345) + ": " + showGameDate(h.X.TurnPass)
                                      : textOf(Text::GAMEDETX400),
             .outcome = outcomeText(report),

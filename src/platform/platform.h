@@ -26,8 +26,12 @@ public:
     virtual void playSound(const std::string &name, bool looping, float volume) = 0;
     virtual void stopSound() = 0;
 
+    /// Whether somebody listens: to the game's own voice, or to a screen reader of the system.
     virtual bool isScreenReaderOn() = 0;
-    virtual void setScreenReader(bool on) = 0;
+    virtual bool hasVoice() = 0;
+    virtual void setVoice(bool on) = 0;
+    /// Speaks in a language such as "de", in place of what is being said.
+    virtual void say(const std::string &words, const std::string &language) = 0;
 
     /// Opens a web address, or the app that a link belongs to. False when nothing takes it.
     virtual bool openLink(const std::string &link) = 0;

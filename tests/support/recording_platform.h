@@ -12,9 +12,9 @@
 class RecordingPlatform : public Platform {
 public:
     std::string playing; ///< the sound that can be heard now; "loop " in front of one that goes on
-    std::vector<std::string> links, shared, copied;
+    std::vector<std::string> links, shared, copied, said;
     std::vector<int> reported; ///< achievements
-    bool screenReader = false, fullScreen = false, hasQuit = false, opensLinks = true, withKeyboard = true;
+    bool voice = false, fullScreen = false, hasQuit = false, opensLinks = true, withKeyboard = true;
     DeviceFacts facts{.operatingSystem = "Test system", .screenWidth = 1280, .screenHeight = 720, .systemMemory = 8192};
 
     /// The web, if there is one: gives the reply of a page. It arrives with deliver(), which a test calls each frame.
@@ -39,8 +39,10 @@ public:
         playing = (looping ? "loop " : "") + name;
     }
     void stopSound() override { playing.clear(); }
-    bool isScreenReaderOn() override { return screenReader; }
-    void setScreenReader(bool on) override { screenReader = on; }
+    bool isScreenReaderOn() override { return voice; }
+    bool hasVoice() override { return voice; }
+    void setVoice(bool on) override { voice = on; }
+    void say(const std::string &words, const std::string &language) override { said.push_back(language + " " + words); }
     bool openLink(const std::string &link) override { return links.push_back(link), opensLinks; }
     std::string share(const std::string &text, const std::string &link, bool withScreenshot) override
     {

@@ -169,14 +169,14 @@ TEST_F(Embassy, theWayBackLeadsThroughTheListsToTheirPlaces)
     scroll(300);
     list.DataList.pressPicture(india - 1, 0);
     tick(2);
-    EXPECT_THAT(list.subtitle.text(), HasSubstr("India"));
+    EXPECT_THAT(list.title.text(), HasSubstr("India"));
     press(list.tools, "At war");
     tick(2);
     ASSERT_EQ(list.DataList.rows().size(), 1u);
     scroll(20);
     list.DataList.press(0);
     tick(2);
-    EXPECT_THAT(list.subtitle.text(), HasSubstr("Japan"));
+    EXPECT_THAT(list.title.text(), HasSubstr("Japan"));
     places.clear();
     for (int step = 0; step < 2; ++step) {
         list.back.press();

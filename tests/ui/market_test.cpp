@@ -145,7 +145,7 @@ TEST_F(Market, oneMissionRunsAtATime)
     ASSERT_EQ(screen.missions.rows().size(), 12u);
     screen.missions.press(8);
     tick();
-    EXPECT_TRUE(screen.missions.rows()[8].chosen);
+    EXPECT_TRUE(screen.missions.rows()[8].marked);
     for (const Row &mission : screen.missions.rows())
         EXPECT_FALSE(mission.enabled);
     EXPECT_EQ(player().Money, 100'000 - 10);

@@ -200,7 +200,7 @@ TEST_F(NewsScreens, TheStoryStandsAboveEveryListAndLeadsOnToTheBriefing)
     ASSERT_EQ(openScreen(), "showGameNewsWar");
     auto &war = game.screens.get<NewsList>(To::showGameNewsWar);
     EXPECT_EQ(war.DataList.rows()[0].titleRole, Role::Danger) << "the player's own losses come first";
-    EXPECT_TRUE(war.DataList.rows()[1].chosen) << "then a country that fell";
+    EXPECT_TRUE(war.DataList.rows()[1].marked) << "then a country that fell";
     war.next.press();
     EXPECT_EQ(openScreen(), "popEnterGameMessage");
 }

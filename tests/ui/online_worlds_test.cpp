@@ -739,7 +739,7 @@ TEST_F(OnlineWorlds, WhoThinksTooLongIsTold)
     ASSERT_NO_FATAL_FAILURE(startTurn(ann));
     server.clock = [] { return 19 * 60 * 60; };
     comeBack(bob);
-    EXPECT_TRUE(bob.now<Lobby>().players.rows()[1].chosen) << "he waits no longer";
+    EXPECT_TRUE(bob.now<Lobby>().players.rows()[1].marked) << "he waits no longer";
     endTurn(ann);
     ASSERT_EQ(ann.openScreen(), "popErrorShow");
     EXPECT_THAT(ann.message(), HasSubstr("your turn"));

@@ -1,28 +1,22 @@
 #include "ui/framework/game_window.h"
+#include "ui/framework/stage_item.h"
+#include "ui/listening.h"
 #include "ui/screen_test.h"
 #include "ui/warnings.h"
 
-#include <QAccessible>
 #include <QGuiApplication>
 #include <QQuickItem>
 
-namespace {
-
-/// The kinds of the controls that the keyboard reaches and a screen reader has no name for.
-void collectNameless(QQuickItem &item, QStringList &nameless)
+/// The kinds of what the keyboard reaches though nobody could press it, type in it or scroll it.
+static std::string inTheWay(QQuickItem &page)
 {
-    if (!item.isVisible())
-        return;
-    if (item.activeFocusOnTab()) {
-        const auto *spoken = QAccessible::queryAccessibleInterface(&item);
-        if (!spoken || spoken->text(QAccessible::Name).isEmpty())
-            nameless.append(item.metaObject()->className());
-    }
-    for (QQuickItem *child : item.childItems())
-        collectNameless(*child, nameless);
+    QStringList kinds;
+    for (const QQuickItem *control : controlsOf(page))
+        if (!control->property("isLive").toBool() && !control->flags().testFlag(QQuickItem::ItemAcceptsInputMethod) &&
+            !control->inherits("QQuickItemView"))
+            kinds.append(control->metaObject()->className());
+    return kinds.join(' ').toStdString();
 }
-
-} // namespace
 
 /// Every page of the game, in a language that runs left to right and in one that runs right to left.
 struct Pages : ScreenTest, testing::WithParamInterface<int> {
@@ -43,7 +37,7 @@ struct Pages : ScreenTest, testing::WithParamInterface<int> {
     ~Pages() override { QGuiApplication::setLayoutDirection(Qt::LeftToRight); }
 };
 
-TEST_P(Pages, openWithoutWarningsAndWithAWordForEveryControl)
+TEST_P(Pages, openWithoutWarningsAndCanBeHeard)
 {
     GameWindow window(game);
     window.view().resize(960, 540);
@@ -55,14 +49,16 @@ TEST_P(Pages, openWithoutWarningsAndWithAWordForEveryControl)
         SCOPED_TRACE(nameOf(name));
         const Warnings warnings;
         game.background.start(openAfterFrame(name));
-        for (int frame = 0; frame < 2; ++frame) {
-            window.tick(1 / 60.);
-            window.view().grabWindow();
+        for (const bool isSpoken : {false, true}) {
+            platform.voice = isSpoken;
+            for (int frame = 0; frame < 2; ++frame) {
+                window.tick(1 / 60.);
+                window.view().grabWindow();
+            }
+            EXPECT_EQ(isSpoken ? notHeardOnce(window) : inTheWay(*window.view().rootObject()), "");
         }
+        platform.voice = false;
         EXPECT_EQ(warnings.joined(), "");
-        QStringList nameless;
-        collectNameless(*window.view().rootObject(), nameless);
-        EXPECT_EQ(nameless.join(' ').toStdString(), "");
     }
 }
 

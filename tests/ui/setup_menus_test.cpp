@@ -202,7 +202,7 @@ TEST_F(SetupMenus, SettingsFollowKeysAndAreSaved)
     game.frames.keys.press(Key::F1);
     tick();
     EXPECT_FALSE(settings.sound.isOn());
-    EXPECT_TRUE(settings.information.isOn() && settings.AudioDescription.isOn() && platform.screenReader);
+    EXPECT_TRUE(settings.information.isOn() && settings.AudioDescription.isOn() && platform.voice);
     EXPECT_FALSE(stored().playerSettings.sound);
     EXPECT_TRUE(stored().playerSettings.gameHelp);
     EXPECT_TRUE(settings.FixGameData.isVisible());

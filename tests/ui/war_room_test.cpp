@@ -67,7 +67,7 @@ TEST_F(WarRoom, anOrderIsPutTogetherAndItsReportIsThereAtOnce)
     EXPECT_THAT(room.warCommitText.text(), Not(HasSubstr("declares war"))) << "they are at war";
     EXPECT_EQ(room.SendMission.currentRole(), Role::Next);
     EXPECT_EQ(room.order.rows()[0].signs[0].text, "200") << "all jets fly";
-    EXPECT_TRUE(row(room.forces, "Jets").chosen);
+    EXPECT_TRUE(row(room.forces, "Jets").marked);
     room.SendMission.press();
     EXPECT_EQ(openScreen(), "showGameNewsWarResults");
     pressBackKey();

@@ -13,6 +13,7 @@ Flow {
     readonly property real oneLine: Math.ceil(now.implicitWidth + (control.caption === "" ? 0 : before.implicitWidth + arrow.implicitWidth + 2 * spacing))
 
     spacing: Theme.gap * 0.75
+    activeFocusOnTab: Theme.isSpoken && control.spoken !== ""
     Accessible.role: Accessible.StaticText
     Accessible.name: control.spoken
 

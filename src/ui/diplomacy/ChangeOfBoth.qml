@@ -1,7 +1,7 @@
 import QtQuick
 import Quorvant.Framework
 
-/// A figure that changed: what it counts, and below it how it went on either side.
+/// A figure that changed: what it counts, and below it how it went on either side. Each side is heard with its name.
 Column {
     id: line
 
@@ -20,6 +20,7 @@ Column {
         font.pixelSize: Theme.smallText
         horizontalAlignment: Text.AlignHCenter
         width: parent.width
+        Accessible.ignored: true
     }
     Item {
         width: parent.width

@@ -2,6 +2,7 @@
 
 #include "rules/diplomacy_orders.h"
 #include "state/amounts.h"
+#include "state/map.h"
 
 static std::string figure(Text name, i64 amount)
 {
@@ -25,8 +26,11 @@ std::vector<Row> changedFigures(const Texts &texts, const DiplomacyReport &repor
         auto row = std::ranges::find(rows, name, &Row::title);
         if (row == rows.end())
             row = rows.insert(row, {.title = name, .cells = {{}, {}}});
-        row->cells[side] = isOwn ? Cell{figure(change.name, change.before), figure(change.name, change.after)}
-                                 : Cell{.value = whatChangedHands(change)};
+        Cell &cell = row->cells[side];
+        cell = isOwn ? Cell{figure(change.name, change.before), figure(change.name, change.after)}
+                     : Cell{.value = whatChangedHands(change)};
+        cell.spoken = name + ", " + Map::CountryText(side == 0 ? report.sender : report.target) + ": " + cell.label +
+                      (isOwn ? ", " : "") + cell.value;
     };
     for (const FigureChange &change : changes(report.before.sender, report.after.sender))
         add(0, report.sender == player, change);

@@ -5,7 +5,7 @@
 void menuSelectDiplomacyMain::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    title = texts[Text::relations];
+    title = texts[Text::several_countries];
     back = texts[Text::relations];
     const auto filter = [this](const std::string &title, const char *picture, int diplomacyTypeShow) {
         return Row{.title = title, .pictures = {{.picture = picture}}, .press = [this, diplomacyTypeShow] {

@@ -39,7 +39,6 @@ void popMilitaryAssistance::redraw(const Texts &texts)
     for (std::size_t i = 0; i < units.size(); ++i) {
         const std::string &name = texts[assistanceUnits[i].name];
         units[i] = name + ": " + getFormatedAmount(h.X.*assistanceUnits[i].stock);
-        units[i].speak(texts[Text::GAMEUPDATE1265] + " " + name);
     }
 }
 

@@ -11,7 +11,7 @@ class popMilitaryAssistance : public Screen {
     CONTROL(Label, subtitle)
     CONTROL(Label, sentText) // that it was sent, or why not
     CONTROL(List, changes)   // a cell for each side: before and after
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
     BUTTON(Button, sendButton, SubmitData())
     Q_PROPERTY(QQmlListProperty<Input> amounts READ shownAmounts CONSTANT)
 public:

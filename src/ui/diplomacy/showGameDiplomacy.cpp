@@ -91,11 +91,10 @@ void showGameDiplomacy::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(view.country), Picture::Portrait);
-    title = texts[Text::relations];
-    subtitle = isOwn() ? texts[Text::money] + ": " + millions(texts, h.X.Money)
-                       : texts[Text::GAMEBUTTON4] + ": " + Map::CountryText(view.country);
+    title = isOwn() ? texts[Text::relations] : texts[Text::GAMEBUTTON4] + ": " + Map::CountryText(view.country);
+    subtitle = isOwn() ? texts[Text::money] + ": " + millions(texts, h.X.Money) : "";
     more.setPicture("relations_to_all");
-    more.speak(texts[Text::relations] + " " + texts[Text::select]);
+    more.speak(texts[Text::several_countries]);
     more.show(isOwn());
     back = earlier.empty()                          ? texts[Text::menu]
            : earlier.back().country == h.X.PlayerID ? texts[Text::relations]

@@ -23,9 +23,9 @@ class showGameDiplomacyResults : public Screen {
     CONTROL(List, changes)   // a cell for each side: before and after
     CONTROL(Label, othersText)
     CONTROL(List, others) // countries that took part or were concerned, too
-    BUTTON(Button, back, leaveFor(origin()))
+    BUTTON(WayBack, back, leaveFor(origin()))
     BUTTON(Button, agreeAction, loadDiplomacyOptions())
-    BUTTON(Button, menu, backKey())
+    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
     void tell(DiplomacyReport newReport) { report = std::move(newReport); }

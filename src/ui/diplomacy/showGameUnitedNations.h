@@ -19,7 +19,7 @@ class showGameUnitedNations : public Screen {
     CONTROL(List, forecast)
     BUTTON(Button, listButton, leaveFor(To::showGameUnitedNationsList))
     BUTTON(Button, sendButton, sendUNRequest())
-    BUTTON(Button, menu, backKey())
+    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

@@ -18,8 +18,8 @@ void showGameUnitedNationsList::redraw(const Texts &texts)
     h.getPlayingCountryData();
     const bool isEmpty = h.db.checkUNResolutionsTable() < 1;
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::united_nations_1];
-    subtitle = texts[Text::united_nations_60];
+    title = texts[Text::united_nations_60];
+    subtitle = texts[Text::united_nations_1];
     emptyText = texts[Text::united_nations_61];
     emptyText.show(isEmpty);
     // The United Nations would lead straight back to a resolution that waits.

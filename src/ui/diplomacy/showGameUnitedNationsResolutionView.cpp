@@ -59,7 +59,7 @@ void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
 {
     const TblUnitedNationsResolutions &resolution = report.resolution;
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::united_nations_1];
+    title = texts[Text::new_window5];
     subtitle = texts[Text::united_nations_33];
     ResultsText = proposerText(resolution) + "\n" + proposalText(resolution);
 
@@ -172,7 +172,7 @@ static Row lightOf(const TblUnitedNationsVotes &vote, bool isCast)
 {
     Row light{.title = Map::CountryText(vote.countryID),
               .pictures = {{.picture = Map::CountryImageSprite(vote.countryID)}},
-              .chosen = isCast && vote.bribeGot > 0};
+              .marked = isCast && vote.bribeGot > 0};
     if (isCast)
         light.signs = {{.picture = requestVoteTypeImage(vote.voteType),
                         .spoken = requestTypeText3(vote.voteType),
@@ -192,8 +192,9 @@ static Row cardOf(const Texts &texts, const TblUnitedNationsVotes &vote)
         card.signs.push_back({.picture = Map::CountryImageSprite(vote.bribeFromCountryID),
                               .spoken = texts[Text::united_nations_29] + " " + texts[Text::GAMEDETX695] + " " +
                                         Map::CountryText(vote.bribeFromCountryID)});
-    card.signs.push_back(
-        {.picture = requestVoteTypeImage(vote.voteType), .spoken = requestTypeText3(vote.voteType), .role = role});
+    card.signs.push_back({.picture = requestVoteTypeImage(vote.voteType),
+                          .spoken = isSold ? requestTypeText3(vote.voteType) : "", // else the detail says it
+                          .role = role});
     return card;
 }
 

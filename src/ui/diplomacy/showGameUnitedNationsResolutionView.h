@@ -21,7 +21,7 @@ class showGameUnitedNationsResolutionView : public Screen {
     CONTROL(List, DataList)
     BUTTON(Button, skipButton, tellAll())
     BUTTON(Button, nextButton, goOn())
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

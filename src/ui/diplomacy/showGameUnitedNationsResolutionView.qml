@@ -13,6 +13,7 @@ ScreenPage {
     subtitle: screen.subtitle
     icon: screen.icon
     back: screen.back
+    message: outcome
     actions: [
         GameButton {
             control: page.screen.skipButton
@@ -58,6 +59,7 @@ ScreenPage {
                 width: parent.width
             }
             GameLabel {
+                id: outcome
                 control: page.screen.outcome
                 font.pixelSize: Theme.titleText
                 font.bold: true

@@ -40,8 +40,8 @@ void showGameUnitedNationsVotes::redraw(const Texts &texts)
         return;
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::united_nations_1];
-    subtitle = texts[Text::united_nations_33];
+    title = texts[Text::united_nations_33];
+    subtitle = texts[Text::united_nations_1];
     back = texts[Text::united_nations_60];
     showProposal(texts, *resolution);
 

@@ -21,7 +21,7 @@ class showGameUnitedNationsVotes : public Screen {
     CONTROL(Label, forecastTitle)
     CONTROL(List, forecast)
     CONTROL(List, votes)
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

@@ -12,6 +12,7 @@ ScreenPage {
     back: screen.back
     panelWidth: 640
     mainPart: no
+    message: message
     actions: [
         Answer {
             id: no
@@ -23,6 +24,7 @@ ScreenPage {
     ]
 
     GameLabel {
+        id: message
         control: page.screen.popMessage
         font.pixelSize: Theme.largeText
         lineHeight: 1.2

@@ -45,7 +45,24 @@ QString Control::figure() const
     return trimmed(currentText.substr(at + length));
 }
 
-QString Control::spokenName() const { return spoken.empty() ? shownText() : trimmed(spoken); }
+/// The signs beside a text only say what its colour says.
+QString Control::spokenName() const
+{
+    return (spoken.empty() ? shownText() : trimmed(spoken)).remove("✓ ").remove("✕ ");
+}
+
+QString Button::spokenName() const
+{
+    const QString name = Control::spokenName();
+    const bool isClosed = acts() && !isEnabled() && !name.isEmpty();
+    return isClosed ? name + ", " + QString::fromStdString(textOf(Text::not_possible_now)) : name;
+}
+
+QString WayBack::spokenName() const
+{
+    const QString name = Button::spokenName(), back = QString::fromStdString(textOf(Text::BACK));
+    return name == back || name.isEmpty() ? name : back + ", " + name;
+}
 
 void Button::press() const
 {

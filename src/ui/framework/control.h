@@ -73,6 +73,8 @@ protected:
     }
     /// Without what the language files leave around a text.
     static QString trimmed(const std::string &text);
+    /// For a screen reader.
+    virtual QString spokenName() const;
 
 private:
     QString shownText() const;
@@ -80,7 +82,6 @@ private:
     QString caption() const;
     QString figure() const;
     QString shownPicture() const { return QString::fromStdString(currentPicture); }
-    QString spokenName() const;
     int pictureKind() const { return static_cast<int>(kind); }
     int roleNumber() const { return static_cast<int>(role); }
 
@@ -120,8 +121,24 @@ public:
     /// Whether the screen does something when it is pressed.
     bool acts() const { return static_cast<bool>(action); }
 
+protected:
+    /// Says so where it can't be pressed now.
+    QString spokenName() const override;
+
 private:
     std::function<void()> action;
+};
+
+/// A way out of a page. Its text names where it leads.
+class WayBack : public Button {
+    Q_OBJECT
+    QML_ANONYMOUS
+public:
+    using Button::Button;
+    using Button::operator=;
+
+protected:
+    QString spokenName() const override;
 };
 
 /// On or off. The screen decides what a press does, and shows the outcome with setOn.

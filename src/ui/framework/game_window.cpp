@@ -67,14 +67,33 @@ void GameWindow::start()
     timer.start(16);
 }
 
+static bool canHaveFocus(const QQuickItem *control)
+{
+    return control && control->activeFocusOnTab() && control->isVisible();
+}
+
+/// What has the focus stays within the keyboard's reach, says Qt; so it gives the focus away meanwhile.
+void GameWindow::letTextsBeReached(bool isSpoken)
+{
+    if (isSpoken == window.rootObject()->property("isSpoken").toBool())
+        return;
+    const QPointer<QQuickItem> focused = window.activeFocusItem();
+    if (focused)
+        focused->setFocus(false);
+    window.rootObject()->setProperty("isSpoken", isSpoken);
+    if (canHaveFocus(focused))
+        focused->forceActiveFocus(Qt::OtherFocusReason);
+}
+
 void GameWindow::tick(double elapsedSeconds)
 {
     game.frames.tick(elapsedSeconds);
-    window.rootObject()->setProperty("isSpoken", game.platform.isScreenReaderOn());
+    letTextsBeReached(game.platform.isScreenReaderOn());
     map->hasMotion = window.rootObject()->property("hasMotion").toBool();
     showActivePage();
     showPlace();
     markFocus();
+    voice.follow(window.activeFocusItem(), shownPage ? shownPage->property("message").value<QQuickItem *>() : nullptr);
 }
 
 /// Follows the control with the focus while the player uses the keyboard. A line to type is always marked.
@@ -156,13 +175,10 @@ QQuickItem *GameWindow::makePage(Screen &screen)
 
 static Button *buttonOf(const QQuickItem *control) { return control->property("control").value<Button *>(); }
 
-/// Where the keyboard begins: where the screen says, else at the next step, else with what the page is about. A screen
-/// reader begins with the title.
-static QQuickItem *firstControl(const Screen &screen, QQuickItem &page, bool isSpoken)
+/// Where the keyboard begins: where the screen says, else at the next step, else with what the page is about.
+static QQuickItem *firstControl(const Screen &screen, QQuickItem &page)
 {
     const QList<QQuickItem *> all = controlsOf(page);
-    if (isSpoken)
-        return all.value(0);
     const Button *start = screen.keyboardStart();
     const auto first = std::ranges::find_if(all, [start](auto *control) {
         return start ? buttonOf(control) == start : control->property("isNext").toBool();
@@ -177,7 +193,7 @@ static QQuickItem *firstControl(const Screen &screen, QQuickItem &page, bool isS
 static bool hasLostFocus(const QQuickWindow &window)
 {
     const QQuickItem *focused = window.activeFocusItem();
-    return focused && !(focused->activeFocusOnTab() && focused->isVisible());
+    return focused && !canHaveFocus(focused);
 }
 
 /// It can be moved on the main screen. The briefing and the end, too, have loaded the rows of the country whose turn it
@@ -211,12 +227,35 @@ bool GameWindow::isTimeToFollow()
     return framesShown == framesToFill || (keyboardInUse && framesShown % betweenLooks == 0);
 }
 
+/// Remembers where the player stood on the page that he leaves, and finds that place again when he comes back from a
+/// choice or a message.
+void GameWindow::follow(const Screen &screen)
+{
+    if (!way.empty())
+        way.back().focused = window.activeFocusItem();
+    const auto known = std::ranges::find(way, &screen, &Step::screen);
+    if (known == way.end())
+        way.push_back({&screen, nullptr});
+    else
+        way.erase(known + 1, way.end());
+}
+
+/// A listener begins with what the page has to say, and goes on where he left. The map and the start screen have
+/// nothing to say before their next step.
+QQuickItem *GameWindow::startOn(const Screen &screen, QQuickItem &page) const
+{
+    auto *heard = page.property("heardFirst").value<QQuickItem *>();
+    if (!game.platform.isScreenReaderOn() || !canHaveFocus(heard))
+        return firstControl(screen, page);
+    return canHaveFocus(way.back().focused) ? way.back().focused.get() : heard;
+}
+
 void GameWindow::showActivePage()
 {
     Screen *screen = game.screens.active();
     QQuickItem *page = screen ? pageOf(*screen) : nullptr;
     const auto focusFirst = [&] {
-        firstFocus = firstControl(*screen, *page, game.platform.isScreenReaderOn());
+        firstFocus = startOn(*screen, *page);
         if (firstFocus)
             firstFocus->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
     };
@@ -226,6 +265,7 @@ void GameWindow::showActivePage()
         return;
     }
     if (screen) {
+        follow(*screen);
         map->setFreePart(freePartBeside(page)); // a game begins with the player's country in it
         showMap(screen->name());
     }

@@ -3,6 +3,7 @@
 #include "map/world_map.h"
 #include "ui/framework/game.h"
 #include "ui/framework/row.h"
+#include "ui/framework/voice.h"
 
 #include <QElapsedTimer>
 #include <QPointer>
@@ -41,9 +42,12 @@ private:
     QRectF freePartBeside(const QQuickItem *page) const;
     void showPlace();
     void markFocus();
+    void letTextsBeReached(bool isSpoken);
     const QQuickItem *pressedBy(const QEvent &event) const;
     bool isRepeat(const QKeyEvent &press) const;
     bool comesTooSoon(const QEvent &event) const;
+    void follow(const Screen &screen);
+    QQuickItem *startOn(const Screen &screen, QQuickItem &page) const;
     QQuickItem *pageOf(Screen &screen);
     QQuickItem *makePage(Screen &screen);
 
@@ -57,6 +61,12 @@ private:
     QPointer<QQuickItem> firstFocus; ///< where the keyboard began on it
     int framesShown = 0;
     std::map<const List *, double> movedAt; ///< when their rows did, by the time of the frames
+    struct Step {
+        const Screen *screen;
+        QPointer<QQuickItem> focused;
+    };
+    std::vector<Step> way; ///< from page to page up to the one that is shown
+    Voice voice{game};
     QRectF freePartOfMap;
     int shownPlace = 0;
     bool keyboardInUse = false;

@@ -15,7 +15,7 @@ class ListScreen : public Screen {
     CONTROL(Image, gifPlayer)
     CONTROL(List, tools)
     CONTROL(List, DataList)
-    BUTTON(Button, back, goBackButton())
+    BUTTON(WayBack, back, goBackButton())
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "ListPage"; }

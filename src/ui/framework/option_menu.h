@@ -14,7 +14,7 @@ class OptionMenu : public Screen {
     CONTROL(Label, title)
     CONTROL(Label, subtitle)
     CONTROL(List, options)
-    BUTTON(Button, back, goBackToScreen())
+    BUTTON(WayBack, back, goBackToScreen())
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "OptionMenuPage"; }

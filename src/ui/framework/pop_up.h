@@ -12,7 +12,7 @@ class PopUp : public Screen {
     CONTROL(Input, input)
     BUTTON(Button, answerYes, clickYes())
     BUTTON(Button, answerNo, clickNo())
-    BUTTON(Button, back, goBackButton())
+    BUTTON(WayBack, back, goBackButton())
 public:
     explicit PopUp(Game &runningGame) : Screen(runningGame)
     {

@@ -25,12 +25,6 @@
 QtPlatform::QtPlatform() = default;
 QtPlatform::~QtPlatform() = default;
 
-void QtPlatform::useWindow(QWindow &gameWindow)
-{
-    window = &gameWindow;
-    connect(&gameWindow, &QWindow::focusObjectChanged, this, &QtPlatform::speakFocus);
-}
-
 void QtPlatform::playSound(const std::string &name, bool looping, float volume)
 {
     sounds.play(artPath("sounds/" + name + ".ogg"), looping, volume);
@@ -40,22 +34,19 @@ void QtPlatform::stopSound() { sounds.stop(); }
 
 bool QtPlatform::isScreenReaderOn() { return speaks || QAccessible::isActive(); }
 
-void QtPlatform::setScreenReader(bool on)
+void QtPlatform::setVoice(bool on)
 {
     speaks = on;
     if (on && !speech)
-        speech = std::make_unique<QTextToSpeech>("speechd");
+        speech = std::make_unique<Speech>();
     if (!on && speech)
         speech->stop();
 }
 
-void QtPlatform::speakFocus(const QObject *control)
+void QtPlatform::say(const std::string &words, const std::string &language)
 {
-    if (!speaks || !control)
-        return;
-    const auto *interface = QAccessible::queryAccessibleInterface(const_cast<QObject *>(control));
-    if (interface)
-        speech->say(interface->text(QAccessible::Name));
+    if (speech)
+        speech->say(QString::fromStdString(words), QLocale(QString::fromStdString(language)));
 }
 
 bool QtPlatform::openLink(const std::string &link)

@@ -2,10 +2,10 @@
 
 #include "platform/platform.h"
 #include "ui/framework/sound_player.h"
+#include "ui/framework/speech.h"
 
 #include <QNetworkAccessManager>
 #include <QPointer>
-#include <QTextToSpeech>
 #include <QWindow>
 
 #include <memory>
@@ -15,13 +15,15 @@ class QtPlatform : public QObject, public Platform {
 public:
     QtPlatform();
     ~QtPlatform() override;
-    /// The window that goes full screen and whose controls the game's own screen reader speaks.
-    void useWindow(QWindow &gameWindow);
+    /// The window that goes full screen.
+    void useWindow(QWindow &gameWindow) { window = &gameWindow; }
 
     void playSound(const std::string &name, bool looping, float volume) override;
     void stopSound() override;
     bool isScreenReaderOn() override;
-    void setScreenReader(bool on) override;
+    bool hasVoice() override { return speaks; }
+    void setVoice(bool on) override;
+    void say(const std::string &words, const std::string &language) override;
     bool openLink(const std::string &link) override;
     void askWeb(const std::string &page, const Form &form, std::function<void(WebReply)> answer) override;
     std::string share(const std::string &text, const std::string &link, bool withScreenshot) override;
@@ -35,12 +37,10 @@ public:
     DeviceFacts deviceFacts() override;
 
 private:
-    void speakFocus(const QObject *control);
-
     QPointer<QWindow> window;
     std::string ownID; // kept, for a disk may refuse to
     SoundPlayer sounds;
     std::unique_ptr<QNetworkAccessManager> web; // like speech, made on first use
-    std::unique_ptr<QTextToSpeech> speech;      // made on first use: it takes long to start
+    std::unique_ptr<Speech> speech;
     bool speaks = false;
 };

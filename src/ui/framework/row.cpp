@@ -12,9 +12,12 @@ static std::string wordsOf(const Row &row)
     add(row.title);
     add(row.detail);
     for (const Cell &cell : row.cells)
-        add(cell.label + (cell.label.empty() || cell.value.empty() ? "" : " ") + cell.value);
+        add(!cell.spoken.empty() ? cell.spoken
+                                 : cell.label + (cell.label.empty() || cell.value.empty() ? "" : " ") + cell.value);
     for (const Sign &sign : row.signs)
         add(sign.spoken.empty() ? sign.text : sign.spoken);
+    if (row.chosen)
+        add(textOf(Text::is_chosen));
     return said;
 }
 
@@ -24,7 +27,10 @@ static Role roleOf(const Row &row)
     return !row.enabled ? Role::Caption : row.titleRole == Role::Next ? Role::Next : Role::Text;
 }
 
-static RowButton partOf(const Cell &cell) { return {.text = cell.label + "\n" + cell.value, .role = cell.role}; }
+static RowButton partOf(const Cell &cell)
+{
+    return {.text = cell.label + "\n" + cell.value, .spoken = cell.spoken, .role = cell.role};
+}
 
 static RowButton partOf(const Sign &sign)
 {
@@ -55,7 +61,7 @@ void RowControl::show(const Row &row)
     set(detailRole, ground == Role::Next ? Role::Next : row.detailRole);
     set(mark, row.colour);
     set(share, row.share);
-    set(chosen, row.chosen);
+    set(chosen, row.chosen || row.marked);
     showParts(pictures, row.pictures, row.enabled);
     showParts(cells, partsOf(row.cells), true);
     showParts(buttons, row.buttons, row.enabled);
@@ -111,6 +117,16 @@ void List::setRows(std::vector<Row> newRows)
         endRemoveRows();
     else if (now > before)
         endInsertRows();
+    Q_EMIT changed();
+}
+
+QString List::spokenRows() const
+{
+    QStringList all;
+    for (int row = 0; row < rowCount(); ++row)
+        if (const QString words = control(row).property("spoken").toString(); !words.isEmpty())
+            all.append(words);
+    return all.join(", ");
 }
 
 RowControl &List::control(int row) const

@@ -13,6 +13,7 @@
 struct Cell {
     std::string label, value;
     Role role = Role::Text;
+    std::string spoken = {}; ///< where label and value don't make a sentence
 };
 
 /// A small picture at the end of a row, perhaps with a number: what it takes, whom it concerns.
@@ -42,7 +43,8 @@ struct Row {
     Role titleRole = Role::Text, detailRole = Role::Caption;
     std::string colour;  ///< of a mark, as "#rrggbb"
     double share = -1;   ///< how far it has come, from 0 to 1, shown as a bar
-    bool chosen = false; ///< the open view, the player's own country, what an order sends
+    bool chosen = false; ///< one of several: the open view, what was decided
+    bool marked = false; ///< stands out: the player's own country, what an order sends
     bool enabled = true;
     bool visible = true;
 };
@@ -105,6 +107,7 @@ class List : public QAbstractListModel {
     Q_OBJECT
     QML_NAMED_ELEMENT(RowList)
     QML_UNCREATABLE("belongs to a screen")
+    Q_PROPERTY(QString spoken READ spokenRows NOTIFY changed)
 
 public:
     /// Replaces all rows. Those that are not visible are left out.
@@ -126,8 +129,12 @@ public:
 Q_SIGNALS:
     /// Rows, or buttons of a row, come or go: the others don't stay where they are.
     void moved();
+    void changed();
 
 private:
+    /// All rows in one breath.
+    QString spokenRows() const;
+
     std::vector<Row> shown;
     mutable std::vector<std::unique_ptr<RowControl>> controls;
 };

@@ -13,7 +13,7 @@ struct Setup {
 constexpr Setup setupOf(int typeOfGamePlaying)
 {
     switch (typeOfGamePlaying) {
-    case gameKind::hotSeat: return {To::showGameStartNewMultiplayer, Text::MULTIPL2};
+    case gameKind::hotSeat: return {To::showGameStartNewMultiplayer, Text::GAMEUPDATE1271};
     case gameKind::online: return {To::showGameMultiplayerOnlineCreateWorld, Text::MULTIPL3};
     default: return {To::showGameStartNewSinglePlayer, Text::hot_seat_game2};
     }

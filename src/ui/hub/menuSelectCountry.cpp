@@ -59,7 +59,7 @@ static Text nameOfPlace(To opener)
 
 void menuSelectCountry::redrawOptions(const Texts &texts)
 {
-    jump.speak(texts[Text::select]);
+    jump.speak(texts[Text::GAMEUPDATE1007]);
     back = texts[nameOfPlace(opener)];
     title = texts[Text::GAMEDETX209];
     subtitle = opener == To::showGameMultiplayerCountriesSelect

@@ -123,7 +123,7 @@ void popActionInformation::showOption(const Texts &texts)
     cancelActionShow.show();
     back.show();
     if (kind == subject::alliances)
-        for (Button *wayBack : {&cancelActionShow, &back})
+        for (Button *wayBack : std::initializer_list<Button *>{&cancelActionShow, &back})
             *wayBack = texts[option == scenarioPart::relations ? Text::GAMEUPDATE1537 : Text::GAMEUPDATE1517];
 }
 

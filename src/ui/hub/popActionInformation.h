@@ -16,7 +16,7 @@ class popActionInformation : public Screen {
     CONTROL(List, optionTextInfo)
     BUTTON(Button, sendActionShow, sendAction())
     BUTTON(Button, cancelActionShow, backKey())
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

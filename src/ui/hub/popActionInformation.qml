@@ -38,6 +38,7 @@ ScreenPage {
         GameLabel {
             id: description
             control: page.screen.optionTextData
+            Accessible.ignored: text === page.screen.title.text
             font.pixelSize: Theme.largeText
             font.bold: true
             anchors.left: picture.right

@@ -57,6 +57,7 @@ Row showGameEconomy::partnerRow(const Texts &texts, int country, int relation) c
     const int balance = isOwn ? CalcExtraMoney(budget.income) : CalcTradeProfits(budget.income, country, relation);
     row.cells = {{.label = texts[Text::GAMEDETX70] + ", " + texts[Text::million],
                   .value = dollars(texts, balance),
-                  .role = balance < 0 ? Role::Danger : Role::Text}};
+                  .role = balance < 0 ? Role::Danger : Role::Text,
+                  .spoken = texts[Text::GAMEDETX70] + " " + millions(texts, balance)}};
     return row;
 }

@@ -10,6 +10,7 @@ ScreenPage {
 
     panelWidth: 480
     besideMap: true
+    message: title
     actions: [
         GameButton {
             control: page.screen.achievement
@@ -36,6 +37,7 @@ ScreenPage {
             Layout.fillWidth: true
         }
         GameLabel {
+            id: title
             control: page.screen.title
             font.pixelSize: Theme.hugeText
             font.bold: true

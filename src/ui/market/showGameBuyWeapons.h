@@ -13,7 +13,7 @@ class showGameBuyWeapons : public Screen {
     CONTROL(List, doors)
     CONTROL(List, holdings)
     CONTROL(List, warheads)
-    BUTTON(Button, menu, backKey())
+    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

@@ -10,8 +10,8 @@ class showGameBuyWeaponsMarket : public Screen {
     CONTROL(Label, title)
     CONTROL(Label, money)
     CONTROL(List, suppliers)
-    BUTTON(Button, back, leaveFor(To::showGameBuyWeapons))
-    BUTTON(Button, menu, backKey())
+    BUTTON(WayBack, back, leaveFor(To::showGameBuyWeapons))
+    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

@@ -14,8 +14,8 @@ class showGameBuyWeaponsSupplier : public Screen {
     CONTROL(Label, weaponsSupplierText)
     CONTROL(List, columns)
     CONTROL(List, offers)
-    BUTTON(Button, back, leaveFor(To::showGameBuyWeapons))
-    BUTTON(Button, menu, backKey())
+    BUTTON(WayBack, back, leaveFor(To::showGameBuyWeapons))
+    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

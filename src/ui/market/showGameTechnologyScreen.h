@@ -13,7 +13,7 @@ class showGameTechnologyScreen : public Screen {
     CONTROL(List, columns)
     CONTROL(List, technologies)
     BUTTON(Button, technologyBuyQuantity, leaveFor(To::menuTechnologyQuantityBuy))
-    BUTTON(Button, menu, leaveFor(To::menuSelectMain))
+    BUTTON(WayBack, menu, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
 

@@ -69,7 +69,7 @@ Row showGameWorldMissions::missionRow(const Texts &texts, int number)
             .signs = costs(texts, mission),
             .press = [this, number] { selectMission(number); },
             .share = isDone ? 1 : std::min(1., static_cast<double>(progress) / mission.target),
-            .chosen = isRunning,
+            .marked = isRunning,
             .enabled = h.missionSelected == 0 && !isDone};
 }
 

@@ -11,7 +11,7 @@ class showGameWorldMissions : public Screen {
     CONTROL(Button, jump)
     CONTROL(List, missions)
     BUTTON(Button, imageViewHelp, openOptionInformation())
-    BUTTON(Button, menu, backKey())
+    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

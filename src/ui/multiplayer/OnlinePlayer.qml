@@ -16,6 +16,7 @@ Rectangle {
     border.color: row.chosen ? Theme.caption : "transparent"
     radius: Theme.radius
     implicitHeight: inside.implicitHeight + Theme.gap
+    activeFocusOnTab: Theme.isSpoken
     Accessible.role: Accessible.ListItem
     Accessible.name: row.spoken
 
@@ -63,6 +64,7 @@ Rectangle {
                     GameLabel {
                         text: player.person.text
                         color: player.person.acts ? Theme.link : Theme.text
+                        Accessible.ignored: true
                         Layout.fillWidth: true
                     }
                 }

@@ -12,7 +12,7 @@ class MessageComposer : public Screen {
     CONTROL(List, rows)
     BUTTON(Button, send, sendNewMessage())
     BUTTON(Button, checkMessages, checkMessagesDone())
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     explicit MessageComposer(Game &runningGame) : Screen(runningGame) { checkMessages.hide(); }
     const char *sharedPage() const override { return "MessagePage"; }

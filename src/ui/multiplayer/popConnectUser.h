@@ -16,7 +16,7 @@ class popConnectUser : public Screen {
     CONTROL(Input, password)
     CONTROL(Input, code)
     BUTTON(Button, connect, start(ConnectData()))
-    BUTTON(Button, close, goBack())
+    BUTTON(WayBack, close, goBack())
 public:
     explicit popConnectUser(Game &runningGame);
 

@@ -11,12 +11,14 @@ ScreenPage {
     title: screen.title
     back: screen.close
     panelWidth: 640
+    message: message
     actions: GameButton {
         control: page.screen.connect
         Layout.fillWidth: true
     }
 
     GameLabel {
+        id: message
         control: page.screen.messageAccount
         font.pixelSize: Theme.largeText
         lineHeight: 1.2

@@ -11,7 +11,7 @@ class popMultiplayerCheckPlayerInfo : public Screen {
     CONTROL(List, popMessage)
     BUTTON(Button, help, describe(subject::onlinePlayer, 0))
     BUTTON(Button, sendFriendRequest, start(sendFriendship()))
-    BUTTON(Button, back, goBack())
+    BUTTON(WayBack, back, goBack())
 public:
     using Screen::Screen;
 

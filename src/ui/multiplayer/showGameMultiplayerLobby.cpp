@@ -66,7 +66,7 @@ Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
     } else if (slot == h.playerTurn) {
         row.detail = texts[Text::MULTIPL132];
         row.detailRole = Role::Good;
-        row.chosen = true;
+        row.marked = true;
         row.buttons = {{.text = texts[Text::MULTIPL135],
                         .press = [this] { leaveFor(To::popEnterGameMessage); },
                         .role = Role::Next}};

@@ -11,7 +11,7 @@ class showGameMultiplayerLobby : public Screen {
     CONTROL(List, gameInformation)
     CONTROL(List, players)
     BUTTON(Button, readMessages, checkMessagesDone())
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
     /// The next step shows what only the next player may see.

@@ -89,7 +89,7 @@ Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts
                           .spoken = oneLine({texts[Text::MULTIPL193] + ": " + player.nickname,
                                              Multiplayer::CountryTextOnline(player.playerFromCountry)})}},
             .detailRole = isReady ? Role::Good : Role::Caption,
-            .chosen = isOwn};
+            .marked = isOwn};
     if (isReady)
         row.pictures[0] = {.picture = Map::CountryLeaderImageSprite(player.countrySelect), .kind = Picture::Portrait};
     if (!isOwn)

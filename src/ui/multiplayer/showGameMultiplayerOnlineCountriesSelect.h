@@ -14,7 +14,7 @@ class showGameMultiplayerOnlineCountriesSelect : public Screen {
     BUTTON(Button, reload, reloadWorldData())
     BUTTON(Button, worldOptions, loadWorldOptions())
     BUTTON(Button, startGame, startOnlineGame())
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

@@ -86,7 +86,7 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
                                  open(To::popMultiplayerCheckPlayerInfo);
                              },
                          .spoken = texts[Text::MULTIPL206] + ": " + player.nickname}},
-            .chosen = player.playerID == h.uID};
+            .marked = player.playerID == h.uID};
     const auto figure = [&](Text name, const std::string &value) { row.cells.push_back({texts[name], value}); };
     if (isFromHistory) {
         if (std::ranges::count(h.playerStatus.values, fate::winner) > 0)

@@ -13,7 +13,7 @@ class showGameMultiplayerOnlineEndLobby : public Screen {
     CONTROL(List, world)
     CONTROL(List, columns)
     CONTROL(List, players)
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

@@ -143,7 +143,7 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
             .detailRole = !isIn     ? Role::Danger
                           : hasTurn ? Role::Good
                                     : Role::Caption,
-            .chosen = hasTurn};
+            .marked = hasTurn};
     if (isIn && skips >= 1)
         row.detail += " · " + texts[Text::MULTIPL184] + ": " + std::to_string(skips);
     if (!isOwn(slot))

@@ -18,7 +18,7 @@ class showGameMultiplayerOnlineGameLobby : public Screen {
     BUTTON(Button, reload, lookNow())
     BUTTON(Button, newMessages, leaveFor(To::showGameMultiplayerOnlineMessagesLobby))
     BUTTON(Button, ending, callForAnEnd())
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

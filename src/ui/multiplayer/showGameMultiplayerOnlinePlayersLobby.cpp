@@ -21,7 +21,7 @@ std::vector<Row> showGameMultiplayerOnlinePlayersLobby::pageRows(const Texts &te
     for (const TblMultiplayerPlayersList &player : h.saves.game().tblMultiplayerPlayersList) {
         const HistorySlot profile = profileOf(player);
         Row row = rowOf(profile, texts);
-        row.chosen = profile.playerID == h.uID;
+        row.marked = profile.playerID == h.uID;
         row.detail += " · " + getLanguageText(profile.playerLanguage) + " · " + texts[Text::MULTIPL187] + ": " +
                       getFormatedAmount(profile.playerNumFriends);
         if (profile.playerAreFriends >= 1)

@@ -9,7 +9,7 @@ class showGameMultiplayerOnlineSettings : public Screen {
     CONTROL(Label, title)
     CONTROL(List, profile)
     CONTROL(List, options)
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

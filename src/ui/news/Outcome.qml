@@ -21,6 +21,7 @@ Column {
         text: outcome.sign + outcome.control.figure
         visible: outcome.control.figure !== ""
         color: Theme.roles[outcome.control.role]
+        Accessible.name: outcome.control.figure
         font.pixelSize: Theme.largeText
         width: parent.width
     }

@@ -31,7 +31,6 @@ void NewsList::redraw(const Texts &texts)
     }));
     next = texts[Text::MAINPAGE100];
     back = texts[Text::news];
-    back.speak(texts[Text::select] + " " + texts[Text::news]);
 }
 
 Role NewsList::othersRole() const { return h.X.Mode == mode::spectator ? Role::Text : Role::Caption; }

@@ -7,17 +7,16 @@
 void ReportScreen::redraw(const Texts &texts)
 {
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    const std::string opener = texts[h.backToNews ? openers.listName : openers.roomName];
-    imageNewsTop = opener;
-    imageNewsTop.speak(texts[Text::BACK] + " " + opener);
+    imageNewsTop = texts[h.backToNews ? openers.listName : openers.roomName];
     menu = texts[h.backToNews ? Text::news : Text::menu];
-    menu.speak(h.backToNews ? texts[Text::select] + " " + texts[Text::news] : texts[Text::GAMEUPDATE1005]);
 }
 
 static void showSide(Image &image, Label &text, const ReportSide &side)
 {
+    const std::string caption = side.caption.empty() ? "" : side.caption + "\n";
     image = side.picture;
-    text = side.caption.empty() ? side.name : side.caption + "\n" + side.name;
+    text = caption + side.name;
+    text.speak(side.name == "???" ? caption + textOf(Text::is_unknown) : "");
 }
 
 void ReportScreen::showSides(const ReportSide &sender, const ReportSide &target)

@@ -21,8 +21,8 @@ class ReportScreen : public Screen {
     CONTROL(List, findings) // a cell each
     CONTROL(List, notes)
     BUTTON(Button, activateBtn, activateButton())
-    BUTTON(Button, imageNewsTop, backKey())
-    BUTTON(Button, menu, showGameMenu())
+    BUTTON(WayBack, imageNewsTop, backKey())
+    BUTTON(WayBack, menu, showGameMenu())
 public:
     /// The list of news and the room that such reports are opened from, and their names.
     struct Openers {

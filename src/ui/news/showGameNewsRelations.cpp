@@ -47,7 +47,7 @@ RowButton showGameNewsRelations::portrait(const std::string &picture, int countr
     return {.picture = picture,
             .kind = Picture::Portrait,
             .press = [this, country] { showCountry(country); },
-            .spoken = Map::CountryText(country)};
+            .spoken = textOf(Text::news) + ": " + Map::CountryText(country)};
 }
 
 void showGameNewsRelations::openOffer(int RelationsID)

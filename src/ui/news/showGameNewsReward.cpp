@@ -38,7 +38,6 @@ void showGameNewsReward::redraw(const Texts &texts)
     actionButton = texts[invites ? Text::allies2 : Text::give_review_button];
     back = texts[Text::economy_news];
     menuButton = texts[Text::news];
-    menuButton.speak(texts[Text::select] + " " + texts[Text::news]);
 }
 
 void showGameNewsReward::actionClicked()

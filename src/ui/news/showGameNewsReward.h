@@ -12,7 +12,7 @@ class showGameNewsReward : public Screen {
     CONTROL(Label, message)
     CONTROL(Image, gifPlayer)
     BUTTON(Button, actionButton, actionClicked())
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
     BUTTON(Button, menuButton, leaveFor(To::menuSelectNews))
 public:
     using Screen::Screen;

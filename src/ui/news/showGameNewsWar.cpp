@@ -18,7 +18,7 @@ std::vector<Row> showGameNewsWar::newsRows()
                         .pictures = {{.picture = std::move(news.ImgAttacker), .kind = Picture::Portrait},
                                      {.picture = std::move(news.ImgDefender), .kind = Picture::Portrait}},
                         .titleRole = news.isOwn || news.isMilestone ? roleOf(news.tone) : othersRole(),
-                        .chosen = news.isMilestone});
+                        .marked = news.isMilestone});
         if (news.hasReport)
             rows.back().press = [this, id = news.WarID] { openReport(id); };
     }

@@ -13,7 +13,7 @@ class GroupEditor : public Screen {
     CONTROL(List, DataList)
     BUTTON(Button, groupsNumber, selectNumber())
     BUTTON(Button, information, showInformation())
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "GroupEditorPage"; }

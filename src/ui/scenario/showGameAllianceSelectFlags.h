@@ -11,7 +11,7 @@ class showGameAllianceSelectFlags : public Screen {
     CONTROL(Label, subtitle)
     CONTROL(Label, count)
     CONTROL(List, flags)
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

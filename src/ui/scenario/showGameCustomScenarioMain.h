@@ -13,7 +13,7 @@ class showGameCustomScenarioMain : public Screen {
     CONTROL(List, worldRelations)
     BUTTON(Button, saveScenario, saveCustomScenario())
     BUTTON(Button, loadScenario, openMenu(To::menuSelectCustomScenarioLoad))
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

@@ -9,6 +9,9 @@ RowLayout {
     required property RowList columns
 
     spacing: Theme.gap
+    activeFocusOnTab: Theme.isSpoken
+    Accessible.role: Accessible.StaticText
+    Accessible.name: columns.spoken
 
     Item {
         Layout.preferredWidth: Theme.icon * 1.5
@@ -35,6 +38,7 @@ RowLayout {
                 color: Theme.caption
                 font.pixelSize: Theme.smallText
                 wrapMode: Text.NoWrap
+                Accessible.ignored: true
                 width: parent.height
                 rotation: -90
                 anchors.verticalCenter: parent.verticalCenter

@@ -11,7 +11,7 @@ class SetupScreen : public Screen {
     CONTROL(List, choices)
     BUTTON(Button, information, showInformation())
     BUTTON(Button, startGame, startGameClicked())
-    BUTTON(Button, back, goBackScreen())
+    BUTTON(WayBack, back, goBackScreen())
 public:
     explicit SetupScreen(Game &runningGame) : Screen(runningGame) { information.hide(); }
     const char *sharedPage() const override { return "SetupPage"; }

@@ -21,7 +21,7 @@ void showGameStartNewMultiplayer::redraw(const Texts &texts)
 {
     h.getTokensInformation();
     SetupScreen::redraw(texts);
-    title = texts[Text::MULTIPL2];
+    title = texts[Text::GAMEUPDATE1271];
     showChoices({
         {"", counted(texts[Text::MULTIPL8], h.playersPlaying), "game_human_players", To::menuSelectHumanSelection,
          h.playersPlaying < 1},

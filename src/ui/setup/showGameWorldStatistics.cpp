@@ -3,6 +3,7 @@
 #include "state/country_data.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "ui/framework/setups.h"
 
 namespace {
 
@@ -37,7 +38,7 @@ Row rowOf(int country, bool isRead)
 void showGameWorldStatistics::redraw(const Texts &texts)
 {
     title = texts[Text::worldmp];
-    back = texts[h.typeOfGamePlaying == gameKind::hotSeat ? Text::MULTIPL2 : Text::hot_seat_game2];
+    back = texts[setupOf(h.typeOfGamePlaying).title];
     std::vector<Row> names;
     for (const auto &column : forces)
         names.push_back({.title = texts[column.name]});

@@ -30,7 +30,7 @@ ScreenPage {
         boundsBehavior: Flickable.StopAtBounds
         clip: true
         onContentHeightChanged: implicitHeight = Math.min(contentHeight, Screen.height)
-        activeFocusOnTab: !Theme.isSpoken
+        activeFocusOnTab: !Theme.isSpoken || activeFocus
         Layout.fillWidth: true
         Layout.fillHeight: true
         Accessible.role: Accessible.Table

@@ -11,7 +11,7 @@ class EntryScreen : public Screen {
     CONTROL(Label, versionTxt)
     CONTROL(List, choices)
     CONTROL(List, BottomPanelGO)
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     explicit EntryScreen(Game &runningGame) : Screen(runningGame) { back.hide(); }
     const char *sharedPage() const override { return "EntryPage"; }

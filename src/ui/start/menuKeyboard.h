@@ -8,7 +8,7 @@ class menuKeyboard : public Screen {
     QML_NAMED_ELEMENT(MenuKeyboard)
     CONTROL(Label, title)
     CONTROL(Label, keyboardKeyText)
-    BUTTON(Button, back, goBack())
+    BUTTON(WayBack, back, goBack())
 public:
     using Screen::Screen;
 

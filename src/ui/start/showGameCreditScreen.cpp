@@ -22,7 +22,6 @@ void showGameCreditScreen::activated()
     subtitle = "Fifty countries, one month at a time";
     creditsText = acknowledgements;
     back = "Start menu";
-    back.speak("GO back");
     showDevice();
 }
 

@@ -14,7 +14,7 @@ class showGameCreditScreen : public Screen {
     CONTROL(Label, screenDensity)
     CONTROL(Label, screenSize)
     CONTROL(Label, networkConnectivityTxt)
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     explicit showGameCreditScreen(Game &runningGame) : Screen(runningGame) { isRegistered = false; }
 

@@ -42,13 +42,12 @@ void showGameSettings::showSwitches(const Texts &texts)
     const PlayerSettingsData &settings = game.saves.PlayerSettings();
     showSwitch(sound, texts[Text::sound], settings.sound);
     showSwitch(information, texts[Text::GAMEUPDATE1405], settings.gameHelp);
-    showSwitch(AudioDescription, texts[Text::new_update39], game.platform.isScreenReaderOn());
+    showSwitch(AudioDescription, texts[Text::new_update39], game.platform.hasVoice());
 }
 
 void showGameSettings::showSwitch(Toggle &toggle, const std::string &text, bool isOn)
 {
     toggle = text;
-    toggle.speak(text + " " + textOf(isOn ? Text::on : Text::off));
     toggle.setOn(isOn);
 }
 
@@ -87,7 +86,7 @@ void showGameSettings::InformationButtonPressed()
 
 void showGameSettings::AudioDescriptionButtonPressed()
 {
-    game.platform.setScreenReader(!game.platform.isScreenReaderOn());
+    game.platform.setVoice(!game.platform.hasVoice());
     redrawNow();
 }
 

@@ -17,7 +17,7 @@ class showGameSettings : public Screen {
     BUTTON(Button, Keyboard, leaveFor(To::menuKeyboard))
     BUTTON(Button, FixGameData, leaveFor(To::popFixGameData))
     BUTTON(Button, ClearGameCache, leaveFor(To::popClearGameCache))
-    BUTTON(Button, back, backKey())
+    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

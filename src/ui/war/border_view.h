@@ -13,8 +13,8 @@ class BorderView : public Screen {
     CONTROL(Label, outcome)
     CONTROL(List, columns)
     CONTROL(List, DataList)
-    BUTTON(Button, back, goBackToScreen())
-    BUTTON(Button, menu, leaveFor(To::menuSelectMain))
+    BUTTON(WayBack, back, goBackToScreen())
+    BUTTON(WayBack, menu, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "BorderPage"; }

@@ -9,7 +9,7 @@ void menuSelectWarAction::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
     h.getSandboxInformation();
-    title = texts[Text::select];
+    title = texts[Text::war_type];
     back = texts[Text::war_room];
     std::vector<Row> rows;
     for (const int operation : operationsOffered(h, h.X.PlayerID, h.windowType)) {

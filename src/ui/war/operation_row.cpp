@@ -12,7 +12,7 @@ Sign forceSign(const Texts &texts, int kind, const std::string &figure, Role rol
     const Force &force = forceOf(kind);
     return {.text = figure,
             .picture = std::string(force.picture),
-            .spoken = texts[force.name] + " " + figure,
+            .spoken = texts[force.name] + " " + (figure == "?" ? texts[Text::is_unknown] : figure),
             .role = role};
 }
 

@@ -56,7 +56,7 @@ void showGameRanksAndPower::UpdatePanel()
                         .cells = {cell(Text::rpland, row.PLand), cell(Text::GAMEDETX2, row.PCivilians),
                                   cell(Text::GAMEDETX3, row.PRebels), cell(Text::MULTIPL170, row.PConquered)},
                         .colour = std::string(Map::CountryBaseColor(country)),
-                        .chosen = isOwn});
+                        .marked = isOwn});
     }
     DataList.setRows(std::move(rows));
 }

@@ -14,7 +14,7 @@ class showGameSpyCenter : public Screen {
     CONTROL(List, explanation)
     CONTROL(List, skills)
     BUTTON(Button, SendMission, sendSpyMission())
-    BUTTON(Button, menu, backKey())
+    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

@@ -234,7 +234,7 @@ void showGameWarRoom::showForces(const Texts &texts)
     std::vector<Row> rows = forceRows(texts, h.X);
     for (const Need &need : operationNumbered(h.selectedMission).needs)
         if (need.force != force::none)
-            rows[static_cast<std::size_t>(need.force)].chosen = true;
+            rows[static_cast<std::size_t>(need.force)].marked = true;
     forces.setRows(std::move(rows));
 }
 

@@ -19,7 +19,7 @@ class showGameWarRoom : public Screen {
     CONTROL(List, forces)
     BUTTON(Button, toDiplomacy, showDiplomacy())
     BUTTON(Button, SendMission, sendWarOperation())
-    BUTTON(Button, menu, backKey())
+    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

@@ -40,7 +40,7 @@ Row showGameWarRoomGenerals::generalRow(const Texts &texts, int number)
                       {.label = texts[general.strongUnit], .value = "+5%"},
                       {.label = texts[general.weakerUnit], .value = "+3%"}},
             .press = [this, number] { selectGeneral(number); },
-            .chosen = leads,
+            .marked = leads,
             .enabled = whyNot(h, Appointment{h.X.PlayerID, number}) == message::none};
 }
 

@@ -11,8 +11,8 @@ class showGameWarRoomGenerals : public Screen {
     CONTROL(Label, subtitle)
     CONTROL(Label, warCommitText_generals)
     CONTROL(List, generals)
-    BUTTON(Button, back, backToAttacks())
-    BUTTON(Button, menu, leaveFor(To::menuSelectMain))
+    BUTTON(WayBack, back, backToAttacks())
+    BUTTON(WayBack, menu, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
 

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ui/framework/game.h"
+
+#include <QPointer>
+#include <QQuickItem>
+
+/// The game's own voice: speaks what has the focus, and what changes there.
+class Voice {
+public:
+    explicit Voice(Game &runningGame) : game(runningGame) {}
+
+    /// Once a frame: what has the focus, and the message of the page.
+    void follow(QQuickItem *focused, QQuickItem *message);
+
+private:
+    /// What is said of a control: what it is, and how it is now.
+    struct Words {
+        QPointer<QQuickItem> control;
+        QString name, state;
+        bool operator==(const Words &) const = default;
+    };
+    static Words wordsOf(QQuickItem *control);
+    void say(const QString &words);
+
+    Game &game;
+    Words coming, said, message;
+};

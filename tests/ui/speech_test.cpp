@@ -1,0 +1,143 @@
+#include "support/seeded_draws.h"
+#include "ui/hands.h"
+#include "ui/listening.h"
+#include "ui/player.h"
+#include "ui/screen_test.h"
+
+#include <map>
+
+namespace {
+
+/// Somebody who has switched the screen off.
+struct Blind : ScreenTest, Hands {
+    SeededDraws draws{7};
+
+    Blind() : Hands(game)
+    {
+        game.saves.PlayerSettings().login = 3;
+        game.language.start();
+        look();
+    }
+    /// What is said after a key.
+    std::vector<std::string> hear(Qt::Key key)
+    {
+        platform.said.clear();
+        press(key);
+        look();
+        return platform.said;
+    }
+    /// Goes on until something that begins so is said, and presses it.
+    std::vector<std::string> choose(const std::string &wanted)
+    {
+        for (int presses = 0; presses < 100; ++presses)
+            if (const auto said = hear(Qt::Key_Tab); !said.empty() && said[0].starts_with("en " + wanted))
+                return hear(Qt::Key_Return);
+        ADD_FAILURE() << "nothing begins with " << wanted;
+        return {};
+    }
+};
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+using testing::StartsWith;
+
+/// Somebody who presses what he has pressed least, and hears all that is shown.
+struct Listener : ScreenTest, testing::WithParamInterface<int> {
+    SeededDraws draws{7};
+    Player player{game};
+    std::map<std::string, int> presses, visits;
+
+    Listener()
+    {
+        platform.facts.systemMemory = 32'000;
+        followLanguage(game.language);
+        game.saves.PlayerSettings().langID = GetParam();
+        game.language.start();
+        startGame(45);
+    }
+    ~Listener() override { QGuiApplication::setLayoutDirection(Qt::LeftToRight); }
+
+    void makeStep()
+    {
+        std::vector<Choice> all = player.choices();
+        all.push_back({"Escape", "Escape", "Escape", false, [this] { player.pressEscape(); }});
+        const auto times = [this](const Choice &choice) { return presses[player.screen() + choice.place]; };
+        const Choice &rarest = *std::ranges::min_element(all, {}, times);
+        const Choice &any = all[static_cast<std::size_t>(generateRandNum(1, static_cast<int>(all.size())) - 1)];
+        const Choice &choice = generateRandNum(1, 4) == 1 ? any : rarest;
+        ++presses[player.screen() + choice.place];
+        choice.press();
+        player.wait();
+    }
+};
+
+} // namespace
+
+TEST_F(Blind, theVoiceBeginsWithWhatHasTheFocusAndReturnLeadsOn)
+{
+    EXPECT_THAT(hear(Qt::Key_Tab), IsEmpty());
+    hear(Qt::Key_Backtab);
+    EXPECT_THAT(hear(Qt::Key_A), ElementsAre("en Single player"));
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en Single player"));
+    EXPECT_EQ(openScreen(), "showGameStartSinglePlayerScreen");
+}
+
+TEST_F(Blind, aGameIsSetUpAndPlayedByWhatIsSaid)
+{
+    platform.voice = true;
+    choose("Single player");
+    choose("Start game");
+    choose("Country");
+    EXPECT_THAT(choose("India"), ElementsAre("en Country, India")) << "back where he left";
+    startGame();
+    open(To::showGameUnitedNations);
+    look();
+    EXPECT_THAT(choose("Submit"), ElementsAre("en Choose a resolution first.")) << "before the ways back";
+    EXPECT_THAT(choose("Close"), ElementsAre("en Submit the resolution"));
+}
+
+TEST_F(Blind, whatChangesUnderTheFocusIsSaid)
+{
+    platform.voice = true;
+    open(To::showGameSettings);
+    look();
+    EXPECT_THAT(hear(Qt::Key_Tab), ElementsAre("en Back, Start menu"));
+    EXPECT_THAT(hear(Qt::Key_Tab), ElementsAre("en Sound, On"));
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en Off"));
+    startGame();
+    open(To::showGameDiplomacy);
+    look();
+    EXPECT_THAT(choose("Alliances"), ElementsAre("en Alliances, 1, chosen"));
+}
+
+TEST_F(Blind, theVoiceFollowsTheLanguage)
+{
+    platform.voice = true;
+    game.language.SetLangugae(2);
+    platform.said.clear();
+    look();
+    ASSERT_EQ(platform.said.size(), 1);
+    EXPECT_THAT(platform.said[0], StartsWith("ar "));
+}
+
+/// Pages that hold what a game has brought.
+TEST_P(Listener, hearsEveryTextOnce)
+{
+    GameWindow window(game);
+    window.view().resize(960, 540);
+    window.view().show();
+    game.screens.activate(To::showGameStartScreen);
+    for (int step = 0; step < 1500; ++step) {
+        makeStep();
+        if (++visits[openScreen()] % 10 != 1)
+            continue;
+        platform.voice = true; // he may just have switched it off
+        for (int frame = 0; frame < 4; ++frame) {
+            window.tick(1 / 60.);
+            window.view().grabWindow();
+        }
+        EXPECT_EQ(notHeardOnce(window), "") << openScreen();
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Directions, Listener, testing::Values(1, 2));
