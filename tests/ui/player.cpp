@@ -1,6 +1,5 @@
 #include "ui/player.h"
 
-#include "ui/framework/pop_up.h"
 #include "ui/framework/screen.h"
 #include "ui/framework/waiting_screen.h"
 
@@ -13,11 +12,11 @@ namespace {
 
 std::string spokenBy(const Control &control) { return control.property("spoken").toString().toStdString(); }
 
-void addButton(std::vector<Choice> &choices, const std::string &place, Button &button, bool isPopUp)
+void addButton(std::vector<Choice> &choices, const std::string &place, Button &button)
 {
     const std::string spoken = spokenBy(button);
-    // A pop-up doesn't show an answer without a text.
-    if (button.isVisible() && button.isEnabled() && !(isPopUp && spoken.empty()))
+    // Without a text, answers and ways out aren't shown.
+    if (button.isVisible() && button.isEnabled() && !spoken.empty())
         choices.push_back({place, button.text().empty() ? spoken : button.text(), spoken,
                            button.currentRole() == Role::Next, [&button] { button.press(); }});
 }
@@ -67,11 +66,14 @@ std::vector<Choice> Player::choices() const
         return all;
     const QMetaObject &type = *active->metaObject();
     for (int i = 0; i < type.propertyCount(); ++i) {
-        auto *control = type.property(i).read(active).value<QObject *>();
+        // What the page is for comes before the ways out, which every screen has.
+        const QMetaProperty property =
+            type.property((i + Screen::staticMetaObject.propertyCount()) % type.propertyCount());
+        auto *control = property.read(active).value<QObject *>();
         if (auto *button = qobject_cast<Button *>(control))
-            addButton(all, type.property(i).name(), *button, qobject_cast<const PopUp *>(active));
+            addButton(all, property.name(), *button);
         else if (const auto *list = qobject_cast<List *>(control))
-            addRows(all, type.property(i).name(), *list);
+            addRows(all, property.name(), *list);
     }
     return all;
 }

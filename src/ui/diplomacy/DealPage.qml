@@ -7,9 +7,6 @@ ScreenPage {
 
     required property DealMenu screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    back: screen.back
     panelWidth: 760
 
     ColumnGrid {

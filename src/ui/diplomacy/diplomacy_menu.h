@@ -12,7 +12,7 @@ public:
 protected:
     void activated() override;
     void check() override;
-    void goBackToScreen() override { backKey(); }
+    void goBackButton() override { backKey(); }
     void goBack() override { open(To::showGameDiplomacy); }
 
     /// A press on an action: with help on, or where much is at stake, the player reads about it first.

@@ -7,7 +7,6 @@
 class menuSelectDiplomacyAction : public DiplomacyMenu {
     Q_OBJECT
     QML_NAMED_ELEMENT(DiplomacyAction)
-    CONTROL(Label, money)
     CONTROL(List, standing) // the country, and how one stands with it
     CONTROL(Label, giftText)
     CONTROL(List, gifts)

@@ -10,10 +10,6 @@ ScreenPage {
 
     required property DiplomacyAction screen
 
-    title: screen.title
-    money: screen.money
-    back: screen.back
-
     SideBySide {
         id: parts
 

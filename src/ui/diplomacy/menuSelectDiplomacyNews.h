@@ -11,5 +11,5 @@ public:
 protected:
     void redrawOptions(const Texts &texts) override;
     void goBack() override { open(opener); }
-    void goBackToScreen() override { backKey(); }
+    void goBackButton() override { backKey(); }
 };

@@ -12,7 +12,7 @@ public:
 protected:
     void redrawOptions(const Texts &texts) override;
     void goBack() override { open(To::showGamePoW); }
-    void goBackToScreen() override { backKey(); }
+    void goBackButton() override { backKey(); }
 
 private:
     Row optionOf(const Texts &texts, PrisonerOrder::Deal deal);

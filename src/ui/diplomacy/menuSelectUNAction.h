@@ -11,7 +11,7 @@ public:
 protected:
     void activated() override;
     void redrawOptions(const Texts &texts) override;
-    void goBackToScreen() override { backKey(); }
+    void goBackButton() override { backKey(); }
     void goBack() override { open(To::showGameUnitedNations); }
 
 private:

@@ -7,10 +7,6 @@ ScreenPage {
 
     required property OptionMenu screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    back: screen.back
-
     ColumnGrid {
         leastWidth: 400 * Theme.textUnit
         rowSpacing: Theme.gap

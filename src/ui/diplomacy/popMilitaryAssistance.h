@@ -7,11 +7,8 @@
 class popMilitaryAssistance : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(MilitaryAssistance)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Label, sentText) // that it was sent, or why not
     CONTROL(List, changes)   // a cell for each side: before and after
-    BUTTON(WayBack, back, backKey())
     BUTTON(Button, sendButton, SubmitData())
     Q_PROPERTY(QQmlListProperty<Input> amounts READ shownAmounts CONSTANT)
 public:

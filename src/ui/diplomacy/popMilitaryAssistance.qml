@@ -11,9 +11,6 @@ ScreenPage {
 
     required property MilitaryAssistance screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    back: screen.back
     panelWidth: 860
     actions: [
         GameButton {

@@ -7,11 +7,7 @@ ScreenPage {
 
     required property GameDiplomacy screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
     tools: [screen.more]
-    back: screen.back
     fills: true
     list: cards
     mainPart: cards

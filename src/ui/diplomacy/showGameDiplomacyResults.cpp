@@ -34,7 +34,7 @@ void showGameDiplomacyResults::redraw(const Texts &texts)
     showRelations(texts);
     changes.setRows(changedFigures(texts, report, h.X.PlayerID));
     showOthers(texts);
-    back = texts[origin() == To::showGamePoW ? Text::GAMEUPDATE2356 : Text::relations];
+    backButton = texts[origin() == To::showGamePoW ? Text::GAMEUPDATE2356 : Text::relations];
     agreeAction = texts[Text::GAMEUPDATE2289];
     agreeAction.show(report.target > 0 && report.target != h.X.PlayerID);
 }

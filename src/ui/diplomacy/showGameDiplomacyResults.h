@@ -11,8 +11,6 @@
 class showGameDiplomacyResults : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameDiplomacyResults)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
     CONTROL(Image, gifPlayer)
     CONTROL(Label, resultText)
     CONTROL(Image, SenderImage)
@@ -23,9 +21,8 @@ class showGameDiplomacyResults : public Screen {
     CONTROL(List, changes)   // a cell for each side: before and after
     CONTROL(Label, othersText)
     CONTROL(List, others) // countries that took part or were concerned, too
-    BUTTON(WayBack, back, leaveFor(origin()))
+    BUTTON(WayBack, backButton, leaveFor(origin()))
     BUTTON(Button, agreeAction, loadDiplomacyOptions())
-    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
     void tell(DiplomacyReport newReport) { report = std::move(newReport); }

@@ -11,12 +11,9 @@ ScreenPage {
 
     required property GameDiplomacyResults screen
 
-    title: screen.title
-    icon: screen.icon
-    menu: screen.menu
     actions: [
         BackButton {
-            control: page.screen.back
+            control: page.screen.backButton
             role: again.visible ? Role.Text : Role.Next
             Layout.fillWidth: true
             Layout.preferredWidth: 1

@@ -9,17 +9,12 @@
 class showGameUnitedNations : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameUnitedNations)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
-    CONTROL(Label, money)
     CONTROL(List, choices)
     CONTROL(Label, cost)
     CONTROL(Label, forecastTitle)
     CONTROL(List, forecast)
     BUTTON(Button, listButton, leaveFor(To::showGameUnitedNationsList))
     BUTTON(Button, sendButton, sendUNRequest())
-    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

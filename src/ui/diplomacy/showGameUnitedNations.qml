@@ -8,11 +8,6 @@ ScreenPage {
 
     required property GameUnitedNations screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
-    money: screen.money
-    menu: screen.menu
     actions: [
         GameButton {
             control: page.screen.listButton

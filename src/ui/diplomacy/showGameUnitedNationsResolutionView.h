@@ -8,9 +8,6 @@
 class showGameUnitedNationsResolutionView : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameUnitedNationsResolutionView)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Image, gifPlayer)
     CONTROL(Label, ResultsText)
     CONTROL(Label, outcome)
@@ -21,7 +18,6 @@ class showGameUnitedNationsResolutionView : public Screen {
     CONTROL(List, DataList)
     BUTTON(Button, skipButton, tellAll())
     BUTTON(Button, nextButton, goOn())
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

@@ -9,10 +9,6 @@ ScreenPage {
 
     required property GameUnitedNationsResolutionView screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
-    back: screen.back
     message: outcome
     actions: [
         GameButton {

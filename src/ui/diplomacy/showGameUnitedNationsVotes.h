@@ -7,9 +7,6 @@
 class showGameUnitedNationsVotes : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameUnitedNationsVotes)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Image, gifPlayer)
     CONTROL(Image, SenderImage)
     CONTROL(Label, SenderText)
@@ -21,7 +18,6 @@ class showGameUnitedNationsVotes : public Screen {
     CONTROL(Label, forecastTitle)
     CONTROL(List, forecast)
     CONTROL(List, votes)
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

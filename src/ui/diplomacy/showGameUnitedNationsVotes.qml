@@ -7,10 +7,6 @@ ScreenPage {
 
     required property GameUnitedNationsVotes screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
-    back: screen.back
     // Who has no part in it, and presses on in haste, abstains.
     mainPart: choices.middle ?? choices
     // In sight from the start, also on a phone.

@@ -8,8 +8,6 @@ ScreenPage {
 
     required property PopUp screen
 
-    title: screen.title
-    back: screen.back
     panelWidth: 640
     mainPart: no
     message: message

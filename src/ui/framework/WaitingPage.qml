@@ -8,7 +8,6 @@ ScreenPage {
 
     required property WaitingScreen screen
 
-    title: screen.waitingToGameStart
     panelWidth: 480
 
     GameProgress {

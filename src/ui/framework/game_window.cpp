@@ -163,8 +163,10 @@ QQuickItem *GameWindow::makePage(Screen &screen)
 {
     QQmlEngine::setObjectOwnership(&screen, QQmlEngine::CppOwnership);
     const bool hasOwnPage = !fileNamed(nameOf(screen.name())).isEmpty();
-    QQuickItem *page = add(hasOwnPage ? nameOf(screen.name()) : screen.sharedPage(),
-                           {{"screen", QVariant::fromValue(&screen)}}, "pageLayer");
+    QVariantMap properties{{"screen", QVariant::fromValue(&screen)}};
+    if (screen.name() != To::showGameMainScreen) // the map has no head
+        properties["head"] = properties["screen"];
+    QQuickItem *page = add(hasOwnPage ? nameOf(screen.name()) : screen.sharedPage(), properties, "pageLayer");
     if (page && page->metaObject()->indexOfMethod("scrollUp()") >= 0)
         connect(&screen, &Screen::fastScrollUp, page, [page] { QMetaObject::invokeMethod(page, "scrollUp"); });
     for (int i = 0; page && i < screen.metaObject()->propertyCount(); ++i)

@@ -19,12 +19,6 @@ void ListScreen::check()
     redrawNow();
 }
 
-void ListScreen::goBackButton()
-{
-    StopSound();
-    goBack();
-}
-
 void ListScreen::showEmptiness(bool isEmpty)
 {
     gifPlayer = isEmpty ? GetWarGifByOP_Large(200, 0) : "";

@@ -8,14 +8,10 @@
 class ListScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ListScreen)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Label, emptyText)
     CONTROL(Image, gifPlayer)
     CONTROL(List, tools)
     CONTROL(List, DataList)
-    BUTTON(WayBack, back, goBackButton())
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "ListPage"; }
@@ -28,7 +24,6 @@ protected:
     void check() override;
     /// Gives DataList its rows.
     virtual void UpdatePanel() = 0;
-    virtual void goBackButton();
     /// The scene of a list without rows, and its sound.
     void showEmptiness(bool isEmpty);
 };

@@ -11,10 +11,7 @@
 class OptionMenu : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OptionMenu)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(List, options)
-    BUTTON(WayBack, back, goBackToScreen())
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "OptionMenuPage"; }
@@ -24,6 +21,6 @@ protected:
     void redraw(const Texts &texts) override;
     /// The options and the title.
     virtual void redrawOptions(const Texts &texts) = 0;
-    /// What the close control does. As a rule the sound keeps playing.
-    virtual void goBackToScreen() { goBack(); }
+    /// As a rule the sound keeps playing.
+    void goBackButton() override { goBack(); }
 };

@@ -7,12 +7,10 @@
 class PopUp : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(PopUp)
-    CONTROL(Label, title)
     CONTROL(Label, popMessage)
     CONTROL(Input, input)
     BUTTON(Button, answerYes, clickYes())
     BUTTON(Button, answerNo, clickNo())
-    BUTTON(WayBack, back, goBackButton())
 public:
     explicit PopUp(Game &runningGame) : Screen(runningGame)
     {
@@ -27,6 +25,5 @@ protected:
     virtual void clickYes() {}
     /// As a rule the sound keeps playing.
     virtual void clickNo() { goBack(); }
-    /// What the close control does.
-    virtual void goBackButton() { clickNo(); }
+    void goBackButton() override { clickNo(); }
 };

@@ -11,6 +11,13 @@
 class Screen : public QObject, public Component, public ILanguageChangeBase {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameScreen)
+    // The head of its page. What has no text or picture isn't shown.
+    CONTROL(Label, title)
+    CONTROL(Label, subtitle)
+    CONTROL(Image, icon)
+    CONTROL(Label, money)
+    BUTTON(WayBack, back, goBackButton())
+    BUTTON(WayBack, menu, showGameMenu())
 
 public:
     explicit Screen(Game &runningGame);
@@ -52,6 +59,9 @@ protected:
     virtual void redraw(const Texts &texts) = 0;
     /// Where the screen leads back to.
     virtual void goBack() = 0;
+    /// What the two ways out at the head of the page do.
+    virtual void goBackButton() { backKey(); }
+    virtual void showGameMenu() { leaveFor(To::menuSelectMain); }
     virtual void deactivated() {}
 
     /// Opens another screen and closes this one. The other has registered, loaded and drawn when this returns.

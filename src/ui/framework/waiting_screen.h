@@ -7,7 +7,6 @@
 class WaitingScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(WaitingScreen)
-    CONTROL(Label, waitingToGameStart)
     CONTROL(Progress, slider)
 public:
     WaitingScreen(Game &runningGame, int allDone) : Screen(runningGame) { slider.setMost(allDone); }
@@ -18,7 +17,7 @@ public:
 protected:
     void firstFrame() override { h.countBackClicks = 0; }
     void check() override;
-    void redraw(const Texts &texts) override { waitingToGameStart = texts[Text::pass_turn12]; }
+    void redraw(const Texts &texts) override { title = texts[Text::pass_turn12]; }
     void goBack() override { open(To::showGameStartScreen); }
     virtual void openNextScreen() = 0;
 

@@ -7,10 +7,7 @@ ScreenPage {
 
     required property MenuSelectCountry screen
 
-    title: screen.title
-    subtitle: screen.subtitle
     jump: screen.jump
-    back: screen.back
     fills: true
     list: grid
 

@@ -191,7 +191,7 @@ void menuSelectMain::openLastArea()
     open(area.screen);
 }
 
-void menuSelectMain::goBackToScreen()
+void menuSelectMain::goBackButton()
 {
     StopSound();
     openLastArea();

@@ -11,7 +11,7 @@ public:
 protected:
     void redrawOptions(const Texts &texts) override;
     void goBack() override { open(To::showGameMainScreen); }
-    void goBackToScreen() override;
+    void goBackButton() override;
 
 private:
     struct Area;

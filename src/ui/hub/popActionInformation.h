@@ -7,16 +7,13 @@
 class popActionInformation : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ActionInformation)
-    CONTROL(Image, icon)
     CONTROL(Image, optionImage)
-    CONTROL(Label, title)
     CONTROL(Label, optionTextData)
     CONTROL(Label, menuSubTitle1)
     CONTROL(Label, menuSubTitle2)
     CONTROL(List, optionTextInfo)
     BUTTON(Button, sendActionShow, sendAction())
     BUTTON(Button, cancelActionShow, backKey())
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

@@ -7,9 +7,6 @@ ScreenPage {
 
     required property ActionInformation screen
 
-    title: screen.title
-    icon: screen.icon
-    back: screen.back
     panelWidth: 760
     actions: [
         GameButton {

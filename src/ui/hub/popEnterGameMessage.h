@@ -9,8 +9,6 @@
 class popEnterGameMessage : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(EnterGameMessage)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
     CONTROL(List, sentences)
     CONTROL(Label, heading)
     CONTROL(List, situation)

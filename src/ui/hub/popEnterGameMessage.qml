@@ -8,8 +8,6 @@ ScreenPage {
 
     required property EnterGameMessage screen
 
-    title: screen.title
-    icon: screen.icon
     panelWidth: 480
     besideMap: true
     keepsHeight: true

@@ -7,7 +7,6 @@
 class showGameEconomy : public ListScreen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameEconomy)
-    CONTROL(Label, money)
     CONTROL(Label, eMoneyGetPerTurnText)
     CONTROL(Label, taxesShowText)
     CONTROL(Label, tradeShowText)

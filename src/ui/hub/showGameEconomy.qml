@@ -9,11 +9,6 @@ ScreenPage {
 
     required property GameEconomy screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
-    money: screen.money
-    back: screen.back
     fills: true
     list: list
 

@@ -6,8 +6,6 @@
 class showGameEnd : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameEnd)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Label, endText1)
     CONTROL(List, figures)
     CONTROL(Image, gifPlayer)

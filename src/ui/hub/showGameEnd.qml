@@ -8,6 +8,7 @@ ScreenPage {
 
     required property GameEnd screen
 
+    title: null // stands large below the scene
     panelWidth: 480
     besideMap: true
     message: title

@@ -7,7 +7,6 @@ class showGameMainScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameMainScreen)
     CONTROL(Image, Splash)
-    CONTROL(Image, icon)
     CONTROL(Label, mCountry)
     CONTROL(Label, mFallen)
     CONTROL(Label, mTurn)

@@ -6,14 +6,10 @@
 class showGameBuyWeapons : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBuyWeapons)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, money)
     CONTROL(Label, research)
     CONTROL(List, doors)
     CONTROL(List, holdings)
     CONTROL(List, warheads)
-    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

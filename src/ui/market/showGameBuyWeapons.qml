@@ -8,11 +8,6 @@ ScreenPage {
 
     required property GameBuyWeapons screen
 
-    title: screen.title
-    icon: screen.icon
-    money: screen.money
-    menu: screen.menu
-
     ColumnGrid {
         leastWidth: 200 * Theme.textUnit
         Repeater {

@@ -6,12 +6,7 @@
 class showGameBuyWeaponsMarket : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBuyWeaponsMarket)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, money)
     CONTROL(List, suppliers)
-    BUTTON(WayBack, back, leaveFor(To::showGameBuyWeapons))
-    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 
@@ -19,6 +14,7 @@ protected:
     void activated() override;
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::menuSelectMain); }
+    void goBackButton() override { leaveFor(To::showGameBuyWeapons); }
 
 private:
     Row supplierRow(int supplier);

@@ -7,11 +7,6 @@ ScreenPage {
 
     required property GameBuyWeaponsMarket screen
 
-    title: screen.title
-    icon: screen.icon
-    money: screen.money
-    back: screen.back
-    menu: screen.menu
     fills: true
     list: list
 

@@ -7,15 +7,10 @@
 class showGameBuyWeaponsSupplier : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBuyWeaponsSupplier)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, money)
     CONTROL(Image, weaponsSupplierImage)
     CONTROL(Label, weaponsSupplierText)
     CONTROL(List, columns)
     CONTROL(List, offers)
-    BUTTON(WayBack, back, leaveFor(To::showGameBuyWeapons))
-    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 
@@ -23,6 +18,7 @@ protected:
     void activated() override;
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::menuSelectMain); }
+    void goBackButton() override { leaveFor(To::showGameBuyWeapons); }
 
 private:
     std::string supplierLine(const Texts &texts, bool hasOffers);

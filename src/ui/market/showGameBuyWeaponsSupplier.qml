@@ -8,11 +8,6 @@ ScreenPage {
 
     required property GameBuyWeaponsSupplier screen
 
-    title: screen.title
-    icon: screen.icon
-    money: screen.money
-    back: screen.back
-    menu: screen.menu
     fills: true
     list: table
 

@@ -6,14 +6,10 @@
 class showGameTechnologyScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameTechnologyScreen)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, money)
     CONTROL(Button, jump)
     CONTROL(List, columns)
     CONTROL(List, technologies)
     BUTTON(Button, technologyBuyQuantity, leaveFor(To::menuTechnologyQuantityBuy))
-    BUTTON(WayBack, menu, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
 

@@ -7,12 +7,8 @@ ScreenPage {
 
     required property GameTechnologyScreen screen
 
-    title: screen.title
-    icon: screen.icon
-    money: screen.money
     tools: [screen.technologyBuyQuantity]
     jump: screen.jump
-    menu: screen.menu
     fills: true
     list: table
 

@@ -6,12 +6,9 @@
 class showGameWorldMissions : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameWorldMissions)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Button, jump)
     CONTROL(List, missions)
     BUTTON(Button, imageViewHelp, openOptionInformation())
-    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

@@ -7,11 +7,8 @@ ScreenPage {
 
     required property GameWorldMissions screen
 
-    title: screen.title
-    subtitle: screen.subtitle
     tools: [screen.imageViewHelp]
     jump: screen.jump
-    menu: screen.menu
 
     ColumnGrid {
         leastWidth: 300 * Theme.textUnit

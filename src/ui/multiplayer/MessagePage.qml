@@ -8,10 +8,7 @@ ScreenPage {
 
     required property MessageComposer screen
 
-    title: screen.title
-    subtitle: screen.subtitle
     tools: [screen.checkMessages]
-    back: screen.back
     fills: true
     list: list
     panelWidth: 720

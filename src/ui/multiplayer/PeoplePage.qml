@@ -8,9 +8,6 @@ ScreenPage {
 
     required property PeopleList screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    back: screen.back
     fills: true
     list: table
 

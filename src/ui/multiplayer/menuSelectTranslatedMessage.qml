@@ -7,9 +7,6 @@ ScreenPage {
 
     required property OptionMenu screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    back: screen.back
     fills: true
     list: sentences
 

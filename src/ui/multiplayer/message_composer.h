@@ -7,12 +7,9 @@
 class MessageComposer : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(MessageComposer)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(List, rows)
     BUTTON(Button, send, sendNewMessage())
     BUTTON(Button, checkMessages, checkMessagesDone())
-    BUTTON(WayBack, back, backKey())
 public:
     explicit MessageComposer(Game &runningGame) : Screen(runningGame) { checkMessages.hide(); }
     const char *sharedPage() const override { return "MessagePage"; }

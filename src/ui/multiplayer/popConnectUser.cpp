@@ -103,7 +103,7 @@ void popConnectUser::redraw(const Texts &texts)
     code.show(form.asksCode && !isLinked);
     connect = texts[form.button];
     connect.show(!isLinked);
-    close = texts[Text::BACK];
+    back = texts[Text::BACK];
 }
 
 Answer popConnectUser::request()

@@ -10,13 +10,11 @@ enum class ConnectType { link, load, askForCode, sendCode };
 class popConnectUser : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ConnectUser)
-    CONTROL(Label, title)
     CONTROL(Label, messageAccount)
     CONTROL(Input, email)
     CONTROL(Input, password)
     CONTROL(Input, code)
     BUTTON(Button, connect, start(ConnectData()))
-    BUTTON(WayBack, close, goBack())
 public:
     explicit popConnectUser(Game &runningGame);
 
@@ -26,6 +24,7 @@ protected:
     void activated() override;
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::showGameMultiplayerOnlineSettings); }
+    void goBackButton() override { goBack(); }
 
 private:
     Task ConnectData();

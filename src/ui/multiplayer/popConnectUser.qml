@@ -8,8 +8,6 @@ ScreenPage {
 
     required property ConnectUser screen
 
-    title: screen.title
-    back: screen.close
     panelWidth: 640
     message: message
     actions: GameButton {

@@ -31,7 +31,7 @@ void popMultiplayerCheckPlayerInfo::redraw(const Texts &texts)
     home.visible = !home.cells[0].value.empty();
 
     title = texts[Text::MULTIPL206] + ": " + player.nickname;
-    flag = Multiplayer::CountryFlagImageOnline(player.playerFromCountry);
+    icon = Multiplayer::CountryFlagImageOnline(player.playerFromCountry);
     back = texts[Text::BACK];
     help = texts[Text::information];
     popMessage.setRows({fact(Text::MULTIPL190, std::to_string(player.playerID)),

@@ -6,12 +6,9 @@
 class popMultiplayerCheckPlayerInfo : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(PlayerCard)
-    CONTROL(Label, title)
-    CONTROL(Image, flag)
     CONTROL(List, popMessage)
     BUTTON(Button, help, describe(subject::onlinePlayer, 0))
     BUTTON(Button, sendFriendRequest, start(sendFriendship()))
-    BUTTON(WayBack, back, goBack())
 public:
     using Screen::Screen;
 
@@ -19,6 +16,7 @@ protected:
     void activated() override;
     void redraw(const Texts &texts) override;
     void goBack() override { open(home); }
+    void goBackButton() override { goBack(); }
 
 private:
     Task sendFriendship();

@@ -8,10 +8,7 @@ ScreenPage {
 
     required property PlayerCard screen
 
-    title: screen.title
-    icon: screen.flag
     tools: [screen.help]
-    back: screen.back
     panelWidth: 760
     actions: GameButton {
         control: page.screen.sendFriendRequest

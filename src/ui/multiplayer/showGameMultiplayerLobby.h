@@ -6,12 +6,9 @@
 class showGameMultiplayerLobby : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(HotSeatLobby)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(List, gameInformation)
     CONTROL(List, players)
     BUTTON(Button, readMessages, checkMessagesDone())
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
     /// The next step shows what only the next player may see.

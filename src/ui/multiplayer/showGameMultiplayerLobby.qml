@@ -7,10 +7,7 @@ ScreenPage {
 
     required property HotSeatLobby screen
 
-    title: screen.title
-    subtitle: screen.subtitle
     tools: [screen.readMessages]
-    back: screen.back
 
     GameFigures {
         rows: page.screen.gameInformation

@@ -7,14 +7,11 @@
 class showGameMultiplayerOnlineCountriesSelect : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OnlineCountriesSelect)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(List, players)
     CONTROL(List, worldData)
     BUTTON(Button, reload, reloadWorldData())
     BUTTON(Button, worldOptions, loadWorldOptions())
     BUTTON(Button, startGame, startOnlineGame())
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

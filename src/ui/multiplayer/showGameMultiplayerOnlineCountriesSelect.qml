@@ -10,10 +10,7 @@ ScreenPage {
 
     required property OnlineCountriesSelect screen
 
-    title: screen.title
-    subtitle: screen.subtitle
     tools: [screen.reload]
-    back: screen.back
     mainPart: null // or it would be the button that deletes the world
     actions: GameButton {
         control: page.screen.startGame

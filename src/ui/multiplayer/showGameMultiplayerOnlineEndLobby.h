@@ -7,13 +7,10 @@
 class showGameMultiplayerOnlineEndLobby : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(FinalStandings)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Label, outcome)
     CONTROL(List, world)
     CONTROL(List, columns)
     CONTROL(List, players)
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

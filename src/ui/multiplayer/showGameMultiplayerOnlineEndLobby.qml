@@ -8,9 +8,6 @@ ScreenPage {
 
     required property FinalStandings screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    back: screen.back
     fills: true
     list: table
 

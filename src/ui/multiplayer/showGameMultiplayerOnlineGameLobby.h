@@ -8,8 +8,6 @@
 class showGameMultiplayerOnlineGameLobby : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OnlineLobby)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(List, players)
     CONTROL(List, world)
     CONTROL(Label, turnTime)
@@ -18,7 +16,6 @@ class showGameMultiplayerOnlineGameLobby : public Screen {
     BUTTON(Button, reload, lookNow())
     BUTTON(Button, newMessages, leaveFor(To::showGameMultiplayerOnlineMessagesLobby))
     BUTTON(Button, ending, callForAnEnd())
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

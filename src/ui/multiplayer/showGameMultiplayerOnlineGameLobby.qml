@@ -10,10 +10,6 @@ ScreenPage {
 
     required property OnlineLobby screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    back: screen.back
-
     SideBySide {
         id: parts
 

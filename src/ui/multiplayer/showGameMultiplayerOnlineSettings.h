@@ -6,10 +6,8 @@
 class showGameMultiplayerOnlineSettings : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(OnlineSettings)
-    CONTROL(Label, title)
     CONTROL(List, profile)
     CONTROL(List, options)
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

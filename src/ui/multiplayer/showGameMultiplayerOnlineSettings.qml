@@ -7,8 +7,6 @@ ScreenPage {
 
     required property OnlineSettings screen
 
-    title: screen.title
-    back: screen.back
     panelWidth: 760
 
     GameFigures {

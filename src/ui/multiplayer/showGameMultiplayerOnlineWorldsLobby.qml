@@ -8,10 +8,7 @@ ScreenPage {
 
     required property OnlineWorlds screen
 
-    title: screen.title
-    subtitle: screen.subtitle
     tools: [screen.search]
-    back: screen.back
     fills: true
     list: table
     actions: GameButton {

@@ -8,11 +8,7 @@ ScreenPage {
 
     required property NewsList screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
     jump: screen.jump
-    back: screen.back
     fills: true
     keepsHeight: true
     list: list

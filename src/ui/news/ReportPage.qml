@@ -11,10 +11,6 @@ ScreenPage {
 
     required property ReportScreen screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
-    menu: screen.menu
     actions: [
         BackButton {
             control: page.screen.imageNewsTop

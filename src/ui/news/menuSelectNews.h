@@ -11,7 +11,7 @@ public:
 protected:
     void redrawOptions(const Texts &texts) override;
     void goBack() override { open(To::showGameMainScreen); }
-    void goBackToScreen() override { leaveFor(To::popEnterGameMessage); }
+    void goBackButton() override { leaveFor(To::popEnterGameMessage); }
 
 private:
 };

@@ -35,8 +35,4 @@ bool ReportScreen::leave()
 
 void ReportScreen::goBack() { open(leave() ? openers.list : openers.room); }
 
-void ReportScreen::showGameMenu()
-{
-    StopSound();
-    open(leave() ? To::menuSelectNews : To::menuSelectMain);
-}
+void ReportScreen::showGameMenu() { leaveFor(leave() ? To::menuSelectNews : To::menuSelectMain); }

@@ -8,9 +8,6 @@
 class ReportScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ReportScreen)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Label, resultsText)
     CONTROL(Image, SenderImage)
     CONTROL(Label, SenderText)
@@ -22,7 +19,6 @@ class ReportScreen : public Screen {
     CONTROL(List, notes)
     BUTTON(Button, activateBtn, activateButton())
     BUTTON(WayBack, imageNewsTop, backKey())
-    BUTTON(WayBack, menu, showGameMenu())
 public:
     /// The list of news and the room that such reports are opened from, and their names.
     struct Openers {
@@ -35,6 +31,7 @@ public:
 protected:
     void redraw(const Texts &texts) override;
     void goBack() override;
+    void showGameMenu() override;
 
     void showSides(const ReportSide &sender, const ReportSide &target);
     virtual void activateButton() = 0;
@@ -42,7 +39,6 @@ protected:
     virtual void forgetOrder() { h.targetCountry = 0; }
 
 private:
-    void showGameMenu();
     /// True when the report was opened from the news.
     bool leave();
 

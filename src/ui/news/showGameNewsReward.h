@@ -6,13 +6,9 @@
 class showGameNewsReward : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameNewsReward)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Label, message)
     CONTROL(Image, gifPlayer)
     BUTTON(Button, actionButton, actionClicked())
-    BUTTON(WayBack, back, backKey())
     BUTTON(Button, menuButton, leaveFor(To::menuSelectNews))
 public:
     using Screen::Screen;

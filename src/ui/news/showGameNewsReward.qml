@@ -7,10 +7,6 @@ ScreenPage {
 
     required property GameNewsReward screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
-    back: screen.back
     panelWidth: 720
     actions: [
         GameButton {

@@ -10,10 +10,7 @@ ScreenPage {
 
     required property GroupEditor screen
 
-    title: screen.title
-    subtitle: screen.subtitle
     tools: [screen.information]
-    back: screen.back
 
     ColumnGrid {
         wanted: page.contentWidth < 640 * Theme.textUnit ? 1 : 2

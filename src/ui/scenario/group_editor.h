@@ -7,13 +7,10 @@
 class GroupEditor : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GroupEditor)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Label, info)
     CONTROL(List, DataList)
     BUTTON(Button, groupsNumber, selectNumber())
     BUTTON(Button, information, showInformation())
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "GroupEditorPage"; }

@@ -38,8 +38,8 @@ void showGameAllianceSelectFlags::redraw(const Texts &texts)
 
 void showGameAllianceSelectFlags::showHeading(const Texts &texts)
 {
-    count = texts[isForAlliance() ? Text::GAMEUPDATE1528 : Text::GAMEUPDATE1561] + ": " + placesTaken(members());
-    count.show(!isForTarget());
+    money = texts[isForAlliance() ? Text::GAMEUPDATE1528 : Text::GAMEUPDATE1561] + ": " + placesTaken(members());
+    money.show(!isForTarget());
     if (isForTarget()) {
         title = texts[Text::GAMEUPDATE1559];
         subtitle = texts[Text::GAMEUPDATE1573];

@@ -7,11 +7,7 @@
 class showGameAllianceSelectFlags : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(AllianceSelectFlags)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
-    CONTROL(Label, count)
     CONTROL(List, flags)
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

@@ -7,10 +7,6 @@ ScreenPage {
 
     required property AllianceSelectFlags screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    money: screen.count
-    back: screen.back
 
     ColumnGrid {
         leastWidth: 89 * Theme.textUnit

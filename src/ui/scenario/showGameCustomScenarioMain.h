@@ -6,14 +6,11 @@
 class showGameCustomScenarioMain : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(CustomScenarioMain)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Label, worldStatusInfo)
     CONTROL(List, worldAlliances)
     CONTROL(List, worldRelations)
     BUTTON(Button, saveScenario, saveCustomScenario())
     BUTTON(Button, loadScenario, openMenu(To::menuSelectCustomScenarioLoad))
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

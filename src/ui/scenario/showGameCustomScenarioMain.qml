@@ -10,9 +10,6 @@ ScreenPage {
 
     required property CustomScenarioMain screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    back: screen.back
     actions: [
         GameButton {
             control: page.screen.loadScenario

@@ -8,10 +8,7 @@ ScreenPage {
 
     required property SetupScreen screen
 
-    title: screen.title
-    subtitle: screen.subtitle
     tools: [screen.information]
-    back: screen.back
     actions: GameButton {
         control: page.screen.startGame
         font.pixelSize: Theme.largeText

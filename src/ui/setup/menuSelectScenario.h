@@ -12,7 +12,7 @@ protected:
     /// Keeps its place in the list.
     void activated() override { updateScreenLanguage(); }
     void redrawOptions(const Texts &texts) override;
-    void goBackToScreen() override { backKey(); }
+    void goBackButton() override { backKey(); }
 
 private:
     void selectedScenario(int scenario);

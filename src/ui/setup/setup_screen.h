@@ -6,12 +6,9 @@
 class SetupScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(SetupScreen)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(List, choices)
     BUTTON(Button, information, showInformation())
     BUTTON(Button, startGame, startGameClicked())
-    BUTTON(WayBack, back, goBackScreen())
 public:
     explicit SetupScreen(Game &runningGame) : Screen(runningGame) { information.hide(); }
     const char *sharedPage() const override { return "SetupPage"; }
@@ -41,5 +38,4 @@ protected:
     /// What these rules are about, for setups that show the button.
     virtual void showInformation() {}
     virtual void startGameClicked() = 0;
-    virtual void goBackScreen() { backKey(); }
 };

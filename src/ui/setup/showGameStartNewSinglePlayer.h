@@ -13,7 +13,7 @@ protected:
     void activated() override;
     void redraw(const Texts &texts) override;
     void startGameClicked() override;
-    void goBackScreen() override { leaveFor(To::showGameStartSinglePlayerScreen); }
+    void goBackButton() override { leaveFor(To::showGameStartSinglePlayerScreen); }
 
 private:
     void fillBudgets();

@@ -10,8 +10,6 @@ ScreenPage {
     required property GameWorldStatistics screen
     readonly property bool isWide: width > 900 * Theme.textUnit
 
-    title: screen.title
-    back: screen.back
     panelWidth: 1200
     fills: true
     list: table

@@ -11,7 +11,6 @@ ScreenPage {
     readonly property bool isStart: !screen.back.visible
 
     title: isStart ? null : screen.title
-    back: screen.back
     panelWidth: 420
     besideMap: true
 

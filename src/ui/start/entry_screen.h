@@ -6,12 +6,10 @@
 class EntryScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(EntryScreen)
-    CONTROL(Label, title)
     CONTROL(Label, motto)
     CONTROL(Label, versionTxt)
     CONTROL(List, choices)
     CONTROL(List, BottomPanelGO)
-    BUTTON(WayBack, back, backKey())
 public:
     explicit EntryScreen(Game &runningGame) : Screen(runningGame) { back.hide(); }
     const char *sharedPage() const override { return "EntryPage"; }

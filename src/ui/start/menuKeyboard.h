@@ -6,9 +6,7 @@
 class menuKeyboard : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(MenuKeyboard)
-    CONTROL(Label, title)
     CONTROL(Label, keyboardKeyText)
-    BUTTON(WayBack, back, goBack())
 public:
     using Screen::Screen;
 
@@ -16,4 +14,5 @@ protected:
     void activated() override;
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::showGameSettings); }
+    void goBackButton() override { goBack(); }
 };

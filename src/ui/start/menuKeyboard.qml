@@ -7,8 +7,6 @@ ScreenPage {
 
     required property MenuKeyboard screen
 
-    title: screen.title
-    back: screen.back
     panelWidth: 640
 
     GameLabel {

@@ -6,15 +6,12 @@
 class showGameCreditScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameCreditScreen)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Label, creditsText)
     CONTROL(Label, androidVersion)
     CONTROL(Label, screenMetrics)
     CONTROL(Label, screenDensity)
     CONTROL(Label, screenSize)
     CONTROL(Label, networkConnectivityTxt)
-    BUTTON(WayBack, back, backKey())
 public:
     explicit showGameCreditScreen(Game &runningGame) : Screen(runningGame) { isRegistered = false; }
 

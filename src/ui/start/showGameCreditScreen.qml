@@ -7,10 +7,6 @@ ScreenPage {
 
     required property GameCreditScreen screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    back: screen.back
-
     GameLabel {
         control: page.screen.creditsText
         lineHeight: 1.3

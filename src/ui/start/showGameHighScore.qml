@@ -7,10 +7,6 @@ ScreenPage {
 
     required property GameHighScore screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
-    back: screen.back
     fills: true
     list: table
 

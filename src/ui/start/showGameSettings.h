@@ -6,7 +6,6 @@
 class showGameSettings : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameSettings)
-    CONTROL(Label, title)
     CONTROL(Label, PlayerID_txt)
     BUTTON(Toggle, sound, SoundButtonPressed())
     BUTTON(Toggle, information, InformationButtonPressed())
@@ -17,7 +16,6 @@ class showGameSettings : public Screen {
     BUTTON(Button, Keyboard, leaveFor(To::menuKeyboard))
     BUTTON(Button, FixGameData, leaveFor(To::popFixGameData))
     BUTTON(Button, ClearGameCache, leaveFor(To::popClearGameCache))
-    BUTTON(WayBack, back, backKey())
 public:
     using Screen::Screen;
 

@@ -7,11 +7,6 @@ ScreenPage {
 
     required property BorderView screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
-    back: screen.back
-    menu: screen.menu
     panelWidth: 860
     besideMap: true
     fills: true

@@ -6,15 +6,10 @@
 class BorderView : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(BorderView)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Image, scene)
     CONTROL(Label, outcome)
     CONTROL(List, columns)
     CONTROL(List, DataList)
-    BUTTON(WayBack, back, goBackToScreen())
-    BUTTON(WayBack, menu, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
     const char *sharedPage() const override { return "BorderPage"; }
@@ -23,7 +18,4 @@ protected:
     void redraw(const Texts &texts) override;
     /// Whose fronts they are; 0 when nobody could see them.
     virtual int shownCountry() const = 0;
-    virtual void goBackToScreen() { backKey(); }
-
-private:
 };

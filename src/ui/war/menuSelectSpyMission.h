@@ -10,7 +10,7 @@ public:
 
 protected:
     void redrawOptions(const Texts &texts) override;
-    void goBackToScreen() override { backKey(); }
+    void goBackButton() override { backKey(); }
     void goBack() override { open(To::showGameSpyCenter); }
 
 private:

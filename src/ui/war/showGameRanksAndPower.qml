@@ -7,12 +7,8 @@ ScreenPage {
 
     required property GameRanksAndPower screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
     tools: [screen.ownRank]
     jump: screen.jump
-    menu: screen.back
     panelWidth: 860
     besideMap: true
     fills: true

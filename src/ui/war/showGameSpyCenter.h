@@ -6,15 +6,11 @@
 class showGameSpyCenter : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameSpyCenter)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, money)
     CONTROL(Label, spy_commit_text)
     CONTROL(List, order)
     CONTROL(List, explanation)
     CONTROL(List, skills)
     BUTTON(Button, SendMission, sendSpyMission())
-    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

@@ -8,10 +8,6 @@ ScreenPage {
 
     required property GameSpyCenter screen
 
-    title: screen.title
-    icon: screen.icon
-    money: screen.money
-    menu: screen.menu
     panelWidth: 860
     besideMap: true
     actions: GameButton {

@@ -8,9 +8,6 @@
 class showGameWarRoom : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameWarRoom)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Label, warCommitText)
     CONTROL(List, views)
     CONTROL(Label, atWar)
@@ -19,7 +16,6 @@ class showGameWarRoom : public Screen {
     CONTROL(List, forces)
     BUTTON(Button, toDiplomacy, showDiplomacy())
     BUTTON(Button, SendMission, sendWarOperation())
-    BUTTON(WayBack, menu, backKey())
 public:
     using Screen::Screen;
 

@@ -11,10 +11,6 @@ ScreenPage {
     /// What speaks against an order is never scrolled away.
     readonly property bool isBesideOrder: isWide || screen.warCommitText.role === Role.Danger
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
-    menu: screen.menu
     panelWidth: 860
     besideMap: true
     actions: [

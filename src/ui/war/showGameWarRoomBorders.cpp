@@ -13,7 +13,7 @@ void showGameWarRoomBorders::redraw(const Texts &texts)
 }
 
 /// Whoever looked where the armies stand may want to move them.
-void showGameWarRoomBorders::goBackToScreen()
+void showGameWarRoomBorders::goBackButton()
 {
     h.windowType = warWindow::movements;
     backKey();

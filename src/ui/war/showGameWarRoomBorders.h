@@ -13,5 +13,5 @@ protected:
     void redraw(const Texts &texts) override;
     int shownCountry() const override { return h.X.PlayerID; }
     void goBack() override { open(To::showGameWarRoom); }
-    void goBackToScreen() override;
+    void goBackButton() override;
 };

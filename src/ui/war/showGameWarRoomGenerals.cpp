@@ -50,7 +50,7 @@ void showGameWarRoomGenerals::selectGeneral(int general)
     redrawNow();
 }
 
-void showGameWarRoomGenerals::backToAttacks()
+void showGameWarRoomGenerals::goBackButton()
 {
     h.windowType = 1;
     backKey();

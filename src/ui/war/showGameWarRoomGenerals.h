@@ -6,13 +6,8 @@
 class showGameWarRoomGenerals : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameWarRoomGenerals)
-    CONTROL(Image, icon)
-    CONTROL(Label, title)
-    CONTROL(Label, subtitle)
     CONTROL(Label, warCommitText_generals)
     CONTROL(List, generals)
-    BUTTON(WayBack, back, backToAttacks())
-    BUTTON(WayBack, menu, leaveFor(To::menuSelectMain))
 public:
     using Screen::Screen;
 
@@ -20,9 +15,9 @@ protected:
     void activated() override;
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::showGameWarRoom); }
+    void goBackButton() override;
 
 private:
     Row generalRow(const Texts &texts, int general);
     void selectGeneral(int general);
-    void backToAttacks();
 };

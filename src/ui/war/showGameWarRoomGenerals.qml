@@ -8,12 +8,6 @@ ScreenPage {
 
     required property GameWarRoomGenerals screen
 
-    title: screen.title
-    subtitle: screen.subtitle
-    icon: screen.icon
-    back: screen.back
-    menu: screen.menu
-
     GameLabel {
         control: page.screen.warCommitText_generals
         color: Theme.caption
