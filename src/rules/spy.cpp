@@ -141,7 +141,10 @@ bool cyberAttack(SpyReport &report)
 bool applyEffect(SpyReport &report, int missionID)
 {
     switch (missionID) {
-    case mission::spyOnTechnology: // sometimes the report is of another kind
+    case mission::spyOnForces:
+    case mission::spyOnEconomy:
+    case mission::rigElections: return true; // told by the report, or changed by the order
+    case mission::spyOnTechnology:           // sometimes the report is of another kind
         if (generateNum(100, 1) < 50)
             report.outcome = otherTechnologySeen;
         return true;
@@ -166,7 +169,7 @@ bool applyEffect(SpyReport &report, int missionID)
     case mission::stirUpRebels: report.amount = recruitRebels(report.Y, generateNum(500'000, 1000)); return true;
     case mission::infiltrateRebels: return infiltrateRebels(report);
     case mission::cyberAttackResearch: return cyberAttack(report);
-    default: return true;
+    default: return false;
     }
 }
 

@@ -101,6 +101,7 @@ TEST(SpyOrders, EveryMissionCostsItsPriceAndIsReportedAsStored)
             ASSERT_EQ(centre.saves.game().tblSpyNews.size(), 1u);
             EXPECT_EQ(knowsForces(centre.h, X, Y), won && mission == mission::spyOnForces);
             const TblSpyNews &row = centre.saves.game().tblSpyNews[0];
+            EXPECT_EQ(report.outcome == offered.success || report.outcome == spyResult::otherTechnologySeen, won);
             EXPECT_EQ(row.SpyOPData, report.outcome);
             EXPECT_EQ(row.SpyTurnNumber, 9);
             EXPECT_EQ(row.SpyArray, spyNewsData(report));
