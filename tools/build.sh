@@ -14,6 +14,13 @@ build() {
     [ -f "build/$preset/build.ninja" ] || cmake --preset "$preset"
     cmake --build --preset "$preset" ${1:+--target "$@"}
 }
+show_progress() { # to who waits at a terminal
+    while read -r line; do
+        [[ -t 2 && $line =~ ^\[([0-9]+)/([0-9]+)\] ]] || continue
+        printf '\r%d %%\e[K' $((100 * BASH_REMATCH[1] / BASH_REMATCH[2])) >&2
+    done
+    [ ! -t 2 ] || printf '\r\e[K' >&2
+}
 complain() {
     cat "$log" >&2
     exit 1
@@ -24,4 +31,4 @@ exec {lock}>build/art.lock
 flock $lock # two presets may be built at once
 make_art 2>&1 | tee "$log" | { grep --line-buffered -o "Making the .*" >&2 || true; } || complain
 exec {lock}>&-
-build "$@" >"$log" 2>&1 || complain
+build "$@" 2>&1 | tee "$log" | show_progress || complain
