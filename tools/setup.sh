@@ -21,6 +21,7 @@ for package in "${packages[@]}"; do
     [ "$(dpkg-query -W -f='${db:Status-Status}' "$package" 2>/dev/null)" = installed ] || missing+=("$package")
 done
 [ ${#missing[@]} -eq 0 ] && exit 0
+missing+=(speech-dispatcher-espeak-ng) # the game's voice comes along; nobody who plays without it is asked for it
 
 echo "Installing: ${missing[*]}"
 as_root=()

@@ -50,8 +50,12 @@ void collectTexts(QQuickItem &item, QList<QQuickItem *> &texts)
 
 } // namespace
 
-std::string notHeardOnce(GameWindow &window)
+std::string heardAmiss(GameWindow &window)
 {
+    for (int frame = 0; frame < 4; ++frame) { // a list gets its rows after its page has opened
+        window.tick(1 / 60.);
+        window.view().grabWindow();
+    }
     QQuickItem &page = *window.view().rootObject();
     const std::vector<Stop> stops = stopsOn(page);
     QStringList wrong;

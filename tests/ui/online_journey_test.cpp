@@ -2,6 +2,7 @@
 #include "support/seeded_draws.h"
 #include "ui/framework/picture_provider.h"
 #include "ui/framework/pop_up.h"
+#include "ui/listening.h"
 #include "ui/player.h"
 #include "ui/screen_test.h"
 
@@ -137,5 +138,22 @@ TEST(OnlineJourney, WhateverPeopleDoTheirMatchesCanGoOn)
             canMove += person.press("Start turn");
         }
         EXPECT_EQ(canMove, players > 0 ? 1 : 0) << world;
+    }
+}
+
+TEST(OnlineJourney, WhoDoesNotSeeHearsWhatIsShown)
+{
+    SeededDraws draws{7};
+    game_server::GameServer server{settings(), [](const std::string &, const std::string &) {}};
+    Wanderer people[] = {{server, "Ann"}, {server, "Bob"}};
+    Wanderer &ann = people[0];
+    ann.platform.voice = true;
+    GameWindow window(ann.game);
+    std::map<std::string, int> visits;
+    for (int step = 0; step < 1500 && !testing::Test::HasFailure(); ++step) {
+        people[step % 2].makeStep();
+        if (++visits[ann.openScreen()] % 20 == 1) {
+            EXPECT_EQ(heardAmiss(window), "") << ann.openScreen();
+        }
     }
 }

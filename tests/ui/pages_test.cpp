@@ -49,14 +49,13 @@ TEST_P(Pages, openWithoutWarningsAndCanBeHeard)
         SCOPED_TRACE(nameOf(name));
         const Warnings warnings;
         game.background.start(openAfterFrame(name));
-        for (const bool isSpoken : {false, true}) {
-            platform.voice = isSpoken;
-            for (int frame = 0; frame < 2; ++frame) {
-                window.tick(1 / 60.);
-                window.view().grabWindow();
-            }
-            EXPECT_EQ(isSpoken ? notHeardOnce(window) : inTheWay(*window.view().rootObject()), "");
+        for (int frame = 0; frame < 2; ++frame) {
+            window.tick(1 / 60.);
+            window.view().grabWindow();
         }
+        EXPECT_EQ(inTheWay(*window.view().rootObject()), "");
+        platform.voice = true;
+        EXPECT_EQ(heardAmiss(window), "");
         platform.voice = false;
         EXPECT_EQ(warnings.joined(), "");
     }

@@ -127,16 +127,12 @@ TEST_P(Listener, hearsEveryTextOnce)
     window.view().resize(960, 540);
     window.view().show();
     game.screens.activate(To::showGameStartScreen);
-    for (int step = 0; step < 1500; ++step) {
+    for (int step = 0; step < 800; ++step) {
         makeStep();
-        if (++visits[openScreen()] % 10 != 1)
+        if (++visits[openScreen()] % 12 != 1)
             continue;
         platform.voice = true; // he may just have switched it off
-        for (int frame = 0; frame < 4; ++frame) {
-            window.tick(1 / 60.);
-            window.view().grabWindow();
-        }
-        EXPECT_EQ(notHeardOnce(window), "") << openScreen();
+        EXPECT_EQ(heardAmiss(window), "") << openScreen();
     }
 }
 

@@ -78,8 +78,7 @@ void GameWindow::letTextsBeReached(bool isSpoken)
     if (isSpoken == window.rootObject()->property("isSpoken").toBool())
         return;
     const QPointer<QQuickItem> focused = window.activeFocusItem();
-    if (focused)
-        focused->setFocus(false);
+    window.rootObject()->forceActiveFocus();
     window.rootObject()->setProperty("isSpoken", isSpoken);
     if (canHaveFocus(focused))
         focused->forceActiveFocus(Qt::OtherFocusReason);

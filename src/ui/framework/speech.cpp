@@ -35,7 +35,7 @@ private:
         if (service->locale().language() != language.language())
             service->setLocale(QLocale::c());
         const QString name = QLocale::languageToString(language.language());
-        const QString country = QLocale::countryToString(language.country());
+        const QString country = QLocale::territoryToString(language.territory());
         QList<QVoice> voices = service->availableVoices();
         voices.removeIf([&](const QVoice &voice) { return !voice.name().startsWith(name); });
         const auto fitness = [&](const QVoice &voice) {

@@ -28,7 +28,7 @@ ScreenPage {
         boundsBehavior: Flickable.StopAtBounds
         clip: true
         onContentHeightChanged: implicitHeight = Math.min(contentHeight, Screen.height)
-        activeFocusOnTab: !Theme.isSpoken || activeFocus
+        activeFocusOnTab: !Theme.isSpoken
         Layout.fillWidth: true
         Layout.fillHeight: true
         Accessible.role: Accessible.Table
