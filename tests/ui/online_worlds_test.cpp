@@ -52,8 +52,6 @@ struct Player : ScreenTest {
                        ? WebReply{false, "offline"}
                        : WebReply{true, server.answer(page.substr(page.rfind('/') + 1), {form.begin(), form.end()})};
         };
-        if (!game.screens.has(To::showGameMultiplayerOnlineGameLobby))
-            game.screens.add<Elsewhere>(To::showGameMultiplayerOnlineGameLobby);
         open(To::showGameStartMultiPlayerOnlineScreen);
         tick(5);
     }

@@ -44,8 +44,6 @@ TEST_P(Pages, openWithoutWarningsAndCanBeHeard)
     window.view().show();
     for (std::size_t i = 0; i < numberOfScreens; ++i) {
         const auto name = static_cast<To>(i);
-        if (!game.screens.has(name))
-            continue;
         SCOPED_TRACE(nameOf(name));
         const Warnings warnings;
         game.background.start(openAfterFrame(name));

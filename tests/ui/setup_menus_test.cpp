@@ -14,9 +14,6 @@ using namespace country;
 struct SetupMenus : ScreenTest {
     SetupMenus()
     {
-        for (std::size_t i = 0; i < numberOfScreens; ++i)
-            if (!game.screens.has(static_cast<To>(i)))
-                game.screens.add<Elsewhere>(static_cast<To>(i));
         game.screens.add<Elsewhere>(To::popErrorShow);
         h.db.createEmptyTokensData();
         h.resetCustomParameters();

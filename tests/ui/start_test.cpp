@@ -178,7 +178,7 @@ TEST_F(ScreenTest, AStoredGameIsOfferedWhereItCanGoOn)
     h.db.addHotSeatPlayersData(h.hotSeatRow());
     const auto &prompt = open<popSinglePlayerContinue>(To::popSinglePlayerContinue);
     EXPECT_TRUE(prompt.answerNo.isVisible());
-    EXPECT_EQ(prompt.answerYes.isVisible(), game.screens.has(To::showGameMultiplayerLobby));
+    EXPECT_TRUE(prompt.answerYes.isVisible());
 }
 
 TEST_F(Start, TheSetupSaysWhatIsMissing)

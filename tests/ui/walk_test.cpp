@@ -40,8 +40,6 @@ TEST_P(Walk, everyControlLeadsToAScreen)
 {
     for (std::size_t i = 0; i < numberOfScreens; ++i) {
         const auto name = static_cast<To>(i);
-        if (!game.screens.has(name))
-            continue;
         show(name);
         for (int button = 0; button < buttons().size(); ++button) {
             const std::string label = buttons()[button]->property("text").toString().toStdString();

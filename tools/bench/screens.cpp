@@ -47,15 +47,14 @@ static void playMinute(Game &game, GameWindow &window, std::size_t &nextScreen)
     open(game, To::showGamePassTurn);
     while (game.screens.active()->name() == To::showGamePassTurn)
         window.tick(1 / 60.);
-    for (int looked = 0; looked < 12; nextScreen = (nextScreen + 1) % numberOfScreens)
-        if (game.screens.has(static_cast<To>(nextScreen))) {
-            open(game, static_cast<To>(nextScreen));
-            window.tick(1 / 60.);
-            window.tick(1 / 60.);
-            draw(window);
-            betweenFrames();
-            ++looked;
-        }
+    for (int looked = 0; looked < 12; ++looked) {
+        open(game, static_cast<To>(nextScreen));
+        window.tick(1 / 60.);
+        window.tick(1 / 60.);
+        draw(window);
+        betweenFrames();
+        nextScreen = (nextScreen + 1) % numberOfScreens;
+    }
 }
 
 /// The megabytes that it takes at most.
@@ -84,20 +83,16 @@ void benchScreens()
     bench.begin();
     double slowest = 0, sum = 0;
     To slowestScreen{};
-    int screens = 0;
     for (std::size_t i = 0; i < numberOfScreens; ++i) {
-        if (!game.screens.has(static_cast<To>(i)))
-            continue;
         const double time = timeToShow(game, window, static_cast<To>(i));
         sum += time;
-        ++screens;
         if (time > slowest) {
             slowest = time;
             slowestScreen = static_cast<To>(i);
         }
     }
-    std::printf("screens: %d, opened and drawn in %.1f ms, the slowest (%s) in %.1f ms\n", screens, sum / screens,
-                nameOf(slowestScreen), slowest);
+    std::printf("screens: %zu, opened and drawn in %.1f ms, the slowest (%s) in %.1f ms\n", numberOfScreens,
+                sum / numberOfScreens, nameOf(slowestScreen), slowest);
 
     std::size_t nextScreen = 0;
     const long first = playHour(game, window, nextScreen), second = playHour(game, window, nextScreen);

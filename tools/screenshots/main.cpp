@@ -161,13 +161,12 @@ int main(int argc, char **argv)
     const QStringList size = options.value("size").split('x');
     window.view().resize(size.value(0).toInt(), size.value(1).toInt());
     window.view().show();
-    if (game.screens.has(To::showGameMainScreen))
-        open(game, To::showGameMainScreen); // from then on the map lies behind every page
+    open(game, To::showGameMainScreen); // from then on the map lies behind every page
     window.tick(0.1);
     const QStringList wanted = options.positionalArguments();
     for (std::size_t i = 0; i < numberOfScreens; ++i) {
         const auto name = static_cast<To>(i);
-        if (game.screens.has(name) && (wanted.isEmpty() || wanted.contains(nameOf(name))))
+        if (wanted.isEmpty() || wanted.contains(nameOf(name)))
             if (!takePicture(game, window, name, options.value("wait").toDouble(), options.value("to")))
                 return 1;
     }

@@ -31,8 +31,6 @@ void Screen::deactivate()
 
 void Screen::open(To target)
 {
-    if (!exists(target))
-        return;
     Screen &next = game.screens.get(target);
     next.ReloadOnce = true;
     next.opener = myName;

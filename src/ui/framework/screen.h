@@ -78,7 +78,6 @@ protected:
     void openRefusal(int answer, std::initializer_list<std::pair<int, int>> messages = {});
     /// Opens the next page once the game server has done what it was asked for, or tells why it has not.
     Task openWhenDone(Answer answer, To target);
-    bool exists(To target) const { return game.screens.has(target); }
     void showPlace(int country) { place = country; }
 
     void PlaySound(const std::string &fileName, bool looping) { game.sound.PlaySound(fileName, looping); }

@@ -9,14 +9,12 @@ Screen &Screens::get(To name)
 {
     auto &screen = screens[index(name)];
     if (!screen) {
+        if (!makers[index(name)])
+            qFatal("%s is missing in the screens.cpp of its folder", nameOf(name));
         screen = makers[index(name)]();
         screen->myName = name;
     }
     return *screen;
 }
 
-void Screens::activate(To name)
-{
-    if (has(name))
-        get(name).activate();
-}
+void Screens::activate(To name) { get(name).activate(); }

@@ -21,12 +21,10 @@ public:
     {
         makers[index(name)] = [this, arguments...] { return std::make_unique<Type>(game, arguments...); };
     }
-    bool has(To name) const { return static_cast<bool>(makers[index(name)]); }
-    /// The screen; it must be there.
     Screen &get(To name);
     template <class Type> Type &get(To name) { return static_cast<Type &>(get(name)); }
 
-    /// Activates a screen without closing another. A screen there is none of does nothing.
+    /// Activates a screen without closing another.
     void activate(To name);
     /// The screen that the player sees: of the active ones, the one that was opened last.
     Screen *active() const { return opened.empty() ? nullptr : opened.back(); }

@@ -74,7 +74,7 @@ const menuSelectMain::Area menuSelectMain::areas[] = {
 
 bool menuSelectMain::isOffered(const Area &area) const
 {
-    if (!exists(area.screen) || (h.X.Mode == mode::spectator && area.audience == players))
+    if (h.X.Mode == mode::spectator && area.audience == players)
         return false;
     switch (area.screen) {
     case To::showGameUnitedNations: return h.custom[setting::unitedNations] != setting::removed;

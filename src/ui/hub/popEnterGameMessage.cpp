@@ -102,8 +102,7 @@ std::string popEnterGameMessage::placesForOrders(const Texts &texts) const
                                               {Text::war_room, To::showGameWarRoom}};
     std::string names;
     for (const auto &[name, place] : places)
-        if (exists(place))
-            names += (names.empty() ? " " : ", ") + texts[name];
+        names += (names.empty() ? " " : ", ") + texts[name];
     return texts[Text::game_instructions481] + names + ".";
 }
 
@@ -239,7 +238,7 @@ std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
         Row row{.title = texts[name],
                 .pictures = {{.picture = picture}},
                 .cells = {{.value = std::to_string(count), .role = role}}};
-        if (count > 0 && exists(list))
+        if (count > 0)
             row.press = [this, target = list] { leadTo(target); };
         rows.push_back(std::move(row));
     }

@@ -58,10 +58,9 @@ void showGameStartMultiPlayerOnlineScreen::redraw(const Texts &texts)
 
 Row showGameStartMultiPlayerOnlineScreen::way(const std::string &name, const char *picture, To page, Request list)
 {
-    return {.title = name,
-            .pictures = {{.picture = picture}},
-            .press = [this, page, list = std::move(list)] { go(page, list); },
-            .visible = exists(page)};
+    return {.title = name, .pictures = {{.picture = picture}}, .press = [this, page, list = std::move(list)] {
+                go(page, list);
+            }};
 }
 
 void showGameStartMultiPlayerOnlineScreen::go(To page, const Request &list)

@@ -17,8 +17,7 @@ void menuSelectScenario::redrawOptions(const Texts &texts)
     subtitle = texts[Text::about_scenarios];
     std::vector<Row> rows{{.title = texts[Text::GAMEUPDATE1513],
                            .detail = texts[Text::GAMEUPDATE1555],
-                           .press = [this] { selectedScenario(customScenario); },
-                           .visible = exists(To::showGameCustomScenarioMain)}};
+                           .press = [this] { selectedScenario(customScenario); }}};
     for (int scenario = 0; scenario <= lastScenario; ++scenario)
         rows.push_back({.title = selectedGameScenarioText(scenario, false),
                         .detail = scenario == disarmament ? texts[Text::about_disarmament] : "",

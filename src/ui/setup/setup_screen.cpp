@@ -30,7 +30,7 @@ void SetupScreen::showChoices(const std::vector<Choice> &all)
                         .pictures = {{.picture = choice.picture, .kind = choice.kind}},
                         .press = [this, menu = choice.menu] { leaveFor(menu); },
                         .titleRole = isNext ? Role::Next : Role::Text,
-                        .visible = choice.visible && exists(choice.menu)});
+                        .visible = choice.visible});
     }
     choices.setRows(std::move(rows));
     startGame.setRole(isComplete ? Role::Next : Role::Text);

@@ -17,7 +17,6 @@ protected:
         popMessage = texts[Text::hot_seat_game1];
         answerNo = texts[Text::hot_seat_game2];
         answerYes = texts[Text::CHOOSECOUNTY5];
-        answerYes.show(exists(storedGame()));
     }
     void goOn()
     {

@@ -54,7 +54,6 @@ void showGameSettings::showSwitch(Toggle &toggle, const std::string &text, bool 
 void showGameSettings::showWays(const Texts &texts)
 {
     LanguageRow = texts[Text::leader_language];
-    LanguageRow.show(exists(To::menuSelectLanguage));
     GameTutorial = texts[Text::tutorial];
     GameTutorial.show(!linkTo(game.links, "tutorial").empty());
     FixGameData = texts[Text::fix_game_data1];

@@ -22,7 +22,7 @@ void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts)
                      {.title = texts[Text::GAMEUPDATE1272],
                       .pictures = {{.picture = "game_online"}},
                       .press = [this] { loadGameStartNewMultiPlayerOnline(); },
-                      .visible = game.online.hasServer() && exists(To::showGameStartMultiPlayerOnlineScreen)}});
+                      .visible = game.online.hasServer()}});
     redrawPages(texts, 7);
 }
 

@@ -75,17 +75,14 @@ void showGameStartScreen::check()
 void showGameStartScreen::redraw(const Texts &texts)
 {
     const auto choice = [&](Text name, const char *picture, To target) {
-        return Row{.title = texts[name],
-                   .pictures = {{.picture = picture}},
-                   .press = [this, target] { leaveFor(target); },
-                   .visible = exists(target)};
+        return Row{
+            .title = texts[name], .pictures = {{.picture = picture}}, .press = [this, target] { leaveFor(target); }};
     };
     Row singlePlayer = choice(Text::MULTIPL1, "game_new", To::showGameStartSinglePlayerScreen);
     singlePlayer.press = [this] { loadStartSinglePlayerScreen(); };
     singlePlayer.titleRole = Role::Next;
-    Row multiplayer = choice(Text::MULTIPL2, "icon_multiplayer", To::showGameStartMultiPlayerScreenNew);
-    multiplayer.visible = exists(To::showGameMultiplayerCountriesSelect);
-    choices.setRows({singlePlayer, multiplayer, choice(Text::leader_language, "menu_languages", To::menuSelectLanguage),
+    choices.setRows({singlePlayer, choice(Text::MULTIPL2, "icon_multiplayer", To::showGameStartMultiPlayerScreenNew),
+                     choice(Text::leader_language, "menu_languages", To::menuSelectLanguage),
                      choice(Text::sandbox_1, "menu_settings", To::showGameSettings),
                      choice(Text::credits, "game_credits", To::showGameCreditScreen)});
     motto = texts[Text::game_instructions477];

@@ -24,7 +24,7 @@ void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
                      {.title = texts[Text::achievements5],
                       .pictures = {{.picture = "menu_ranks"}},
                       .press = [this] { leaveFor(To::showGameHighScore); },
-                      .visible = h.db.countHighScore() >= 1 && exists(To::showGameHighScore)}});
+                      .visible = h.db.countHighScore() >= 1}});
     redrawPages(texts, 7);
 }
 

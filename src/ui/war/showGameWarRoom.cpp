@@ -144,7 +144,7 @@ void showGameWarRoom::showWars(const Texts &texts)
     atWar.show(isAtPeace || !rows.empty());
     wars.setRows(std::move(rows));
     toDiplomacy = texts[Text::relations];
-    toDiplomacy.show(isAtPeace && exists(To::showGameDiplomacy));
+    toDiplomacy.show(isAtPeace);
 }
 
 /// An enemy with the troops that face it. Where there are none at a common border, those at home have to defend it.
