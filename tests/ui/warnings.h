@@ -2,6 +2,8 @@
 
 #include <QStringList>
 
+#include <iostream>
+
 /// Collects what Qt warns of as long as it lives.
 class Warnings {
 public:
@@ -13,6 +15,8 @@ private:
     /// The list of languages has scripts that another font steps in for.
     static void listen(QtMsgType type, const QMessageLogContext &, const QString &text)
     {
+        if (type == QtFatalMsg) // nobody will ask
+            std::cerr << text.toStdString() << '\n';
         if (type != QtDebugMsg && type != QtInfoMsg && !text.startsWith("QStandardPaths") &&
             !text.contains("OpenType support missing"))
             texts.append(text);
