@@ -84,6 +84,29 @@ TEST_F(Mouse, aDoubleClickOnAnAnswerLeavesTheNextOfferAlone)
     EXPECT_EQ(openScreen(), "showGameNewsRelations");
 }
 
+TEST_F(Mouse, howeverOftenAnImpatientPlayerClicksItIsOneOrder)
+{
+    startGame(thailand);
+    change(h, thailand, [](Country &c) { c.Money = 1'000'000; });
+    open(To::showGameTechnologyScreen);
+    look();
+    const int level = countryOf(h, thailand).TechEducation;
+    const auto clickFiveTimes = [this](const char *text) {
+        const QPointF place = middleOf(find(text));
+        for (int clicks = 0; clicks < 5; ++clicks) {
+            click(place);
+            show(7);
+        }
+    };
+    clickFiveTimes("$");
+    EXPECT_EQ(countryOf(h, thailand).TechEducation, level + 1);
+
+    open(To::showGameBuyWeaponsSupplier);
+    look();
+    clickFiveTimes("Buy");
+    EXPECT_EQ(openScreen(), "menuBuyWeaponsFromSupplier");
+}
+
 TEST_F(Mouse, countriesAreTickedAsFastAsAnybodyClicks)
 {
     h.typeFlagSelect = 0;

@@ -13,6 +13,7 @@
 
 #include <algorithm>
 #include <cstdlib>
+#include <optional>
 #ifdef __GLIBC__
 #include <malloc.h>
 #endif
@@ -337,20 +338,32 @@ static const QQuickItem *controlAt(QQuickItem &page, QPointF place)
     return last == all.rend() ? nullptr : *last;
 }
 
+/// Of the finger or button that is pressed or let go.
+static std::optional<QPointF> placeOf(const QEvent &event, QEventPoint::State change)
+{
+    if (event.isPointerEvent())
+        for (const QEventPoint &point : static_cast<const QPointerEvent &>(event).points())
+            if (point.state() == change)
+                return point.position();
+    return {};
+}
+
+static bool takesText(const QQuickItem &control)
+{
+    return control.flags().testFlag(QQuickItem::ItemAcceptsInputMethod);
+}
+
 /// The control under the pointer or, for Enter and Space, the one with the focus.
 const QQuickItem *GameWindow::pressedBy(const QEvent &event) const
 {
     if (event.type() == QEvent::KeyPress) {
         const int key = static_cast<const QKeyEvent &>(event).key();
         const QQuickItem *focused = window.activeFocusItem();
-        const bool isTyping = focused && focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod);
+        const bool isTyping = focused && takesText(*focused);
         return key == Qt::Key_Return || key == Qt::Key_Enter || (key == Qt::Key_Space && !isTyping) ? focused : nullptr;
     }
-    if (event.isPointerEvent() && shownPage)
-        for (const QEventPoint &point : static_cast<const QPointerEvent &>(event).points())
-            if (point.state() == QEventPoint::Pressed)
-                return controlAt(*shownPage, point.position());
-    return nullptr;
+    const auto place = placeOf(event, QEventPoint::Pressed);
+    return place && shownPage ? controlAt(*shownPage, *place) : nullptr;
 }
 
 /// A key that is held repeats itself. Not every repeat is marked; but then it comes in the moment of the release
@@ -358,6 +371,26 @@ const QQuickItem *GameWindow::pressedBy(const QEvent &event) const
 bool GameWindow::isRepeat(const QKeyEvent &press) const
 {
     return press.isAutoRepeat() || (keyReleasedAt > 0 && press.timestamp() == keyReleasedAt);
+}
+
+/// Presses of one key or at one place that follow each other this fast are one: a double click, or impatience. Whoever
+/// moves a list on lets go elsewhere.
+bool GameWindow::goesOnPressing(const QEvent &event) const
+{
+    constexpr double pause = 0.25, nearby = 10;
+    const int key = event.type() == QEvent::KeyPress ? static_cast<const QKeyEvent &>(event).key() : 0;
+    const QPointF way = placeOf(event, QEventPoint::Pressed).value_or(lastPress.place) - lastPress.place;
+    return key == lastPress.key && way.manhattanLength() < nearby && game.frames.time() - lastPress.time < pause;
+}
+
+void GameWindow::remember(const QEvent &event)
+{
+    if (event.type() == QEvent::KeyPress)
+        lastPress = {static_cast<const QKeyEvent &>(event).key(), {}, game.frames.time()};
+    else if (const auto pressed = placeOf(event, QEventPoint::Pressed))
+        lastPress = {0, *pressed, game.frames.time()};
+    else if (const auto released = placeOf(event, QEventPoint::Released))
+        lastPress.place = *released;
 }
 
 /// One press, one order. What a double click or a held key presses on a page that has just opened, or in a list that
@@ -371,7 +404,7 @@ bool GameWindow::comesTooSoon(const QEvent &event) const
     if (key && keyOf(*key) == Key::Back)
         return isRepeat(*key) || (isNew && !screen->countsEscapes());
     const QQuickItem *control = pressedBy(event);
-    if (!control || isNew || (key && isRepeat(*key)))
+    if (!control || isNew || (key && isRepeat(*key)) || (goesOnPressing(event) && !takesText(*control)))
         return control;
     const auto move = movedAt.find(listOf(buttonOf(control)));
     return move != movedAt.end() && game.frames.time() - move->second < timeToLook;
@@ -379,7 +412,9 @@ bool GameWindow::comesTooSoon(const QEvent &event) const
 
 bool GameWindow::eventFilter(QObject *object, QEvent *event)
 {
-    if (comesTooSoon(*event))
+    const bool isTooSoon = comesTooSoon(*event);
+    remember(*event);
+    if (isTooSoon)
         return true;
     if (event->type() == QEvent::Close)
         store();

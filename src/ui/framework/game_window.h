@@ -45,6 +45,8 @@ private:
     void letTextsBeReached(bool isSpoken);
     const QQuickItem *pressedBy(const QEvent &event) const;
     bool isRepeat(const QKeyEvent &press) const;
+    bool goesOnPressing(const QEvent &event) const;
+    void remember(const QEvent &event);
     bool comesTooSoon(const QEvent &event) const;
     void follow(const Screen &screen);
     QQuickItem *startOn(const Screen &screen, QQuickItem &page) const;
@@ -71,6 +73,11 @@ private:
     int shownPlace = 0;
     bool keyboardInUse = false;
     quint64 keyReleasedAt = 0; ///< in milliseconds
+    struct {
+        int key = 0; ///< or a place
+        QPointF place;
+        double time = -1; ///< of the frames
+    } lastPress;
 };
 
 /// The system's font in pixels, right for every language; before the first window.
