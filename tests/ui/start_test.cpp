@@ -90,7 +90,9 @@ TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame)
     const GameStateData before = deepCopy(game.saves.game()), stored = SaveManager(folder.path).game();
     ASSERT_TRUE(press(open<EntryScreen>(To::showGameStartMultiPlayerScreenNew).choices, "Hot seat"));
     ASSERT_EQ(openScreen(), "popMultiplayerContinue") << "a new game will replace it";
-    game.screens.get<popMultiplayerContinue>(To::popMultiplayerContinue).answerNo.press();
+    auto &prompt = game.screens.get<popMultiplayerContinue>(To::popMultiplayerContinue);
+    EXPECT_FALSE(prompt.answerYes.isVisible()) << "he plays that game alone";
+    prompt.answerNo.press();
     EXPECT_EQ(h.db.verifyPlayingGame(), 0);
     h.playersPlaying = 2;
     h.AIPlayersSelect = 48;

@@ -14,6 +14,7 @@ protected:
     {
         back = texts[Text::start_menu];
         title = texts[myTitle];
+        subtitle = nameOf(game.saves.game());
         popMessage = texts[Text::hot_seat_game1];
         answerNo = texts[Text::hot_seat_game2];
         answerYes = texts[Text::CHOOSECOUNTY5];

@@ -2,6 +2,13 @@
 
 #include "ui/framework/stored_game.h"
 
+void popMultiplayerContinue::redrawMessage(const Texts &texts)
+{
+    ContinuePrompt::redrawMessage(texts);
+    if (storedGame() != To::showGameMultiplayerLobby)
+        answerYes.hide(); // whoever wants to play with others didn't mean the game that he plays alone
+}
+
 void popMultiplayerContinue::clickYes()
 {
     // A game that was left before its world was built has players but no countries.

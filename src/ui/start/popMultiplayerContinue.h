@@ -8,6 +8,7 @@ public:
     explicit popMultiplayerContinue(Game &runningGame) : ContinuePrompt(runningGame, Text::MULTIPL2) {}
 
 protected:
+    void redrawMessage(const Texts &texts) override;
     void clickYes() override;
     void clickNo() override;
 };
