@@ -19,8 +19,8 @@ ScreenPage {
             }
         }
     }
-    Repeater {
-        model: page.screen.options
+    GameRows {
+        rows: page.screen.options
         GameCard {
             titleSize: Theme.largeText
         }

@@ -56,19 +56,14 @@ ScreenPage {
             control: page.screen.menuSubTitle2
         }
     }
-    ColumnLayout {
+    GameRows {
+        rows: page.screen.optionTextInfo
         spacing: Theme.gap
-        Layout.fillWidth: true
-
-        Repeater {
-            model: page.screen.optionTextInfo
-            GameLabel {
-                required property RowControl row
-                text: row.text
-                lineHeight: 1.15
-                Accessible.ignored: text === ""
-                Layout.fillWidth: true
-            }
+        GameLabel {
+            required property RowControl row
+            text: row.text
+            lineHeight: 1.15
+            Accessible.ignored: text === ""
         }
     }
 }

@@ -21,11 +21,10 @@ ScreenPage {
         required property RowControl row
         text: row.text
         lineHeight: 1.2
-        Layout.fillWidth: true
     }
 
-    Repeater {
-        model: page.screen.sentences
+    GameRows {
+        rows: page.screen.sentences
         Sentence {}
     }
     ColumnLayout {
@@ -37,15 +36,16 @@ ScreenPage {
             color: Theme.caption
             font.pixelSize: Theme.smallText
         }
-        Repeater {
-            model: page.screen.situation
+        GameRows {
+            rows: page.screen.situation
+            spacing: parent.spacing
             GameCard {
                 leadsOn: true
             }
         }
     }
-    Repeater {
-        model: page.screen.welcome
+    GameRows {
+        rows: page.screen.welcome
         Sentence {}
     }
 }

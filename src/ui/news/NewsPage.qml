@@ -24,19 +24,10 @@ ScreenPage {
     GameTabs {
         rows: page.screen.tools
     }
-    // Cards come and go within a place that stays: the page's layout would reach for those that are gone.
-    Column {
-        visible: headline.count > 0
-        Layout.fillWidth: true
-        Layout.minimumHeight: implicitHeight
-
-        Repeater {
-            id: headline
-            model: page.screen.headline
-            GameCard {
-                leadsOn: true
-                width: parent?.width ?? 0
-            }
+    GameRows {
+        rows: page.screen.headline
+        GameCard {
+            leadsOn: true
         }
     }
     GameLabel {

@@ -28,8 +28,8 @@ ScreenPage {
         Layout.fillWidth: true
         Layout.bottomMargin: Theme.gap
     }
-    Repeater {
-        model: page.screen.choices
+    GameRows {
+        rows: page.screen.choices
         GameCard {
             titleSize: Theme.largeText
         }

@@ -32,12 +32,11 @@ ScreenPage {
             }
         }
     }
-    Repeater {
-        model: page.screen.explanation
+    GameRows {
+        rows: page.screen.explanation
         GameLabel {
             required property RowControl row
             text: row.text
-            Layout.fillWidth: true
         }
     }
     GameFigures {
