@@ -9,6 +9,12 @@ inline std::string dollars(const Texts &texts, i64 amount, Text form = Text::dol
     return (amount < 0 ? "-" : "") + filled(texts[form], {{"amount", getFormatedAmount(std::abs(amount))}});
 }
 
+/// "513,120 km²"
+inline std::string squareKilometres(const Texts &texts, i64 area)
+{
+    return filled(texts[Text::square_kilometres], {{"amount", getFormatedAmount(area)}});
+}
+
 /// "$1,226 million"
 inline std::string millions(const Texts &texts, i64 amount)
 {

@@ -47,6 +47,8 @@ public:
     void enable(bool shallWork = true) { set(enabled, shallWork); }
     void disable() { enable(false); }
     void setText(std::string_view newText);
+    /// The same in every language, such as the name of a licence with its version.
+    void setEnglish(std::string text) { set(currentText, std::move(text)); }
     /// A name such as "flag_japan", with or without the folder in front of it.
     void setPicture(std::string_view name, Picture kind = Picture::Icon);
     /// What a screen reader says; without it, the text.

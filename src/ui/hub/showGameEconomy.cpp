@@ -55,9 +55,8 @@ Row showGameEconomy::partnerRow(const Texts &texts, int country, int relation) c
         return row;
     const bool isOwn = country == h.X.PlayerID;
     const int balance = isOwn ? CalcExtraMoney(budget.income) : CalcTradeProfits(budget.income, country, relation);
-    row.cells = {{.label = texts[Text::GAMEDETX70] + ", " + texts[Text::million],
-                  .value = dollars(texts, balance),
-                  .role = balance < 0 ? Role::Danger : Role::Text,
-                  .spoken = texts[Text::GAMEDETX70] + " " + millions(texts, balance)}};
+    row.cells = {{.label = texts[Text::GAMEDETX70],
+                  .value = millions(texts, balance),
+                  .role = balance < 0 ? Role::Danger : Role::Text}};
     return row;
 }

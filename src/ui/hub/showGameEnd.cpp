@@ -6,7 +6,7 @@
 #include "rules/difficulty.h"
 #include "rules/game_end.h"
 #include "rules/game_modes.h"
-#include "state/functions.h"
+#include "state/amounts.h"
 #include "state/map.h"
 
 #include <algorithm>
@@ -107,7 +107,7 @@ std::vector<Row> showGameEnd::figureRows(const Texts &texts) const
     return {
         figure(Text::leader_countryname, Map::CountryText(h.X.PlayerID), !isWatched),
         figure(Text::GAMEDETX453, std::to_string(countriesHeld()), hasWon),
-        figure(Text::rpland, getFormatedAmount(landHeld()) + " km²", hasWon),
+        figure(Text::rpland, squareKilometres(texts, landHeld()), hasWon),
         figure(Text::GAMEDETX2, getFormatedAmount(h.X.Civilians), hasWon),
         figure(Text::GAMEDETX450, getFormatedAmount(h.X.Score), !isWatched),
         figure(Text::GAMEDETX455, getFormatedAmount(h.X.TurnPass)),

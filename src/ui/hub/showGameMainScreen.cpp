@@ -118,7 +118,7 @@ void showGameMainScreen::showFigures(const Texts &texts)
     mRebels = texts[Text::GAMEDETX3] + parting + getFormatedAmount(h.X.Rebels);
     mRebels.setRole(h.X.Rebels > 0 ? Role::Danger : Role::Text);
     mLand =
-        texts[Text::rpland] + parting + getFormatedAmount(Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID)) + " km²";
+        texts[Text::rpland] + parting + squareKilometres(texts, Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID));
 }
 
 void showGameMainScreen::goBack()

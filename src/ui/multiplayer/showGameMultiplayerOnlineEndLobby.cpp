@@ -1,6 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineEndLobby.h"
 
-#include "state/functions.h"
+#include "state/amounts.h"
 #include "ui/multiplayer/match_facts.h"
 #include "ui/multiplayer/one_line.h"
 
@@ -94,7 +94,7 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
         return row;
     }
     const Multiplayer::EndStanding &standing = standings[slot];
-    figure(Text::rpland, getFormatedAmount(standing.land) + " km²");
+    figure(Text::rpland, squareKilometres(texts, standing.land));
     figure(Text::GAMEDETX2, getFormatedAmount(standing.civilians));
     figure(Text::MULTIPL170, getFormatedAmount(standing.conquests));
     figure(Text::MULTIPL185, getFormatedAmount(standing.finalScore));

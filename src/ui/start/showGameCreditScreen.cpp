@@ -19,8 +19,8 @@ static constexpr auto acknowledgements =
 void showGameCreditScreen::activated()
 {
     title = "Credits";
-    subtitle = "Fifty countries, one month at a time";
-    creditsText = acknowledgements;
+    subtitle.setEnglish("Fifty countries, one month at a time");
+    creditsText.setEnglish(acknowledgements);
     back = "Start menu";
     showDevice();
 }
