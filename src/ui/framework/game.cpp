@@ -18,8 +18,10 @@ Game::Game(Platform &gamePlatform, const std::filesystem::path &saveFolder, cons
 /// file keeps nobody out once it is a second old. A folder that nothing can be written to needs no lock.
 static bool isTaken(QLockFile &lock)
 {
+    constexpr int timeToEnd = 1000; // in milliseconds, for the program that the player has just closed
     lock.setStaleLockTime(1000);
-    return !lock.tryLock() && lock.error() == QLockFile::LockFailedError && QFileInfo(lock.fileName()).isWritable();
+    return !lock.tryLock(timeToEnd) && lock.error() == QLockFile::LockFailedError &&
+           QFileInfo(lock.fileName()).isWritable();
 }
 
 void Game::start()
