@@ -6,6 +6,9 @@ import Quorvant.Framework
 T.ScrollBar {
     id: mark
 
+    /// What scrolls, where the mark itself stands further out.
+    property Item view: parent
+
     z: 1
     implicitWidth: Theme.gap / 2
     visible: size < 0.99
@@ -18,7 +21,7 @@ T.ScrollBar {
     }
 
     Rectangle {
-        parent: mark.parent
+        parent: mark.view
         visible: mark.visible && mark.position + mark.size < 0.99
         width: parent.width
         height: Theme.target * 0.7
