@@ -1,3 +1,4 @@
+#include "localisation/figures.h"
 #include "localisation/language.h"
 
 static constexpr const char *arabic = "Noto Sans Arabic";
@@ -9,7 +10,12 @@ static constexpr Signs german{.thousands = ".", .beforePercent = space};
 static constexpr Signs czech{.thousands = space, .beforePercent = space};
 static constexpr Signs french{.thousands = space, .beforePercent = space, .colon = "\u00A0: "};
 static constexpr Signs turkish{.thousands = ".", .percentFirst = true};
-static constexpr Signs ofArabicScript{.comma = "، "}, chinese{.comma = "，", .colon = "："};
+static constexpr Signs ofArabicScript{.comma = "، "}, hungarian{.thousands = space, .yearThenMonth = {". ", "."}};
+static constexpr Signs simplified{
+    .comma = "，", .colon = "：", .myriads = {"百万", "万", "亿"}, .yearThenMonth = {"年", "月"}};
+static constexpr Signs traditional{
+    .comma = "，", .colon = "：", .myriads = {"百萬", "萬", "億"}, .yearThenMonth = {"年", "月"}};
+static constexpr Signs korean{.myriads = {"백만", "만", "억"}, .yearThenMonth = {"년 ", "월"}};
 
 static constexpr LanguageKind languages[] = {
     {1, "English"},
@@ -26,19 +32,19 @@ static constexpr LanguageKind languages[] = {
     {12, "Nederlands", points},
     {13, "Italiano", points},
     {14, "Português", spaces},
-    {15, "简体中文", chinese, "Noto Sans CJK SC"},
+    {15, "简体中文", simplified, "Noto Sans CJK SC"},
     {16, "বাংলা", indian, "Noto Sans Bengali"},
     {17, "Slovenčina", czech},
     {18, "فارسی", ofArabicScript, arabic, false},
     {19, "Ελληνικά", points, "Noto Sans", true, "el"},
     {20, "Polski", spaces},
-    {21, "繁體中文", chinese, "Noto Sans CJK TC"},
+    {21, "繁體中文", traditional, "Noto Sans CJK TC"},
     {22, "اردو", ofArabicScript, arabic, false},
     {23, "ქართული", spaces, "Noto Sans Georgian"},
     {24, "Bosanski", points},
     {25, "Српски", points},
     {26, "Melayu"},
-    {27, "Magyar", spaces},
+    {27, "Magyar", hungarian},
     {28, "Čeština", czech},
     {29, "Latviešu", spaces},
     {30, "Azərbaycan", points, "Noto Sans", true, "az"},
@@ -46,7 +52,7 @@ static constexpr LanguageKind languages[] = {
     {32, "O‘zbek", spaces},
     {33, "Български", spaces},
     {35, "ไทย", english, "Noto Sans Thai"},
-    {36, "한국어", english, "Noto Sans CJK KR"},
+    {36, "한국어", korean, "Noto Sans CJK KR"},
     {37, "हिन्दी", indian, "Noto Sans Devanagari"},
     {40, "Português (Brasil)", points},
 };
@@ -73,8 +79,6 @@ void Language::LoadFonts()
 bool Language::marksDirection() const { return !kindOfLanguage(currentID).isLTR && !window.isScreenReaderOn(); }
 
 static bool isOneOf(char letter, std::string_view letters) { return letters.find(letter) != letters.npos; }
-static bool isLetter(char letter) { return (letter | 0x20) >= 'a' && (letter | 0x20) <= 'z'; }
-constexpr std::string_view digits = "0123456789", perMille = "‰";
 
 /// How long the figure is that a text begins with, its signs included: "-$1,234", "12%", "3 / 90". 0 if there is none.
 static std::size_t lengthOfFigure(std::string_view text)
@@ -99,71 +103,24 @@ static std::size_t lengthOfFigure(std::string_view text)
     return end < text.size() && isLetter(text[end]) ? 0 : end;
 }
 
-/// A figure stands there, not the rest of a word or of a name such as "Type 99".
-static bool isFigureBehind(std::string_view text)
+/// A figure stands at that place, not the rest of a word or of a name such as "Type 99" or "في-15".
+static bool isFigureAt(std::string_view text, std::size_t place)
 {
-    if (text.ends_with(' '))
-        return text.size() < 2 || !isLetter(text[text.size() - 2]);
-    return text.empty() || !(isLetter(text.back()) || isOneOf(text.back(), digits) || text.back() == '-');
+    const std::string_view before = text.substr(0, place);
+    if (before.ends_with(' '))
+        return before.size() < 2 || !isLetter(before[before.size() - 2]);
+    const bool isHyphen = text[place] == '-' && !before.empty() && before.back() < 0 && !before.ends_with(space);
+    return before.empty() ||
+           !(isHyphen || isLetter(before.back()) || isOneOf(before.back(), digits) || before.back() == '-');
 }
 
-/// "1234567" becomes "1,234,567".
-static std::string grouped(std::string number, std::string_view sign, std::size_t higherGroup)
+/// Chinese has no spaces between words, and its signs bring their own.
+static bool needsNoSpace(std::string_view before, std::string_view after)
 {
-    std::size_t at = number.size();
-    for (std::size_t group = 3; at > group; group = higherGroup)
-        number.insert(at -= group, sign);
-    return number;
-}
-
-/// "1,234.5" with the signs of the language. What is no such figure stays as it is: "3.9.5", "5,12".
-static std::string withSigns(std::string_view written, const Signs &signs)
-{
-    const std::size_t point = std::min(written.find('.'), written.size());
-    std::string whole(written.substr(0, point)), decimals(written.substr(point)), bare = whole;
-    std::erase(bare, ',');
-    if (decimals.find_first_of(".,", 1) != decimals.npos || (bare != whole && grouped(bare, ",", 3) != whole))
-        return std::string(written);
-    if (bare != whole)
-        whole = grouped(bare, signs.thousands, signs.higherGroup);
-    if (!decimals.empty() && signs.thousands != std::string_view(","))
-        decimals[0] = ',';
-    return whole + decimals;
-}
-
-/// Texts and program write figures the English way, 1,234.5 and 12%; here they become the language's own.
-static std::string withOwnFigures(std::string_view text, const Signs &signs)
-{
-    std::string shown;
-    const auto take = [&text](std::size_t length) {
-        const std::string_view taken = text.substr(0, length);
-        text.remove_prefix(taken.size());
-        return taken;
-    };
-    while (!text.empty()) {
-        if (!isOneOf(text[0], digits)) {
-            shown += take(1);
-            continue;
-        }
-        const bool isName = !shown.empty() && isLetter(shown.back()); // "M1.2"
-        const std::size_t run = std::min(text.find_first_not_of("0123456789.,"), text.size());
-        const std::string_view number = take(text.substr(0, run).find_last_of(digits) + 1);
-        const std::string figure = isName ? std::string(number) : withSigns(number, signs);
-        const std::string_view percent = take(text.starts_with('%')        ? 1
-                                              : text.starts_with(perMille) ? perMille.size()
-                                                                           : 0);
-        if (signs.percentFirst)
-            shown.append(percent).append(figure);
-        else
-            shown.append(figure).append(percent.empty() ? "" : signs.beforePercent).append(percent);
-    }
-    return shown;
-}
-
-/// Chinese signs have their space.
-static bool endsInWideSign(std::string_view text)
-{
-    return std::ranges::any_of(std::array{"。", "，", "："}, [&](const char *sign) { return text.ends_with(sign); });
+    const std::string_view last = before.substr(before.size() - std::min<std::size_t>(before.size(), 3));
+    const bool isSign = last.starts_with("\xE3\x80") || last.starts_with("\xEF\xBC"); // "。" to "？"
+    const auto isWord = [](std::string_view letter) { return letter >= "\xE4" && letter < "\xEA"; };
+    return isSign || (isWord(last) && isWord(after));
 }
 
 std::string checkLanguageDirection(std::string_view text)
@@ -174,7 +131,7 @@ std::string checkLanguageDirection(std::string_view text)
     std::string shown = lineStart;
     for (std::size_t i = 0; i < text.size(); ++i) {
         const std::string_view pair = text.substr(i, 2);
-        const std::size_t figure = marks && isFigureBehind(text.substr(0, i)) ? lengthOfFigure(text.substr(i)) : 0;
+        const std::size_t figure = marks && isFigureAt(text, i) ? lengthOfFigure(text.substr(i)) : 0;
         if (pair == "\\n" || text[i] == '\n') {
             shown += "\n" + lineStart;
             i += pair == "\\n";
@@ -184,7 +141,7 @@ std::string checkLanguageDirection(std::string_view text)
         } else if (pair == ", " || (pair == ": " && !shown.ends_with(space))) {
             shown += pair == ", " ? signs.comma : signs.colon;
             ++i;
-        } else if (text[i] != '\\' && !(text[i] == ' ' && endsInWideSign(shown)))
+        } else if (text[i] != '\\' && !(text[i] == ' ' && needsNoSpace(shown, text.substr(i + 1))))
             shown += text[i];
     }
     return withOwnFigures(shown, signs);

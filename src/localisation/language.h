@@ -15,6 +15,11 @@ public:
     virtual void ChangeLanguage(const Texts &texts) = 0;
 };
 
+/// The words for a million, ten thousand and a hundred million in languages that count in the latter two.
+struct Myriads {
+    std::string_view million, tenThousand, hundredMillion;
+};
+
 /// How a language writes figures, and what joins texts.
 struct Signs {
     const char *thousands = ","; ///< where it is no comma, one stands before decimals
@@ -22,6 +27,8 @@ struct Signs {
     bool percentFirst = false;
     std::size_t higherGroup = 3; ///< digits between the signs above the thousands
     const char *comma = ", ", *colon = ": ";
+    Myriads myriads = {};
+    const char *yearThenMonth[2] = {}; ///< what follows each in a date; without it, "10/1979"
 };
 
 /// What a language calls itself, so that its speakers find it, and how it is written.

@@ -272,7 +272,7 @@ std::string Multiplayer::getFinalGameStatusText(int status)
     case fate::outByServer: return textOf(Text::GAMEUPDATE1396) + "*";
     case fate::winner: return textOf(Text::GAMEUPDATE1395);
     case fate::draw: return textOf(Text::GAMEUPDATE1397);
-    default: return textOf(Text::GAMEUPDATE1217);
+    default: return textOf(Text::player_is_active);
     }
 }
 

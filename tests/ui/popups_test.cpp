@@ -67,7 +67,7 @@ TEST_F(PopUps, anOptionShowsItsTargetPriceAndChanceAndIsCarriedOut)
     h.targetCountry = h.DCountryID = 18;
     popActionInformation &page = describe(1, 7);
     EXPECT_THAT(page.menuSubTitle1.text(), HasSubstr("Japan"));
-    EXPECT_THAT(page.menuSubTitle2.text(), HasSubstr("$100 million"));
+    EXPECT_THAT(page.menuSubTitle2.text(), HasSubstr("$100\u00A0million"));
     EXPECT_THAT(page.optionTextInfo.rows(), SizeIs(3));
 
     describe(4, 2).sendActionShow.press();
@@ -165,7 +165,7 @@ TEST_F(PopUps, theEconomyTellsWhatTheMonthWillReallyBring)
     const ScriptedRandom draws{noTakeover, noEvent, noCampaign};
     PassTurnStart(h, thailand);
     const i64 earned = h.db.getPlayerDataID(thailand)->PlayerData[cell::Money] - before;
-    EXPECT_THAT(promised, HasSubstr("$" + getFormatedAmount(earned) + " "));
+    EXPECT_THAT(promised, HasSubstr("$" + getFormatedAmount(earned) + "\u00A0"));
 }
 
 TEST_F(PopUps, aFinishedGameIsRecordedOnceWithTheScoreItShows)

@@ -78,7 +78,7 @@ TEST_F(Assembly, everyKindOfResolutionIsRequestedVotedAndViewed)
             EXPECT_EQ(request.choices.rows().size(), 2u) << "no vote can be bought";
         } else {
             request.choices.press(2);
-            choose("$500 million");
+            choose("$500\u00A0million");
             choose("$10");
         }
         const int money = countryOf(h, thailand).Money, price = isForFreedom ? 100 : 600;
@@ -152,7 +152,7 @@ TEST_F(Assembly, theTargetOffersABribeOfItsOwnOrNoneAndThenVotes)
         tick();
         shown<showGameUnitedNationsList>(To::showGameUnitedNationsList).DataList.press(0);
         EXPECT_EQ(openScreen(), "menuUnitedNationsBribePool");
-        choose(bribes ? "$1,000 million" : "None");
+        choose(bribes ? "$1,000\u00A0million" : "None");
         if (bribes)
             choose("$25");
         EXPECT_EQ(shown<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes).votes.rows()[2].titleRole,
@@ -168,7 +168,7 @@ TEST_F(Assembly, whatThePlayersCountryFeelsIsNamed)
     const struct {
         int type, level;
         const char *felt;
-    } cases[] = {{resolution::sendAid, level::friendly, "-$3,500 million"},
+    } cases[] = {{resolution::sendAid, level::friendly, "-$3,500\u00A0million"},
                  {resolution::attack, level::hostile, "At war"}};
     for (const auto &c : cases) {
         SCOPED_TRACE(c.felt);
@@ -208,7 +208,7 @@ TEST_F(Assembly, whatOthersPlanIsNotInTheForm)
     h.db.deleteAllFromUN();
     open(To::showGameUnitedNations);
     EXPECT_EQ(request.choices.rows()[0].titleRole, Role::Next);
-    EXPECT_THAT(request.cost.text(), HasSubstr("$100 "));
+    EXPECT_THAT(request.cost.text(), HasSubstr("$100\u00A0"));
 }
 
 TEST_F(Assembly, anotherKindOfResolutionForgetsTheTarget)

@@ -8,8 +8,7 @@ void menuSelectTranslatedMessage::redrawOptions(const Texts &texts)
     subtitle = texts[Text::DIPLOMACYMESSAGE0];
     std::vector<Row> rows;
     for (const int message : readyMessages::all())
-        rows.push_back({.title = readyMessages::say(message, 0) +
-                                 (message >= readyMessages::firstAboutCountry ? " …" : ""), // the country follows
+        rows.push_back({.title = readyMessages::say(message, 0),
                         .press = [this, message] { selectedMessage(message); },
                         .chosen = message == h.mMessage});
     options.setRows(std::move(rows));

@@ -8,7 +8,7 @@ showGameMultiplayerOnlinePlayersLobby::showGameMultiplayerOnlinePlayersLobby(Gam
                                .wayHome = Text::GAMEUPDATE1272,
                                .title = Text::MULTIPL85,
                                .nothing = Text::none,
-                               .filters = {Text::GAMEUPDATE1399, Text::GAMEUPDATE1332, Text::GAMEUPDATE1217},
+                               .filters = {Text::GAMEUPDATE1399, Text::GAMEUPDATE1332, Text::player_is_active},
                                .filterMenu = To::menuSelectMultiplayerPlayersFilters,
                                .total = Text::MULTIPL214,
                                .sound = "waitsound17.ogg"})

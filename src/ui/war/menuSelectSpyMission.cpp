@@ -4,39 +4,33 @@
 #include "state/amounts.h"
 #include "ui/war/spy_mission_row.h"
 
-/// What the country lacks for the missions that are not among the options.
-static std::string missingFor(const Texts &texts, const Country &country)
+/// What the country lacks for a mission that isn't offered; the price is seen beside it.
+static std::string missingFor(const Texts &texts, const Country &country, int mission)
 {
-    std::string all;
-    const auto add = [&](int mission, const std::string &lack) {
-        all += (all.empty() ? "✕ " : "\n✕ ") + CheckSpyMissionText(mission) + " - " + lack;
-    };
-    const std::vector<int> offered = missionsOffered(country);
-    if (!std::ranges::count(offered, mission::launchSatellite))
-        add(mission::launchSatellite,
-            country.TechSpace < levelForSatellites
-                ? texts[Text::GAMEDETX572] + ": " + std::to_string(country.TechSpace) + " / " +
-                      std::to_string(levelForSatellites)
-                : texts[Text::GAMEDETX49] + ": " + millions(texts, CheckSpyMissionCost(mission::launchSatellite)));
-    if (!std::ranges::count(offered, mission::droneFlight))
-        add(mission::droneFlight, country.UAVs < 1 ? texts[Text::GAMEDETX580] + ": 0"
-                                                   : texts[Text::GAMEDETX49] + ": " +
-                                                         millions(texts, CheckSpyMissionCost(mission::droneFlight)));
-    return all;
+    if (mission == mission::launchSatellite && country.TechSpace < levelForSatellites)
+        return texts[Text::GAMEDETX572] + ": " + std::to_string(country.TechSpace) + " / " +
+               std::to_string(levelForSatellites);
+    return mission == mission::droneFlight && country.UAVs < 1 ? texts[Text::GAMEDETX580] + ": 0" : "";
 }
 
 void menuSelectSpyMission::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
     title = texts[Text::choose_mission];
-    subtitle = missingFor(texts, h.X);
     back = texts[Text::spy_center];
     std::vector<Row> rows;
-    for (const int mission : missionsOffered(h.X)) {
+    const std::vector<int> offered = missionsOffered(h.X);
+    for (const int mission : offered) {
         rows.push_back(spyMissionRow(texts, h.X, mission));
         rows.back().chosen = mission == h.selectedMission;
         rows.back().press = [this, mission] { selectSpyMission(mission); };
     }
+    for (const int mission : {mission::launchSatellite, mission::droneFlight})
+        if (!std::ranges::count(offered, mission)) {
+            rows.push_back(spyMissionRow(texts, h.X, mission));
+            rows.back().detail = missingFor(texts, h.X, mission);
+            rows.back().enabled = false;
+        }
     options.setRows(std::move(rows));
 }
 
