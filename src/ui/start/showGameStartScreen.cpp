@@ -9,7 +9,6 @@ showGameStartScreen::showGameStartScreen(Game &runningGame)
 {
     redrawsAlways = true;
     title = "Quorvant";
-    versionTxt = "Ver: " + std::string(Constants::GameVersionNum);
 }
 
 void showGameStartScreen::created()
@@ -74,6 +73,7 @@ void showGameStartScreen::check()
 
 void showGameStartScreen::redraw(const Texts &texts)
 {
+    versionTxt = "\u2066Ver: " + std::string(Constants::GameVersionNum) + "\u2069"; // from left to right everywhere
     const auto choice = [&](Text name, const char *picture, To target) {
         return Row{
             .title = texts[name], .pictures = {{.picture = picture}}, .press = [this, target] { leaveFor(target); }};
