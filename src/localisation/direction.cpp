@@ -5,16 +5,18 @@ static constexpr const char *arabic = "Noto Sans Arabic";
 
 static constexpr const char *space = "\u00A0"; // where no line breaks
 
-static constexpr Signs english, indian{.higherGroup = 2}, points{.thousands = "."}, spaces{.thousands = space};
+static constexpr Signs english, indian{.higherGroup = 2, .stop = "।"}, points{.thousands = "."},
+    spaces{.thousands = space};
 static constexpr Signs german{.thousands = ".", .beforePercent = space};
 static constexpr Signs czech{.thousands = space, .beforePercent = space};
 static constexpr Signs french{.thousands = space, .beforePercent = space, .colon = "\u00A0: "};
 static constexpr Signs turkish{.thousands = ".", .percentFirst = true};
 static constexpr Signs ofArabicScript{.comma = "، "}, hungarian{.thousands = space, .yearThenMonth = {". ", "."}};
+static constexpr Signs urdu{.comma = "، ", .stop = "۔"};
 static constexpr Signs simplified{
-    .comma = "，", .colon = "：", .myriads = {"百万", "万", "亿"}, .yearThenMonth = {"年", "月"}};
+    .comma = "，", .colon = "：", .stop = "。", .myriads = {"百万", "万", "亿"}, .yearThenMonth = {"年", "月"}};
 static constexpr Signs traditional{
-    .comma = "，", .colon = "：", .myriads = {"百萬", "萬", "億"}, .yearThenMonth = {"年", "月"}};
+    .comma = "，", .colon = "：", .stop = "。", .myriads = {"百萬", "萬", "億"}, .yearThenMonth = {"年", "月"}};
 static constexpr Signs korean{.myriads = {"백만", "만", "억"}, .yearThenMonth = {"년 ", "월"}};
 
 static constexpr LanguageKind languages[] = {
@@ -39,7 +41,7 @@ static constexpr LanguageKind languages[] = {
     {19, "Ελληνικά", points, "Noto Sans", true, "el"},
     {20, "Polski", spaces},
     {21, "繁體中文", traditional, "Noto Sans CJK TC"},
-    {22, "اردو", ofArabicScript, arabic, false},
+    {22, "اردو", urdu, arabic, false},
     {23, "ქართული", spaces, "Noto Sans Georgian"},
     {24, "Bosanski", points},
     {25, "Српски", points},
@@ -123,6 +125,13 @@ static bool needsNoSpace(std::string_view before, std::string_view after)
     return isSign || (isWord(last) && isWord(after));
 }
 
+/// A full stop behind a text or figure, not within "3.9.5" or behind an initial.
+static bool endsSentence(std::string_view text, std::size_t place)
+{
+    return text[place] == '.' && place > 0 && !isLetter(text[place - 1]) && text[place - 1] != '.' &&
+           (place + 1 == text.size() || isOneOf(text[place + 1], " \n\\"));
+}
+
 std::string checkLanguageDirection(std::string_view text)
 {
     const Signs &signs = currentLanguage().signs;
@@ -141,6 +150,8 @@ std::string checkLanguageDirection(std::string_view text)
         } else if (pair == ", " || (pair == ": " && !shown.ends_with(space))) {
             shown += pair == ", " ? signs.comma : signs.colon;
             ++i;
+        } else if (endsSentence(text, i)) {
+            shown += signs.stop;
         } else if (text[i] != '\\' && !(text[i] == ' ' && needsNoSpace(shown, text.substr(i + 1))))
             shown += text[i];
     }

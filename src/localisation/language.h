@@ -26,7 +26,7 @@ struct Signs {
     const char *beforePercent = "";
     bool percentFirst = false;
     std::size_t higherGroup = 3; ///< digits between the signs above the thousands
-    const char *comma = ", ", *colon = ": ";
+    const char *comma = ", ", *colon = ": ", *stop = ".";
     Myriads myriads = {};
     const char *yearThenMonth[2] = {}; ///< what follows each in a date; without it, "10/1979"
 };

@@ -83,24 +83,26 @@ std::string spyText(const News::SpyResult &result, Text Sentences::*reader)
     if (result.outcome == countryFramed && (result.target < 1 || result.amount < 1))
         return textOf(Text::GAMEDETX544);
     const std::string amount = getFormatedAmount(result.amount);
-    return filled(sentence(result.outcome, reader), {{"countryName", Map::CountryText(result.target)},
-                                                     {"countryNameA", Map::CountryText(result.target)},
-                                                     {"countryNameB", Map::CountryText(saturated(result.amount))},
-                                                     {"jetsLost", amount},
-                                                     {"moneyLost", amount},
-                                                     {"moneyStole", amount},
-                                                     {"troopsLeft", amount},
-                                                     {"missilesDestroyed", amount},
-                                                     {"numberOfRebels", amount},
-                                                     {"techLevelLost", amount},
-                                                     {"technologyLevels", amount},
-                                                     {"techType", kindText(warheads, result.kind)},
-                                                     {"technologyType", kindText(technologies, result.kind)},
-                                                     {"deadTroops", getFormatedAmount(result.troopsLost)},
-                                                     {"lostAPCs", getFormatedAmount(result.APCsLost)},
-                                                     {"lostTanks", getFormatedAmount(result.tanksLost)},
-                                                     {"rebelsJoined", getFormatedAmount(result.rebelsJoined)},
-                                                     {"leftRebels", getFormatedAmount(result.rebelsLeft)}});
+    return filled(sentence(result.outcome, reader),
+                  {{"countryName", Map::CountryText(result.target)},
+                   {"countryNameA", Map::CountryText(result.target)},
+                   {"countryNameB", Map::CountryText(saturated(result.amount))},
+                   {"jetsLost", amount},
+                   {"moneyLost", amount},
+                   {"moneyStole", amount},
+                   {"troopsLeft", amount},
+                   {"missilesDestroyed", amount},
+                   {"numberOfRebels", amount},
+                   {"techLevelLost", amount},
+                   {"technologyLevels", amount},
+                   {"techType", kindText(warheads, result.kind)},
+                   {"technologyType", result.kind == 0 ? textOf(Text::technology) // the news doesn't keep it
+                                                       : kindText(technologies, result.kind)},
+                   {"deadTroops", getFormatedAmount(result.troopsLost)},
+                   {"lostAPCs", getFormatedAmount(result.APCsLost)},
+                   {"lostTanks", getFormatedAmount(result.tanksLost)},
+                   {"rebelsJoined", getFormatedAmount(result.rebelsJoined)},
+                   {"leftRebels", getFormatedAmount(result.rebelsLeft)}});
 }
 
 } // namespace

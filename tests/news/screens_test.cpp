@@ -230,7 +230,7 @@ TEST(SpyResults, StoredFiguresAreReadAsFarAsTheyGo)
         {13, " \"1500\" ", "1,500"},
         {13, "a lot", "0"},
         {17, "12", "_COUNTYID12"},
-        {36, "3", "3"},
+        {36, "3", "3_technology"},
         {40, "12000,4,2,7,0", "12,000 4 2 7"},
         {40, "12000,,x", "12,000 0 0 0"},
     };

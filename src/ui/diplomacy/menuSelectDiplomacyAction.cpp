@@ -41,7 +41,7 @@ void menuSelectDiplomacyAction::showOffers(const Texts &texts)
             views.push_back(viewRow(action));
         else
             offers.push_back(optionRow(texts, action));
-    giftText = texts[Text::send_money] + ". " + texts[Text::about_gifts];
+    giftText = texts[Text::send_money] + " (" + texts[Text::million] + "). " + texts[Text::about_gifts];
     giftText.show(!money.empty());
     options.setRows(std::move(offers));
     gifts.setRows(std::move(money));
