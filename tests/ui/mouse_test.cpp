@@ -107,6 +107,19 @@ TEST_F(Mouse, howeverOftenAnImpatientPlayerClicksItIsOneOrder)
     EXPECT_EQ(openScreen(), "menuBuyWeaponsFromSupplier");
 }
 
+TEST_F(Mouse, theEndOfAGameIsNotClickedAwayUnseen)
+{
+    startGame();
+    open(To::showGameEnd);
+    look();
+    const QPointF wayOut = middleOf(find("Start menu"));
+    click(wayOut);
+    EXPECT_EQ(openScreen(), "showGameEnd");
+    show(90);
+    click(wayOut);
+    EXPECT_EQ(openScreen(), "showGameStartScreen");
+}
+
 TEST_F(Mouse, countriesAreTickedAsFastAsAnybodyClicks)
 {
     h.typeFlagSelect = 0;

@@ -397,9 +397,9 @@ void GameWindow::remember(const QEvent &event)
 /// has just lost or gained rows or buttons, was meant for what stood there before.
 bool GameWindow::comesTooSoon(const QEvent &event) const
 {
-    constexpr double timeToLook = 1. / 3;
     const auto *key = event.type() == QEvent::KeyPress ? static_cast<const QKeyEvent *>(&event) : nullptr;
     const Screen *screen = game.screens.active();
+    const double timeToLook = screen ? screen->timeToLook() : 0;
     const bool isNew = screen && screen->openFor() < timeToLook;
     if (key && keyOf(*key) == Key::Back)
         return isRepeat(*key) || (isNew && !screen->countsEscapes());

@@ -43,6 +43,8 @@ public:
     virtual const Button *keyboardStart() const { return nullptr; }
     /// Seconds since it was opened, by the time of the frames.
     double openFor() const { return frames.time() - openedAt; }
+    /// So long a new page takes no press: it was meant for the page before.
+    virtual double timeToLook() const { return 1. / 3; }
 
 Q_SIGNALS:
     /// Puts the page's list back to its top.

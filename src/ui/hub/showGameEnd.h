@@ -13,6 +13,8 @@ class showGameEnd : public Screen {
     BUTTON(Button, NewGame_txt, backKey())
 public:
     using Screen::Screen;
+    /// Whoever hurries through the months sees that they are over.
+    double timeToLook() const override { return 1.5; }
 
 protected:
     void activated() override;
