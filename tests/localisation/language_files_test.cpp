@@ -175,7 +175,9 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
                                                     {Text::officers_propose_deal, {"countryName2", "numberPrisoners"}},
                                                     {Text::dollars, {"amount"}},
                                                     {Text::millions_of_dollars, {"amount"}},
-                                                    {Text::square_kilometres, {"amount"}}};
+                                                    {Text::square_kilometres, {"amount"}},
+                                                    {Text::said_millions, {"amount"}},
+                                                    {Text::said_share, {"part", "whole"}}};
     for (const Text key : {Text::lost_condition1, Text::GAMEDETX417, Text::GAMEDETX418, Text::GAMEDETX724,
                            Text::united_nations_50, Text::GAMEDETX552})
         filled[key] = {"countryName"};

@@ -1,4 +1,5 @@
 #include "support/seeded_draws.h"
+#include "ui/framework/pronunciation.h"
 #include "ui/hands.h"
 #include "ui/listening.h"
 #include "ui/player.h"
@@ -77,7 +78,7 @@ TEST_F(Blind, theVoiceBeginsWithWhatHasTheFocusAndReturnLeadsOn)
 {
     EXPECT_THAT(hear(Qt::Key_Tab), IsEmpty());
     hear(Qt::Key_Backtab);
-    EXPECT_THAT(hear(Qt::Key_A), ElementsAre("en Single player"));
+    EXPECT_THAT(hear(Qt::Key_A), ElementsAre("en Quorvant, Single player"));
     EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en Single player"));
     EXPECT_EQ(openScreen(), "showGameStartSinglePlayerScreen");
 }
@@ -88,12 +89,21 @@ TEST_F(Blind, aGameIsSetUpAndPlayedByWhatIsSaid)
     choose("Single player");
     choose("Start game");
     choose("Country");
-    EXPECT_THAT(choose("India"), ElementsAre("en Country, India")) << "back where he left";
+    EXPECT_THAT(choose("India"), ElementsAre("en New game, Country, India")) << "back where he left";
     startGame();
+    open(To::showGameSpyCenter);
+    look();
+    choose("Choose a target");
+    hear(Qt::Key_Tab);
+    hear(Qt::Key_Tab);
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre(StartsWith("en Spy Centre, Target country")))
+        << "though a portrait stands there now";
     open(To::showGameUnitedNations);
     look();
     EXPECT_THAT(choose("Submit"), ElementsAre("en Choose a resolution first.")) << "before the ways back";
-    EXPECT_THAT(choose("Close"), ElementsAre("en Submit the resolution"));
+    EXPECT_THAT(choose("Close"), ElementsAre("en United Nations, Submit the resolution"));
+    hear(Qt::Key_Escape);
+    EXPECT_THAT(hear(Qt::Key_Escape), ElementsAre("en Map, Menu")) << "not the page of that name";
 }
 
 TEST_F(Blind, whatChangesUnderTheFocusIsSaid)
@@ -108,6 +118,19 @@ TEST_F(Blind, whatChangesUnderTheFocusIsSaid)
     open(To::showGameDiplomacy);
     look();
     EXPECT_THAT(choose("Alliances"), ElementsAre("en Alliances, 1, chosen"));
+}
+
+TEST_F(Blind, signsAreSaidInWords)
+{
+    const std::pair<const char *, const char *> cases[] = {
+        {"Date\n 1/1978", "Date\n January 1978"},
+        {"Treasury: -$35,833\u00A0million", "Treasury: -35,833 million dollars"},
+        {"Level 3 / 999", "Level 3 of 999"},
+        {"Sound On/Off", "Sound On, Off"},
+        {"Iran proposes:, Trade ban., Passed", "Iran proposes: Trade ban. Passed"},
+    };
+    for (const auto &[written, said] : cases)
+        EXPECT_EQ(pronounced(written, "en").toStdString(), said);
 }
 
 TEST_F(Blind, theVoiceFollowsTheLanguage)

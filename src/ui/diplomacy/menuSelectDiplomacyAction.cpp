@@ -71,7 +71,9 @@ Row menuSelectDiplomacyAction::giftRow(int action)
 {
     const int sum = selectedDiplomacyCost(action, h.X.Money);
     return {.title = std::to_string(action - 100) + "%",
-            .cells = {{.label = std::to_string(action - 100) + "%", .value = dollars(currentTexts(), sum)}},
+            .cells = {{.label = std::to_string(action - 100) + "%",
+                       .value = dollars(currentTexts(), sum),
+                       .spoken = millions(currentTexts(), sum)}},
             .press = [this, action] { selectedRelations(action); },
             .enabled = whyNot(h, DiplomacyOrder{h.X.PlayerID, h.DCountryID, action}) == message::none};
 }

@@ -11,6 +11,7 @@ ScreenPage {
 
     required property GameDiplomacyResults screen
 
+    message: result
     actions: [
         BackButton {
             control: page.screen.backButton
@@ -41,6 +42,7 @@ ScreenPage {
                 height: Math.min(width * 0.625, halves.isNarrow ? page.height / 4 : 290 * Theme.unit)
             }
             GameLabel {
+                id: result
                 control: page.screen.resultText
                 font.pixelSize: Theme.largeText
                 font.bold: true

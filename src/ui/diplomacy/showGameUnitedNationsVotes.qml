@@ -7,6 +7,7 @@ ScreenPage {
 
     required property GameUnitedNationsVotes screen
 
+    message: proposal
     // Who has no part in it, and presses on in haste, abstains.
     mainPart: choices.middle ?? choices
     // In sight from the start, also on a phone.
@@ -50,6 +51,7 @@ ScreenPage {
                 width: parent.width
             }
             Proposal {
+                id: proposal
                 control: page.screen.ResultsText
                 width: parent.width
             }

@@ -233,11 +233,15 @@ bool GameWindow::isTimeToFollow()
 /// choice or a message.
 void GameWindow::follow(const Screen &screen)
 {
-    if (!way.empty())
-        way.back().focused = window.activeFocusItem();
+    if (QQuickItem *focused = window.activeFocusItem(); focused && !way.empty()) {
+        way.back().focused = focused;
+        way.back().button = buttonOf(focused);
+    }
+    if (screen.name() == To::showGameMainScreen || screen.name() == To::showGameStartScreen)
+        way.clear();
     const auto known = std::ranges::find(way, &screen, &Step::screen);
     if (known == way.end())
-        way.push_back({&screen, nullptr});
+        way.push_back({&screen, nullptr, nullptr});
     else
         way.erase(known + 1, way.end());
 }
@@ -249,7 +253,12 @@ QQuickItem *GameWindow::startOn(const Screen &screen, QQuickItem &page) const
     auto *heard = page.property("heardFirst").value<QQuickItem *>();
     if (!game.platform.isScreenReaderOn() || !canHaveFocus(heard))
         return firstControl(screen, page);
-    return canHaveFocus(way.back().focused) ? way.back().focused.get() : heard;
+    const auto &[_, focused, button] = way.back();
+    if (canHaveFocus(focused))
+        return focused;
+    const QList<QQuickItem *> all = controlsOf(page);
+    const auto again = std::ranges::find_if(all, [&](auto *control) { return button && buttonOf(control) == button; });
+    return again == all.end() ? heard : *again;
 }
 
 void GameWindow::showActivePage()
@@ -262,7 +271,9 @@ void GameWindow::showActivePage()
             firstFocus->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
     };
     if (page == shownPage) {
-        if (page && (hasLostFocus(window) || (isTimeToFollow() && window.activeFocusItem() == firstFocus)))
+        if (window.activeFocusItem() != firstFocus)
+            firstFocus = nullptr;
+        if (page && (hasLostFocus(window) || (isTimeToFollow() && firstFocus)))
             focusFirst();
         return;
     }

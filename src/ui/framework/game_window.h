@@ -60,14 +60,15 @@ private:
     QElapsedTimer sinceLastFrame;
     std::vector<std::pair<const Screen *, QQuickItem *>> pages; ///< the last ones shown; the newest at the end
     QPointer<QQuickItem> shownPage;
-    QPointer<QQuickItem> firstFocus; ///< where the keyboard began on it
+    QPointer<QQuickItem> firstFocus; ///< where the keyboard began on it, until it is moved
     int framesShown = 0;
     std::map<const List *, double> movedAt; ///< when their rows did, by the time of the frames
     struct Step {
         const Screen *screen;
         QPointer<QQuickItem> focused;
+        QPointer<Button> button; ///< a tile gets another item with another kind of picture
     };
-    std::vector<Step> way; ///< from page to page up to the one that is shown
+    std::vector<Step> way; ///< from the map or the start screen up to the page that is shown
     Voice voice{game};
     QRectF freePartOfMap;
     int shownPlace = 0;

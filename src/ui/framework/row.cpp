@@ -4,21 +4,29 @@
 
 #include <algorithm>
 
-/// What a screen reader says of a row.
+static std::string joined(const std::vector<std::string> &parts)
+{
+    std::string all;
+    for (const std::string &part : parts)
+        all += (all.empty() || part.empty() ? "" : ", ") + part;
+    return all;
+}
+
+/// What a screen reader says of a row. A detail that is longer than all the rest explains, and comes last.
 static std::string wordsOf(const Row &row)
 {
-    std::string said = row.subject;
-    const auto add = [&said](const std::string &text) { said += (said.empty() || text.empty() ? "" : ", ") + text; };
-    add(row.title);
-    add(row.detail);
+    std::vector<std::string> facts;
     for (const Cell &cell : row.cells)
-        add(!cell.spoken.empty() ? cell.spoken
-                                 : cell.label + (cell.label.empty() || cell.value.empty() ? "" : " ") + cell.value);
+        facts.push_back(!cell.spoken.empty()
+                            ? cell.spoken
+                            : cell.label + (cell.label.empty() || cell.value.empty() ? "" : " ") + cell.value);
     for (const Sign &sign : row.signs)
-        add(sign.spoken.empty() ? sign.text : sign.spoken);
+        facts.push_back(sign.spoken.empty() ? sign.text : sign.spoken);
     if (row.chosen)
-        add(textOf(Text::is_chosen));
-    return said;
+        facts.push_back(textOf(Text::is_chosen));
+    const std::string state = joined(facts);
+    const bool explains = row.detail.size() > state.size();
+    return joined({row.subject, row.title, explains ? state : row.detail, explains ? row.detail : state});
 }
 
 /// The next step is amber, with dark words on it. What can't be had now stands back.

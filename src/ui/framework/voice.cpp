@@ -1,5 +1,8 @@
 #include "ui/framework/voice.h"
 
+#include "ui/framework/pronunciation.h"
+#include "ui/framework/screen.h"
+
 #include <QAccessible>
 
 #include <utility>
@@ -15,13 +18,22 @@ static QString stateOf(const QAccessibleInterface &control)
 Voice::Words Voice::wordsOf(QQuickItem *control)
 {
     const auto *spoken = control ? QAccessible::queryAccessibleInterface(control) : nullptr;
-    return spoken ? Words{control, spoken->text(QAccessible::Name), stateOf(*spoken)} : Words();
+    if (!spoken || !control->isVisible())
+        return {control, "", ""};
+    return {control, spoken->text(QAccessible::Name), stateOf(*spoken)};
 }
 
 void Voice::say(const QString &words)
 {
     if (!words.isEmpty())
-        game.platform.say(words.toStdString(), game.language.code());
+        game.platform.say(pronounced(words, game.language.code()).toStdString(), game.language.code());
+}
+
+/// Empty as long as the player stays on a page.
+QString Voice::nameOfNewPage()
+{
+    const Screen *active = game.screens.active();
+    return active && active != std::exchange(page, active) ? active->title.property("spoken").toString() : "";
 }
 
 void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage)
@@ -30,11 +42,17 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage)
     if (now != std::exchange(coming, now))
         return; // the page is still changing
     const Words before = std::exchange(said, now), told = std::exchange(message, wordsOf(itsMessage));
-    if (!now.control)
+    if (!now.control) {
+        page = nullptr;
         return;
+    }
+    const QString newPage = nameOfNewPage();
     const bool isOnlyState = now.control == before.control && now.name == before.name;
     if (message.control == told.control && message.name != told.name && message.control != focused)
         say(message.name);
-    else if (now != before)
-        say(isOnlyState ? now.state : now.name + (now.state.isEmpty() ? "" : ", " + now.state));
+    else if (now != before) {
+        const bool saysItself = newPage.isEmpty() || now.name.startsWith(newPage) || focused == itsMessage;
+        const QString name = saysItself ? now.name : newPage + ", " + now.name;
+        say(isOnlyState ? now.state : name + (now.state.isEmpty() ? "" : ", " + now.state));
+    }
 }

@@ -21,8 +21,10 @@ private:
         bool operator==(const Words &) const = default;
     };
     static Words wordsOf(QQuickItem *control);
+    QString nameOfNewPage();
     void say(const QString &words);
 
     Game &game;
     Words coming, said, message;
+    const Screen *page = nullptr; ///< where it was said
 };

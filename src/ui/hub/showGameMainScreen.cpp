@@ -109,6 +109,7 @@ void showGameMainScreen::showFigures(const Texts &texts)
     const bool onOneLine = language == arabic || language == persian || language == urdu;
     const std::string parting = onOneLine ? ": " : "\r\n ";
 
+    title = texts[Text::game_instructions54]; // for who hears the page
     mCountry = Map::CountryText(h.X.PlayerID);
     mFallen = fallenText(h, h.X.PlayerID);
     mFallen.setRole(Role::Danger);

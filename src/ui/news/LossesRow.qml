@@ -7,8 +7,13 @@ ColumnLayout {
     id: line
 
     required property RowControl row
+    readonly property ScreenControl attacker: row.cells[0]
+    readonly property ScreenControl defender: row.cells[1]
 
     spacing: Theme.gap
+    activeFocusOnTab: Theme.isSpoken
+    Accessible.role: Accessible.StaticText
+    Accessible.name: attacker.caption + ", " + defender.caption
 
     Rectangle {
         color: Theme.line
@@ -19,7 +24,7 @@ ColumnLayout {
         spacing: Theme.gap
 
         SideFigure {
-            control: line.row.cells[0]
+            control: line.attacker
         }
         GamePicture {
             control: line.row
@@ -31,7 +36,7 @@ ColumnLayout {
             Accessible.ignored: true
         }
         SideFigure {
-            control: line.row.cells[1]
+            control: line.defender
             horizontalAlignment: Text.AlignRight
         }
     }
@@ -42,6 +47,6 @@ ColumnLayout {
         wrapMode: Text.NoWrap
         Layout.fillWidth: true
         Layout.preferredWidth: 1
-        Accessible.name: control.caption
+        Accessible.ignored: true
     }
 }

@@ -6,11 +6,13 @@ Column {
     id: outcome
 
     required property ScreenControl control
+    readonly property Item words: caption.visible ? caption : figure
     readonly property string sign: control.role === Role.Good ? "✓ " : control.role === Role.Danger ? "✕ " : ""
 
     spacing: Theme.space * 0.75
 
     GameLabel {
+        id: caption
         text: outcome.control.caption
         visible: text !== ""
         font.pixelSize: Theme.largeText
@@ -18,6 +20,7 @@ Column {
         width: parent.width
     }
     GameLabel {
+        id: figure
         text: outcome.sign + outcome.control.figure
         visible: outcome.control.figure !== ""
         color: Theme.roles[outcome.control.role]

@@ -11,6 +11,7 @@ ScreenPage {
 
     required property ReportScreen screen
 
+    message: outcome.words
     actions: [
         BackButton {
             control: page.screen.imageNewsTop
@@ -40,6 +41,7 @@ ScreenPage {
                 height: Math.min(width * 0.625, 290 * Theme.unit)
             }
             Outcome {
+                id: outcome
                 control: page.screen.resultsText
                 width: parent.width
             }
