@@ -122,6 +122,7 @@ static bool takePicture(Game &game, GameWindow &window, To name, double seconds,
         QCoreApplication::processEvents(QEventLoop::AllEvents, 10);
     while (isLoading(*window.view().rootObject()))
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+    window.tick(0); // the focus frame follows what has moved
     window.finishMap();
     const QImage picture = window.view().grabWindow(); // lays everything out
     nameWhatDoesNotFit(*window.view().rootObject(), nameOf(name));

@@ -54,11 +54,10 @@ ScreenPage {
                 control: page.screen.ResultsText
                 width: parent.width
             }
-            GameLabel {
+            WholeWords {
                 id: outcome
                 control: page.screen.outcome
-                font.pixelSize: Theme.titleText
-                font.bold: true
+                isBold: true
                 width: parent.width
             }
             GameLabel {

@@ -58,7 +58,7 @@ ScreenPage {
             GameLabel {
                 control: page.screen.effect
                 color: Theme.caption
-                lineHeight: 1.15
+                spread: 1.15
                 width: parent.width
             }
             Tally {

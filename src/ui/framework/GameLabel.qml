@@ -7,6 +7,8 @@ T.Label {
     id: label
 
     property ScreenControl control
+    /// How far lines stand apart; a text to read wants more than 1.
+    property real spread: 1
 
     text: control ? control.text : ""
     visible: !control || control.visible && control.text !== ""
@@ -14,6 +16,9 @@ T.Label {
     font.family: Theme.fontFamily
     font.pixelSize: Theme.bodyText
     textFormat: Text.PlainText
+    lineHeight: Theme.lineHeight * spread
+    topPadding: Math.round(Theme.lowering * font.pixelSize)
+    bottomPadding: -topPadding
     wrapMode: Text.Wrap
     horizontalAlignment: Text.AlignLeft
     activeFocusOnTab: Theme.isSpoken && !Accessible.ignored && text !== ""

@@ -25,7 +25,7 @@ ScreenPage {
         id: message
         control: page.screen.popMessage
         font.pixelSize: Theme.largeText
-        lineHeight: 1.2
+        spread: 1.2
         Layout.fillWidth: true
     }
     GameInput {
@@ -38,6 +38,7 @@ ScreenPage {
     component Answer: GameButton {
         visible: control.visible && text !== ""
         Layout.fillWidth: true
+        Layout.fillHeight: true
         Layout.preferredWidth: 1
     }
 }

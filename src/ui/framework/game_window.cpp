@@ -96,13 +96,18 @@ void GameWindow::tick(double elapsedSeconds)
     voice.follow(window.activeFocusItem(), shownPage ? shownPage->property("message").value<QQuickItem *>() : nullptr);
 }
 
+static bool takesText(const QQuickItem &control)
+{
+    return control.flags().testFlag(QQuickItem::ItemAcceptsInputMethod);
+}
+
 /// Follows the control with the focus while the player uses the keyboard. A line to type is always marked.
 void GameWindow::markFocus()
 {
     auto *frame = window.rootObject()->property("focusFrame").value<QQuickItem *>();
     const QQuickItem *focused = window.activeFocusItem();
-    const bool isMarked = focused && focused->activeFocusOnTab() && focused->isVisible() &&
-                          (keyboardInUse || focused->flags().testFlag(QQuickItem::ItemAcceptsInputMethod));
+    const bool isMarked =
+        focused && focused->activeFocusOnTab() && focused->isVisible() && (keyboardInUse || takesText(*focused));
     const QRectF area = isMarked ? visibleArea(*focused) : QRectF();
     frame->setVisible(!area.isEmpty());
     constexpr int around = 5;
@@ -275,6 +280,9 @@ void GameWindow::showActivePage()
             firstFocus = nullptr;
         if (page && (hasLostFocus(window) || (isTimeToFollow() && firstFocus)))
             focusFirst();
+        constexpr int framesToSettle = 10;
+        if (page && framesShown <= framesToSettle && firstFocus && takesText(*firstFocus))
+            scrollTo(*firstFocus); // a page begins at its top, but shows where to type
         return;
     }
     if (screen) {
@@ -357,11 +365,6 @@ static std::optional<QPointF> placeOf(const QEvent &event, QEventPoint::State ch
             if (point.state() == change)
                 return point.position();
     return {};
-}
-
-static bool takesText(const QQuickItem &control)
-{
-    return control.flags().testFlag(QQuickItem::ItemAcceptsInputMethod);
 }
 
 /// The control under the pointer or, for Enter and Space, the one with the focus.

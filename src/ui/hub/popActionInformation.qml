@@ -62,7 +62,7 @@ ScreenPage {
         GameLabel {
             required property RowControl row
             text: row.text
-            lineHeight: 1.15
+            spread: 1.15
             Accessible.ignored: text === ""
         }
     }

@@ -20,7 +20,7 @@ ScreenPage {
     component Sentence: GameLabel {
         required property RowControl row
         text: row.text
-        lineHeight: 1.2
+        spread: 1.2
     }
 
     GameRows {

@@ -37,11 +37,11 @@ ScreenPage {
             color: Theme.caption
             Layout.fillWidth: true
         }
-        GameLabel {
+        WholeWords {
             id: title
             control: page.screen.title
-            font.pixelSize: Theme.hugeText
-            font.bold: true
+            size: Theme.hugeText
+            isBold: true
             Accessible.role: Accessible.Heading
             Layout.fillWidth: true
         }

@@ -19,7 +19,7 @@ ScreenPage {
         id: message
         control: page.screen.messageAccount
         font.pixelSize: Theme.largeText
-        lineHeight: 1.2
+        spread: 1.2
         Layout.fillWidth: true
     }
     Repeater {

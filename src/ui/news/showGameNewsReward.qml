@@ -32,7 +32,7 @@ ScreenPage {
     GameLabel {
         control: page.screen.message
         font.pixelSize: Theme.largeText
-        lineHeight: 1.3
+        spread: 1.3
         Layout.fillWidth: true
     }
 }

@@ -12,7 +12,7 @@ ScreenPage {
     GameLabel {
         control: page.screen.keyboardKeyText
         font.pixelSize: Theme.largeText
-        lineHeight: 1.5
+        spread: 1.5
         Layout.fillWidth: true
     }
 }

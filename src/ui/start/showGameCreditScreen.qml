@@ -9,7 +9,7 @@ ScreenPage {
 
     GameLabel {
         control: page.screen.creditsText
-        lineHeight: 1.3
+        spread: 1.3
         LayoutMirroring.enabled: false
         Layout.fillWidth: true
     }
