@@ -37,6 +37,7 @@ Item {
         font.family: Theme.fontFamily
         font.pixelSize: Theme.bodyText
         padding: Theme.space * 0.75
+        horizontalAlignment: Text.AlignLeft // empty, too, it begins where the language does
         verticalAlignment: Text.AlignVCenter
         implicitHeight: Math.max(Theme.target, contentHeight + topPadding + bottomPadding)
         y: prompt.text === "" ? 0 : prompt.height + Theme.gap / 2

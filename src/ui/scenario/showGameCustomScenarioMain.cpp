@@ -28,8 +28,7 @@ void showGameCustomScenarioMain::activated()
 void showGameCustomScenarioMain::redraw(const Texts &texts)
 {
     title = texts[Text::GAMEUPDATE1513];
-    subtitle = texts[Text::GAMEUPDATE1555];
-    worldStatusInfo = texts[Text::GAMEUPDATE1227];
+    subtitle = texts[Text::GAMEUPDATE1227];
     back = texts[setupOf(h.typeOfGamePlaying).title];
     loadScenario = texts[Text::GAMEUPDATE1571];
     saveScenario = texts[h.customScenarioChange == 1 ? Text::GAMEUPDATE1570 : Text::GAMEUPDATE1564];

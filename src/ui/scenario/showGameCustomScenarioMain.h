@@ -6,7 +6,6 @@
 class showGameCustomScenarioMain : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(CustomScenarioMain)
-    CONTROL(Label, worldStatusInfo)
     CONTROL(List, worldAlliances)
     CONTROL(List, worldRelations)
     BUTTON(Button, saveScenario, saveCustomScenario())

@@ -25,18 +25,16 @@ ScreenPage {
 
     SideBySide {
         id: sides
+        spacing: Theme.space
 
         Side {
+            id: alliances
             rows: page.screen.worldAlliances
         }
         Side {
+            id: relations
             rows: page.screen.worldRelations
         }
-    }
-    GameLabel {
-        control: page.screen.worldStatusInfo
-        color: Theme.caption
-        Layout.fillWidth: true
     }
 
     /// The way to the editor, and below it what was made there.
@@ -44,14 +42,19 @@ ScreenPage {
         id: side
 
         required property RowList rows
+        readonly property real heightOfWay: cards.count > 0 ? cards.itemAt(0).implicitHeight : 0
 
         width: sides.half
         spacing: Theme.gap
 
         Repeater {
+            id: cards
             model: side.rows
             GameCard {
+                required property int index
+
                 width: side.width
+                height: index > 0 || sides.isNarrow ? implicitHeight : Math.max(alliances.heightOfWay, relations.heightOfWay)
                 leadsOn: true
             }
         }
