@@ -18,7 +18,7 @@ T.Label {
     textFormat: Text.PlainText
     lineHeight: Theme.lineHeight * spread
     topPadding: Math.round(Theme.lowering * font.pixelSize)
-    bottomPadding: -topPadding
+    bottomPadding: -topPadding - Math.max(0, 1 - lineHeight) * Theme.roomOfLine * font.pixelSize // the last line is as high as ever
     wrapMode: Text.Wrap
     horizontalAlignment: Text.AlignLeft
     activeFocusOnTab: Theme.isSpoken && !Accessible.ignored && text !== ""

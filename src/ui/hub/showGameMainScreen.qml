@@ -65,10 +65,11 @@ FocusScope {
                 }
             }
             GridLayout {
-                columns: page.width < 700 * Theme.textUnit && !page.isLow ? 2 : 4
+                columns: page.isTiny ? 1 : page.width < 700 * Theme.textUnit && !page.isLow ? 2 : 4
                 columnSpacing: Theme.space
-                rowSpacing: Theme.gap
+                rowSpacing: page.isTiny ? 0 : Theme.gap
                 Layout.fillWidth: true
+                Layout.maximumWidth: bar.width
                 Layout.row: page.isNarrow ? 1 : 0
                 Layout.column: page.isNarrow ? 0 : 1
                 Layout.columnSpan: page.isNarrow ? 3 : 1
@@ -78,6 +79,7 @@ FocusScope {
                     GameFigure {
                         required property ScreenControl modelData
                         control: modelData
+                        isFlat: page.isTiny
                         valueSize: page.isLow || page.isTiny ? Theme.smallText : Theme.largeText
                         Layout.fillWidth: true
                     }
