@@ -251,11 +251,14 @@ void GameWindow::follow(const Screen &screen)
         way.erase(known + 1, way.end());
 }
 
+/// What a page has to say, as soon as that can be read.
+static QQuickItem *heardFirst(const QQuickItem &page) { return page.property("heardFirst").value<QQuickItem *>(); }
+
 /// A listener begins with what the page has to say, and goes on where he left. The map and the start screen have
 /// nothing to say before their next step.
 QQuickItem *GameWindow::startOn(const Screen &screen, QQuickItem &page) const
 {
-    auto *heard = page.property("heardFirst").value<QQuickItem *>();
+    QQuickItem *heard = heardFirst(page);
     if (!game.platform.isScreenReaderOn() || !canHaveFocus(heard))
         return firstControl(screen, page);
     const auto &[_, focused, button] = way.back();
@@ -272,13 +275,14 @@ void GameWindow::showActivePage()
     QQuickItem *page = screen ? pageOf(*screen) : nullptr;
     const auto focusFirst = [&] {
         firstFocus = startOn(*screen, *page);
+        firstHeard = heardFirst(*page);
         if (firstFocus)
             firstFocus->forceActiveFocus(keyboardInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
     };
     if (page == shownPage) {
         if (window.activeFocusItem() != firstFocus)
             firstFocus = nullptr;
-        if (page && (hasLostFocus(window) || (isTimeToFollow() && firstFocus)))
+        if (page && (hasLostFocus(window) || ((isTimeToFollow() || firstHeard != heardFirst(*page)) && firstFocus)))
             focusFirst();
         constexpr int framesToSettle = 10;
         if (page && framesShown <= framesToSettle && firstFocus && takesText(*firstFocus))

@@ -61,6 +61,7 @@ private:
     std::vector<std::pair<const Screen *, QQuickItem *>> pages; ///< the last ones shown; the newest at the end
     QPointer<QQuickItem> shownPage;
     QPointer<QQuickItem> firstFocus; ///< where the keyboard began on it, until it is moved
+    QPointer<QQuickItem> firstHeard; ///< by a listener
     int framesShown = 0;
     std::map<const List *, double> movedAt; ///< when their rows did, by the time of the frames
     struct Step {

@@ -83,7 +83,7 @@ Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &of
                    .role = offer.price > h.X.Money ? Role::Danger : Role::Text}},
         .buttons = {{.text = texts[Text::buy],
                      .press = [this, type] { selectWeaponSupplier(type); },
-                     .spoken = texts[Text::buy] + " " + model,
+                     .spoken = texts[Text::buy] + ": " + model,
                      .enabled = offer.most >= 1}}};
 }
 

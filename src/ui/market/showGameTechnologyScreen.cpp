@@ -57,7 +57,7 @@ Row showGameTechnologyScreen::technologyRow(const Texts &texts, int number)
             .cells = {technologyLevel(texts, h.X, item)},
             .buttons = {{.text = price,
                          .press = [this, number] { buyTechnology(number); },
-                         .spoken = texts[Text::buy] + " " + name + ", " + price,
+                         .spoken = texts[Text::buy] + ": " + name + ", " + price,
                          .role = isComplete ? Role::Good : Role::Text,
                          .enabled = isOffered(h.X, item) && !isForbidden}},
             .detailRole = item.pricing == Pricing::Months && h.X.*item.level >= 1 ? Role::Good : Role::Caption,
