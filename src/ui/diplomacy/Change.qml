@@ -10,7 +10,7 @@ Flow {
     required property ButtonControl control
     property int size: Theme.bodyText
     /// What it takes to stand in one line.
-    readonly property real oneLine: Math.ceil(now.implicitWidth + (control.caption === "" ? 0 : before.implicitWidth + arrow.implicitWidth + 2 * spacing))
+    readonly property real oneLine: now.wishedWidth + (control.caption === "" ? 0 : before.wishedWidth + arrow.wishedWidth + 2 * spacing)
 
     spacing: Theme.gap * 0.75
     activeFocusOnTab: Theme.isSpoken && control.spoken !== ""
@@ -32,12 +32,12 @@ Flow {
         id: now
         text: change.control.figure
         color: Theme.roles[change.control.role]
-        font.bold: true
+        isBold: true
     }
 
-    component Words: GameLabel {
-        font.pixelSize: change.size
-        width: Math.min(implicitWidth, change.width)
+    component Words: WholeWords {
+        size: change.size
+        width: Math.min(wishedWidth, change.width)
         Accessible.ignored: true
     }
 }

@@ -19,10 +19,10 @@ Flow {
         width: standing.isNarrow ? standing.width - portrait.width - standing.spacing : standing.width
         spacing: Theme.gap
 
-        GameLabel {
+        WholeWords {
             text: standing.row.text
             color: Theme.roles[standing.row.titleRole]
-            font.pixelSize: Theme.largeText
+            size: Theme.largeText
             width: parent.width
         }
         GameProgress {

@@ -22,7 +22,7 @@ Column {
         font.pixelSize: Theme.smallText
         width: parent.width
     }
-    Row {
+    Flow {
         spacing: Theme.wideSpace
         width: parent.width
         Repeater {

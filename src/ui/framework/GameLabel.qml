@@ -9,6 +9,7 @@ T.Label {
     property ScreenControl control
     /// How far lines stand apart; a text to read wants more than 1.
     property real spread: 1
+    readonly property real lowering: Math.round(Theme.lowering * font.pixelSize)
 
     text: control ? control.text : ""
     visible: !control || control.visible && control.text !== ""
@@ -17,8 +18,8 @@ T.Label {
     font.pixelSize: Theme.bodyText
     textFormat: Text.PlainText
     lineHeight: Theme.lineHeight * spread
-    topPadding: Math.round(Theme.lowering * font.pixelSize)
-    bottomPadding: -topPadding - Math.max(0, 1 - lineHeight) * Theme.roomOfLine * font.pixelSize // the last line is as high as ever
+    topPadding: lowering
+    bottomPadding: -lowering - Math.max(0, 1 - lineHeight) * Theme.roomOfLine * font.pixelSize // the last line is as high as ever
     wrapMode: Text.Wrap
     horizontalAlignment: Text.AlignLeft
     activeFocusOnTab: Theme.isSpoken && !Accessible.ignored && text !== ""

@@ -1,31 +1,31 @@
 #include "ui/framework/measure.h"
 
+#include <QRegularExpression>
 #include <QTextLayout>
 
 #include <algorithm>
 #include <cmath>
 
-/// The widest line where each gets so much room.
-static double widestLine(QString text, const QFont &font, double room)
+double Measure::wholeLine(const QString &text, const QFont &font)
 {
-    QTextLayout layout(text.replace('\n', QChar::LineSeparator), font);
-    QTextOption wholeWords;
-    wholeWords.setWrapMode(QTextOption::WordWrap);
-    layout.setTextOption(wholeWords);
+    QTextLayout layout(QString(text).replace('\n', QChar::LineSeparator), font);
     layout.beginLayout();
+    constexpr double endless = 1e6;
     double widest = 0;
     for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine()) {
-        line.setLineWidth(room);
+        line.setLineWidth(endless);
         widest = std::max(widest, line.naturalTextWidth());
     }
     layout.endLayout();
     return std::ceil(widest);
 }
 
-double Measure::longestWord(const QString &text, const QFont &font) { return widestLine(text, font, 0); }
-
-double Measure::wholeLine(const QString &text, const QFont &font)
+/// Thai, Chinese and Japanese may break anywhere; a figure may not, whatever signs part its digits.
+double Measure::longestWord(const QString &text, const QFont &font)
 {
-    constexpr double endless = 1e6;
-    return widestLine(text, font, endless);
+    static const QRegularExpression mayBreak(R"([ \n]|(?<=[\-/])|(?=[\x{0e00}-\x{0e7f}\x{2e80}-\x{9fff}]))");
+    double longest = 0;
+    for (const QString &word : text.split(mayBreak))
+        longest = std::max(longest, wholeLine(word, font));
+    return longest;
 }

@@ -30,7 +30,9 @@ ScreenPage {
             width: parts.isNarrow ? parts.width : 315 * Theme.textUnit
             spacing: Theme.space * 0.75
 
-            RowLayout {
+            GridLayout {
+                columns: state.width < 300 * Theme.textUnit ? 1 : 2
+
                 GameFigure {
                     control: page.screen.turnTime
                     valueSize: Theme.hugeText

@@ -17,6 +17,7 @@ ScreenPage {
 
         ValueButton {
             control: page.screen.groupsNumber
+            Layout.maximumWidth: page.contentWidth
         }
         GameLabel {
             control: page.screen.info
