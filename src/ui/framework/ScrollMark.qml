@@ -2,16 +2,14 @@ import QtQuick
 import QtQuick.Templates as T
 import Quorvant.Framework
 
-/// Shows that there is more above or below, and how much. What goes on below fades out.
+/// Shows that there is more above or below, and how much. What goes on below fades out. It stands at the end of what
+/// scrolls, which reaches a gap into the margin to make room for it.
 T.ScrollBar {
     id: mark
 
-    /// What scrolls, where the mark itself stands further out.
-    property Item view: parent
-
     z: 1
     implicitWidth: Theme.gap / 2
-    visible: size < 0.99
+    visible: size < 0.99 && (parent as Flickable).interactive
     minimumSize: 0.1
 
     contentItem: Rectangle {
@@ -21,7 +19,7 @@ T.ScrollBar {
     }
 
     Rectangle {
-        parent: mark.view
+        parent: mark.parent
         visible: mark.visible && mark.position + mark.size < 0.99
         width: parent.width
         height: Theme.target * 0.7

@@ -36,5 +36,6 @@ ScreenPage {
         id: table
         rows: page.screen.offers
         columns: page.screen.columns
+        columnWidth: 140 * Theme.textUnit
     }
 }

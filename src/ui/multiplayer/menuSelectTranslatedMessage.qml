@@ -7,11 +7,12 @@ ScreenPage {
 
     required property OptionMenu screen
 
-    fills: true
-    list: sentences
+    ColumnGrid {
+        leastWidth: 300 * Theme.textUnit
 
-    GameCards {
-        id: sentences
-        rows: page.screen.options
+        Repeater {
+            model: page.screen.options
+            GameCard {}
+        }
     }
 }

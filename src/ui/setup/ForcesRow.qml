@@ -8,6 +8,7 @@ RowLayout {
 
     required property RowControl row
 
+    x: LayoutMirroring.enabled ? Theme.gap : 0
     width: ListView.view ? ListView.view.width - Theme.gap : 0
     spacing: Theme.gap
     activeFocusOnTab: Theme.isSpoken

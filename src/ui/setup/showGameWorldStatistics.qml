@@ -1,6 +1,5 @@
 import QtQuick
 import QtQuick.Layouts
-import QtQuick.Templates as T
 import Quorvant.Setup
 
 /// A table where there is room for its columns, else the forces of each country with their names.
@@ -21,24 +20,13 @@ ScreenPage {
         Layout.fillHeight: false
         Layout.minimumHeight: implicitHeight
     }
-    ListView {
+    GameList {
         id: table
-
-        model: page.screen.DataList
-        boundsBehavior: Flickable.StopAtBounds
-        clip: true
-        onContentHeightChanged: implicitHeight = Math.min(contentHeight, Screen.height)
+        rows: page.screen.DataList
+        spacing: 0
         activeFocusOnTab: !Theme.isSpoken
-        Layout.fillWidth: true
-        Layout.fillHeight: true
         Accessible.role: Accessible.Table
         Accessible.name: page.screen.title.spoken
-        // As in a list, beside the rows.
-        Layout.leftMargin: LayoutMirroring.enabled ? -Theme.gap : 0
-        Layout.rightMargin: LayoutMirroring.enabled ? 0 : -Theme.gap
-        T.ScrollBar.vertical: ScrollMark {
-            LayoutMirroring.enabled: false
-        }
         delegate: page.isWide ? wide : narrow
     }
     Component {
