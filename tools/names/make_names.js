@@ -27,6 +27,7 @@ const commonNames = {
     ar: { TL: 'تيمور الشرقية' },
     az: { US: 'ABŞ' },
     bg: { BN: 'Бруней' },
+    bn: { Tbilisi: 'তিবিলিসি' },
     de: { BN: 'Brunei', TL: 'Osttimor' },
     en: { CD: 'DR Congo', CG: 'Congo', CI: 'Ivory Coast', LC: 'Saint Lucia', TR: 'Turkey' },
     hi: { GB: 'ब्रिटेन', TR: 'तुर्की', US: 'अमेरिका' },
@@ -36,7 +37,7 @@ const commonNames = {
     ru: { KR: 'Южная Корея', US: 'Соединённые Штаты' },
     sk: { PS: 'Palestína' },
     tr: { US: 'ABD' },
-    ur: { US: 'امریکہ' },
+    ur: { GQ: 'استوائی گنی', HN: 'ہونڈوراس', US: 'امریکہ' },
     uz: { US: 'AQSH' },
     vi: { AE: 'UAE' },
     'zh-Hans': { AE: '阿联酋' },
@@ -75,7 +76,7 @@ function capitalIn(locale, id) {
     return code => {
         const zone = zonesOfCapitals[code];
         if (!zone) return others[capitalColumns.indexOf(code)];
-        return (zones.Asia[zone] ?? zones.Europe[zone])?.exemplarCity ?? zone.replace('_', ' ');
+        return commonNames[locale]?.[zone] ?? (zones.Asia[zone] ?? zones.Europe[zone])?.exemplarCity ?? zone.replace('_', ' ');
     };
 }
 
