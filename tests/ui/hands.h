@@ -24,6 +24,7 @@ struct Hands {
     {
         for (int frame = 0; frame < frames; ++frame)
             window.tick(1 / 60.);
+        QCoreApplication::processEvents();
         window.view().grabWindow(); // lays the page out
     }
     /// Half a second goes by.

@@ -3,6 +3,7 @@
 #include "ui/framework/option_menu.h"
 #include "ui/hands.h"
 #include "ui/screen_test.h"
+#include "ui/warnings.h"
 
 #include <QAccessible>
 
@@ -93,6 +94,19 @@ TEST_F(Keyboard, aMenuThatIsFilledAnewKeepsTheKeyboard)
     menu->options.setRows({{.title = "The only one", .press = [this] { menu->chosen = 99; }}});
     look();
     EXPECT_EQ(choose(), 99);
+}
+
+TEST_F(Keyboard, aRowThatCanNoLongerBePressedLetsTheKeyboardGoOnAndNotBack)
+{
+    const Warnings warnings;
+    menu->options.setRows({{.title = "Done"}, {.title = "Next", .press = [] {}}});
+    look();
+    EXPECT_EQ(focused(), "Done");
+    for (const Qt::Key key : {Qt::Key_Right, Qt::Key_Left}) {
+        press(key);
+        EXPECT_EQ(focused(), "Next");
+    }
+    EXPECT_EQ(warnings.joined(), "");
 }
 
 TEST_F(Keyboard, whatHasTheFocusIsScrolledIntoView)
