@@ -16,6 +16,6 @@ ScreenPage {
         id: table
         rows: page.screen.technologies
         columns: page.screen.columns
-        columnWidth: 140 * Theme.textUnit
+        columnWidth: 144 * Theme.textUnit
     }
 }
