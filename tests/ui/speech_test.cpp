@@ -120,6 +120,26 @@ TEST_F(Blind, whatChangesUnderTheFocusIsSaid)
     EXPECT_THAT(choose("Alliances"), ElementsAre("en Alliances, 1, chosen"));
 }
 
+TEST_F(Blind, aVoteBeginsWithTheProposalAndItsOutcomeIsSaidOnce)
+{
+    platform.voice = true;
+    startGame();
+    open(To::showGameUnitedNations);
+    look();
+    choose("Choose a resolution");
+    choose("Arms embargo");
+    choose("Choose a target");
+    for (const Qt::Key key : {Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Return})
+        hear(key);
+    EXPECT_THAT(choose("Submit"), ElementsAre(testing::HasSubstr("proposes:\nArms embargo")));
+    for (int presses = 0; presses < 50 && platform.said != std::vector<std::string>{"en Yes"}; ++presses)
+        hear(Qt::Key_Backtab);
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en Result"));
+    for (int halfSeconds = 0; halfSeconds < 8; ++halfSeconds)
+        look();
+    EXPECT_THAT(platform.said, ElementsAre("en Result", StartsWith("en The resolution")));
+}
+
 TEST_F(Blind, signsAreSaidInWords)
 {
     const std::pair<const char *, const char *> cases[] = {

@@ -127,7 +127,7 @@ std::vector<Row> showGameUnitedNationsResolutionView::bribes(const Texts &texts)
             bought += isSold(vote);
             paid += isSold(vote) ? vote.bribeGot : 0;
         }
-        const std::string spent = pool > 0 ? dollars(texts, paid) + " / " : "";
+        const std::string spent = pool > 0 ? getFormatedAmount(paid) + " / " : "";
         rows.push_back(
             {.title = texts[Text::votes_bought] + ": " + Map::CountryText(payer),
              .pictures = {{.picture = "relations_give"}},
