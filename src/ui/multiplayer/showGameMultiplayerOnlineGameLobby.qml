@@ -30,8 +30,8 @@ ScreenPage {
             width: parts.isNarrow ? parts.width : 315 * Theme.textUnit
             spacing: Theme.space * 0.75
 
-            GridLayout {
-                columns: state.width < 300 * Theme.textUnit ? 1 : 2
+            ColumnGrid {
+                wanted: state.width < 300 * Theme.textUnit ? 1 : 2
 
                 GameFigure {
                     control: page.screen.turnTime
@@ -60,10 +60,12 @@ ScreenPage {
                 GameButton {
                     control: page.screen.newMessages
                     Layout.fillWidth: true
+                    Layout.preferredWidth: 1
                 }
                 GameButton {
                     control: page.screen.ending
                     Layout.fillWidth: true
+                    Layout.preferredWidth: 1
                 }
             }
         }
