@@ -18,7 +18,8 @@ static std::string inTheWay(QQuickItem &page)
     return kinds.join(' ').toStdString();
 }
 
-/// Every page of the game, in a language that runs left to right and in one that runs right to left.
+/// Every page of the game: on a laptop in a language that runs left to right, on a phone in one that runs right to
+/// left.
 struct Pages : ScreenTest, testing::WithParamInterface<int> {
     Pages()
     {
@@ -28,6 +29,7 @@ struct Pages : ScreenTest, testing::WithParamInterface<int> {
         startGame();
         h.saves.game().tblMultiplayerWorlds = {{.worldID = 1, .worldWinConditions = 1}};
     }
+    static bool isWide() { return GetParam() == 1; }
     /// As when an answer of the game server leads on: the first frame has no rows yet.
     Task openAfterFrame(To name)
     {
@@ -40,7 +42,7 @@ struct Pages : ScreenTest, testing::WithParamInterface<int> {
 TEST_P(Pages, openWithoutWarningsAndCanBeHeard)
 {
     GameWindow window(game);
-    window.view().resize(960, 540);
+    window.view().resize(isWide() ? QSize(960, 540) : QSize(420, 800));
     window.view().show();
     for (std::size_t i = 0; i < numberOfScreens; ++i) {
         const auto name = static_cast<To>(i);
