@@ -13,6 +13,7 @@ class TestFolder {
 public:
     TestFolder() : path(memoryFolder() / ("quorvant-test-" + std::to_string(getpid()) + "-" + std::to_string(++made)))
     {
+        std::filesystem::remove_all(path); // of a test that was ended, whose process had this number
         std::filesystem::create_directories(path);
     }
     ~TestFolder() { std::filesystem::remove_all(path); }
