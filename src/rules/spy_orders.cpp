@@ -138,16 +138,11 @@ bool knowsForces(Vantor_Handler &h, int country, int other)
     });
 }
 
-std::vector<int> missionsOffered(const Country &X)
+bool isOffered(const Country &X, const SpyMission &mission)
 {
-    std::vector<int> offered;
-    for (const SpyMission &mission : allMissions()) {
-        const bool possible = mission.id == mission::launchSatellite
-                                  ? X.TechSpace >= levelForSatellites && X.Money >= mission.price
-                              : mission.id == mission::droneFlight ? X.UAVs >= 1 && X.Money >= mission.price
-                                                                   : true;
-        if (possible)
-            offered.push_back(mission.id);
+    switch (mission.id) {
+    case mission::launchSatellite: return X.TechSpace >= levelForSatellites && X.Money >= mission.price;
+    case mission::droneFlight: return X.UAVs >= 1 && X.Money >= mission.price;
+    default: return true;
     }
-    return offered;
 }

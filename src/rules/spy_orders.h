@@ -2,8 +2,6 @@
 
 #include "rules/spy.h"
 
-#include <vector>
-
 /// An order of the spy centre.
 struct SpyOrder {
     int country = 0, target = 0;
@@ -17,8 +15,8 @@ int whyNot(const Vantor_Handler &h, const SpyOrder &order);
 SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order);
 /// Whether the country's spies or satellites have counted another one's forces this month.
 bool knowsForces(Vantor_Handler &h, int country, int other);
-/// The missions that the country can choose from; the treasury may still be too small.
-std::vector<int> missionsOffered(const Country &X);
+/// Whether the country can choose a mission; the treasury may still be too small.
+bool isOffered(const Country &X, const SpyMission &mission);
 /// The level of space technology from which on spies have satellites.
 inline constexpr int levelForSatellites = 15;
 /// The chance, of 100, that a drone of X sees the borders of Y.

@@ -15,16 +15,15 @@
 #include "turn/turn.h"
 #include "ui/all_screens.h"
 #include "ui/framework/game_window.h"
+#include "ui/framework/measure.h"
 #include "ui/framework/no_display.h"
 #include "ui/framework/qt_platform.h"
 #include "ui/framework/screen.h"
 
 #include <QCommandLineParser>
 #include <QDeadlineTimer>
-#include <QFontMetricsF>
 #include <QGuiApplication>
 #include <QQuickItem>
-#include <QRegularExpression>
 #include <QTemporaryDir>
 
 /// The others have written to the first.
@@ -83,14 +82,9 @@ static bool isLoading(const QQuickItem &item)
 static bool hasBrokenWord(const QQuickItem &text)
 {
     constexpr int wrapsAnywhereIfNeeded = 4;
-    if (text.property("wrapMode").toInt() != wrapsAnywhereIfNeeded)
-        return false;
-    const QFontMetricsF metrics(text.property("font").value<QFont>());
-    static const QRegularExpression mayBreak(R"([\s\-/\x{200b}]+)");
-    static const QRegularExpression breaksAnywhere(R"([\x{0e00}-\x{0e7f}\x{2e80}-\x{9fff}\x{ff00}-\x{ffef}])");
-    return std::ranges::any_of(text.property("text").toString().split(mayBreak), [&](const QString &word) {
-        return !word.contains(breaksAnywhere) && metrics.horizontalAdvance(word) > text.width() + 1;
-    });
+    return text.property("wrapMode").toInt() == wrapsAnywhereIfNeeded &&
+           Measure::longestWord(text.property("text").toString(), text.property("font").value<QFont>()) >
+               text.width() + 1;
 }
 
 static void nameWhatDoesNotFit(const QQuickItem &item, const QString &screen)

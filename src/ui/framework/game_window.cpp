@@ -13,7 +13,6 @@
 
 #include <algorithm>
 #include <cstdlib>
-#include <optional>
 #ifdef __GLIBC__
 #include <malloc.h>
 #endif
@@ -106,8 +105,7 @@ void GameWindow::markFocus()
 {
     auto *frame = window.rootObject()->property("focusFrame").value<QQuickItem *>();
     const QQuickItem *focused = window.activeFocusItem();
-    const bool isMarked =
-        focused && focused->activeFocusOnTab() && focused->isVisible() && (keyboardInUse || takesText(*focused));
+    const bool isMarked = canHaveFocus(focused) && (keyboardInUse || takesText(*focused));
     const QRectF area = isMarked ? visibleArea(*focused) : QRectF();
     frame->setVisible(!area.isEmpty());
     constexpr int around = 5;
@@ -361,16 +359,6 @@ static const QQuickItem *controlAt(QQuickItem &page, QPointF place)
     return last == all.rend() ? nullptr : *last;
 }
 
-/// Of the finger or button that is pressed or let go.
-static std::optional<QPointF> placeOf(const QEvent &event, QEventPoint::State change)
-{
-    if (event.isPointerEvent())
-        for (const QEventPoint &point : static_cast<const QPointerEvent &>(event).points())
-            if (point.state() == change)
-                return point.position();
-    return {};
-}
-
 /// The control under the pointer or, for Enter and Space, the one with the focus.
 const QQuickItem *GameWindow::pressedBy(const QEvent &event) const
 {
@@ -384,33 +372,6 @@ const QQuickItem *GameWindow::pressedBy(const QEvent &event) const
     return place && shownPage ? controlAt(*shownPage, *place) : nullptr;
 }
 
-/// A key that is held repeats itself. Not every repeat is marked; but then it comes in the moment of the release
-/// before.
-bool GameWindow::isRepeat(const QKeyEvent &press) const
-{
-    return press.isAutoRepeat() || (keyReleasedAt > 0 && press.timestamp() == keyReleasedAt);
-}
-
-/// Presses of one key or at one place that follow each other this fast are one: a double click, or impatience. Whoever
-/// moves a list on lets go elsewhere.
-bool GameWindow::goesOnPressing(const QEvent &event) const
-{
-    constexpr double pause = 0.25, nearby = 10;
-    const int key = event.type() == QEvent::KeyPress ? static_cast<const QKeyEvent &>(event).key() : 0;
-    const QPointF way = placeOf(event, QEventPoint::Pressed).value_or(lastPress.place) - lastPress.place;
-    return key == lastPress.key && way.manhattanLength() < nearby && game.frames.time() - lastPress.time < pause;
-}
-
-void GameWindow::remember(const QEvent &event)
-{
-    if (event.type() == QEvent::KeyPress)
-        lastPress = {static_cast<const QKeyEvent &>(event).key(), {}, game.frames.time()};
-    else if (const auto pressed = placeOf(event, QEventPoint::Pressed))
-        lastPress = {0, *pressed, game.frames.time()};
-    else if (const auto released = placeOf(event, QEventPoint::Released))
-        lastPress.place = *released;
-}
-
 /// One press, one order. What a double click or a held key presses on a page that has just opened, or in a list that
 /// has just lost or gained rows or buttons, was meant for what stood there before.
 bool GameWindow::comesTooSoon(const QEvent &event) const
@@ -420,9 +381,9 @@ bool GameWindow::comesTooSoon(const QEvent &event) const
     const double timeToLook = screen ? screen->timeToLook() : 0;
     const bool isNew = screen && screen->openFor() < timeToLook;
     if (key && keyOf(*key) == Key::Back)
-        return isRepeat(*key) || (isNew && !screen->countsEscapes());
+        return presses.isRepeat(*key) || (isNew && !screen->countsEscapes());
     const QQuickItem *control = pressedBy(event);
-    if (!control || isNew || (key && isRepeat(*key)) || (goesOnPressing(event) && !takesText(*control)))
+    if (!control || isNew || (key && presses.isRepeat(*key)) || (presses.goOnWith(event) && !takesText(*control)))
         return control;
     const auto move = movedAt.find(listOf(buttonOf(control)));
     return move != movedAt.end() && game.frames.time() - move->second < timeToLook;
@@ -431,7 +392,7 @@ bool GameWindow::comesTooSoon(const QEvent &event) const
 bool GameWindow::eventFilter(QObject *object, QEvent *event)
 {
     const bool isTooSoon = comesTooSoon(*event);
-    remember(*event);
+    presses.remember(*event);
     if (isTooSoon)
         return true;
     if (event->type() == QEvent::Close)
@@ -448,8 +409,6 @@ bool GameWindow::eventFilter(QObject *object, QEvent *event)
         keyboardInUse = true;
         window.rootObject()->setProperty("pointerRests", true);
         const bool isPress = event->type() == QEvent::KeyPress;
-        if (!isPress)
-            keyReleasedAt = keyEvent.timestamp();
         if (isPress && moveByTab(*window.rootObject(), keyEvent))
             return true;
         if (keyEvent.isAutoRepeat())

@@ -2,6 +2,7 @@
 
 #include "map/world_map.h"
 #include "ui/framework/game.h"
+#include "ui/framework/presses.h"
 #include "ui/framework/row.h"
 #include "ui/framework/voice.h"
 
@@ -44,9 +45,6 @@ private:
     void markFocus();
     void letTextsBeReached(bool isSpoken);
     const QQuickItem *pressedBy(const QEvent &event) const;
-    bool isRepeat(const QKeyEvent &press) const;
-    bool goesOnPressing(const QEvent &event) const;
-    void remember(const QEvent &event);
     bool comesTooSoon(const QEvent &event) const;
     void follow(const Screen &screen);
     QQuickItem *startOn(const Screen &screen, QQuickItem &page) const;
@@ -74,12 +72,7 @@ private:
     QRectF freePartOfMap;
     int shownPlace = 0;
     bool keyboardInUse = false;
-    quint64 keyReleasedAt = 0; ///< in milliseconds
-    struct {
-        int key = 0; ///< or a place
-        QPointF place;
-        double time = -1; ///< of the frames
-    } lastPress;
+    Presses presses{game.frames};
 };
 
 /// The system's font in pixels, right for every language; before the first window.

@@ -38,7 +38,12 @@ QString Voice::nameOfNewPage()
 
 void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage)
 {
-    const Words now = game.platform.hasVoice() ? wordsOf(focused) : Words();
+    if (!game.platform.hasVoice()) {
+        coming = said = message = {};
+        page = nullptr;
+        return;
+    }
+    const Words now = wordsOf(focused);
     if (now != std::exchange(coming, now))
         return; // the page is still changing
     const Words before = std::exchange(said, now), told = std::exchange(message, wordsOf(itsMessage));

@@ -70,8 +70,9 @@ void showGameMainScreen::showTimeLeft()
     if (!mTimeLeft.isVisible())
         return;
     const std::chrono::seconds left = game.online.timeLeft();
-    mTimeLeft = Multiplayer::clockText(left);
-    mTimeLeft.speak(textOf(Text::MULTIPL11) + ": " + Multiplayer::clockText(left));
+    const std::string clock = Multiplayer::clockText(left);
+    mTimeLeft = clock;
+    mTimeLeft.speak(textOf(Text::MULTIPL11) + ": " + clock);
     mTimeLeft.setRole(left.count() > 0 ? Role::Caption : Role::Danger);
 }
 

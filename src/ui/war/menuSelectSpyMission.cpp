@@ -19,18 +19,14 @@ void menuSelectSpyMission::redrawOptions(const Texts &texts)
     title = texts[Text::choose_mission];
     back = texts[Text::spy_center];
     std::vector<Row> rows;
-    const std::vector<int> offered = missionsOffered(h.X);
-    for (const int mission : offered) {
-        rows.push_back(spyMissionRow(texts, h.X, mission));
-        rows.back().chosen = mission == h.selectedMission;
-        rows.back().press = [this, mission] { selectSpyMission(mission); };
+    for (const SpyMission &mission : allMissions()) {
+        Row row = spyMissionRow(texts, h.X, mission.id);
+        row.detail = missingFor(texts, h.X, mission.id);
+        row.press = [this, id = mission.id] { selectSpyMission(id); };
+        row.chosen = mission.id == h.selectedMission;
+        row.enabled = isOffered(h.X, mission);
+        rows.push_back(std::move(row));
     }
-    for (const int mission : {mission::launchSatellite, mission::droneFlight})
-        if (!std::ranges::count(offered, mission)) {
-            rows.push_back(spyMissionRow(texts, h.X, mission));
-            rows.back().detail = missingFor(texts, h.X, mission);
-            rows.back().enabled = false;
-        }
     options.setRows(std::move(rows));
 }
 
