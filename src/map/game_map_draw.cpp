@@ -11,10 +11,7 @@
 namespace GameMapDraw {
 namespace {
 
-using namespace country;
-
-constexpr int whiteLabels[] = {armenia, bahrain,  china,    georgia,  israel,    jordan, japan,
-                               kuwait,  maldives, mongolia, pakistan, singapore, taiwan, turkey};
+using country::india;
 
 /// In scenario 1 India holds a strip of land north of its border.
 void extendIndia(QPolygonF &outline)
@@ -46,7 +43,6 @@ Country shaped(int id)
     const Shape &shape = shapeOf(id);
     Country country;
     country.countryID = country.holderID = id;
-    country.txtSize = shape.labelSize;
     country.pathPoints = pointsOf(shape.outlines.front());
     for (std::size_t i = 1; i < shape.outlines.size(); ++i)
         country.extraPathpoint.push_back(pointsOf(shape.outlines[i]));
@@ -63,13 +59,6 @@ std::string_view getCountryColor(int countryID, int ownerShip, int zombieCountry
     return Map::CountryBaseColor(ownerShip <= 100 ? countryID : ownerShip);
 }
 
-QColor getCountryTextColor(int CountryID, int CountryOwn)
-{
-    const bool isHeld = CountryOwn > 100 && CountryOwn <= Map::ConquerCountry(countries);
-    const int id = isHeld ? Map::ReverseOwnership(CountryOwn) : CountryID;
-    return std::ranges::count(whiteLabels, id) ? Qt::white : Qt::black;
-}
-
 QString labelText(int CountryID, int CountryOwn)
 {
     const std::string name = CountryOwn > 1000 ? Map::OwnerCountryText(CountryOwn) : Map::CountryText(CountryID);
@@ -80,11 +69,8 @@ Country build(int CountryID, int CountryOwn, int ZombiesCountry, int gameScenari
 {
     Country country = shaped(CountryID);
     country.color = SetColorBasedOnHex(getCountryColor(CountryID, CountryOwn, ZombiesCountry));
-    country.txtColor = getCountryTextColor(CountryID, CountryOwn);
     if (shapeOf(CountryID).hasLabel)
         country.txtName = labelText(CountryID, CountryOwn);
-    if (CountryID == palestine)
-        country.BorderSize = 0.001;
     if (CountryID == india && gameScenario == 1)
         extendIndia(country.pathPoints);
     return country;

@@ -13,14 +13,12 @@ namespace GameMapDraw {
 enum class Standing { Other, Own, Enemy, Infected };
 
 struct Country {
-    QColor color = Qt::white, BorderColor = Qt::black, txtColor = Qt::black;
-    int txtSize = 10;    ///< height of the label's letters
+    QColor color = Qt::white;
     QPointF txtLocation; ///< middle of the label
     QString txtName;     ///< stays empty for a country without a label
     int countryID = 0;   ///< 0 for the land around the countries
     int holderID = 0;    ///< the country itself, or the one that holds it
     Standing standing = Standing::Other;
-    double BorderSize = 0.007;
     QPolygonF pathPoints;
     std::vector<QPolygonF> extraPathpoint; ///< islands and other separate parts
     bool operator==(const Country &) const = default;
@@ -28,8 +26,6 @@ struct Country {
 
 /// "#rrggbb" of a country. `ownerShip` is its value in the relation row of the country that acts.
 std::string_view getCountryColor(int countryID, int ownerShip, int zombieCountry);
-/// White or black, whichever can be read on the colour of the country or of its holder.
-QColor getCountryTextColor(int CountryID, int CountryOwn);
 /// The name of the country or of its holder, made ready to be shown.
 QString labelText(int CountryID, int CountryOwn);
 

@@ -7,7 +7,7 @@ class Vantor_Handler;
 /// The map outside a game: every country in its own colour.
 std::vector<GameMapDraw::Country> countriesOutsideGame();
 
-/// All countries of the map. Their outlines, label places and label colours stay as they were when it was made.
+/// All countries of the map. Their outlines and label places stay as they were when it was made.
 class GenerateUIMesh {
 public:
     explicit GenerateUIMesh(const Vantor_Handler &gameHandler);

@@ -8,8 +8,7 @@
 /// A country as it is stored, on a map of 960 x 540 units
 struct Shape {
     bool hasLabel;
-    QPoint label; ///< (0, 0): in the middle of the outlines
-    int labelSize;
+    QPoint label;                       ///< (0, 0): in the middle of the outlines
     std::vector<const char *> outlines; ///< the main one first
 };
 

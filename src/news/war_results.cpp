@@ -239,7 +239,6 @@ void News::loadWarNews(Vantor_Handler &h, int WarID)
     h.PrimaryWPlayerID = event.attacker;
     h.TargetWPlayerID = event.defender;
     h.war = event.report;
-    h.WarTurnNumber = row ? row->WarTurnNumber : 0;
 }
 
 WarResults News::warResults(Vantor_Handler &h)

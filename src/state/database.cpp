@@ -293,8 +293,6 @@ void Database::addPower(TblPower row) { game().tblPower.push_back(std::move(row)
 std::vector<TblPower> Database::getPowerList() const { return reversed(game().tblPower, &TblPower::PLand); }
 void Database::addRegionData(TblRegion row) { game().tblRegion.push_back(std::move(row)); }
 
-int Database::checkIfLoserInDB(int LoserID) const { return count(game().tblLosers, is(&TblLosers::LoserID, LoserID)); }
-
 void Database::addHotSeatMessagesData(TblHotSeatMessages row) { game().tblHotSeatMessages.push_back(std::move(row)); }
 
 std::vector<TblHotSeatMessages> Database::getHotSeatMessagesData(int countryID) const

@@ -176,8 +176,6 @@ public:
     void addRegionData(TblRegion row);
     int countRegionCountries(int regionID, int countryID) const;
 
-    int checkIfLoserInDB(int LoserID) const;
-
     void addHotSeatMessagesData(TblHotSeatMessages row);
     /// Newest first.
     std::vector<TblHotSeatMessages> getHotSeatMessagesData(int countryID) const;

@@ -47,10 +47,8 @@ void Vantor_Handler::getPlayingCountryData()
     else if (typeOfGamePlaying == gameKind::hotSeat)
         getTblHotSeatPlayersData();
     if (playerTurn == 0) {
-        if (typeOfGamePlaying == gameKind::online) {
-            serverCallErrorCheck = true;
+        if (typeOfGamePlaying == gameKind::online)
             return;
-        }
         playerTurn = 1;
     }
     if (playerTurn < 0 || db.verifyPlayingGame() == 0)
@@ -73,15 +71,6 @@ void Vantor_Handler::storeRelations(LoadedRow &slot, int typeUpdate)
     const Cells<int> values = typeUpdate == 1 ? Cells<int>(slot.ID) : slot.Data;
     if (slot.key > 0 && values)
         db.updateRelationsData({slot.key, values});
-}
-
-void Vantor_Handler::updateScenarioData(int targetCountryID, int newOwnerID)
-{
-    for (int country = 1; country <= countries; ++country) {
-        getPlayerRelationDataL(country);
-        relationsL.ID[targetCountryID] = newOwnerID;
-        updatePlayerDiplomacyL();
-    }
 }
 
 void Vantor_Handler::updatePlayerOpDataX()
@@ -210,7 +199,6 @@ void Vantor_Handler::getSpyNewsID(int newsID)
     SpyOP = row->SpyOP;
     SpyOPData = row->SpyOPData;
     SpyArray = row->SpyArray;
-    SpyTurnNumber = row->SpyTurnNumber;
     const auto number = [values = convertStringToArray2(row->SpyArray)](std::size_t at) {
         return at < values.size() ? numberIn(values[at]) : 0;
     };
@@ -411,13 +399,5 @@ void Vantor_Handler::getCustomScenarioInformation()
 {
     if (db.getCustomScenarioData().empty())
         return;
-    const TblCustomScenario &row = db.getCustomScenarioData().back();
-    customScenariouID = row.User;
-    customScenarioSave = row.slots;
-}
-
-void Vantor_Handler::emptyCustomScenarioData()
-{
-    customScenariouID = 0;
-    customScenarioSave = {};
+    customScenarioSave = db.getCustomScenarioData().back().slots;
 }

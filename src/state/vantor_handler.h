@@ -62,16 +62,12 @@ public:
     void getPlayerRelationDataY(int PID) { load(relationsY, db.getRelationsDataID(PID)); }
     void getPlayerRelationDataZ(int PID) { load(relationsZ, db.getRelationsDataID(PID)); }
     void getPlayerRelationDataT(int PID) { load(relationsT, db.getRelationsDataID(PID)); }
-    void getPlayerRelationDataL(int PID) { load(relationsL, db.getRelationsDataID(PID)); }
     void updatePlayerDiplomacyX(int typeUpdate) { storeRelations(relationsX, typeUpdate); }
     void updatePlayerDiplomacyY(int typeUpdate) { storeRelations(relationsY, typeUpdate); }
     void updatePlayerDiplomacyZ(int typeUpdate) { storeRelations(relationsZ, typeUpdate); }
     void updatePlayerDiplomacyT(int typeUpdate) { storeRelations(relationsT, typeUpdate); }
     void updatePlayerDiplomacyX() { storeRelations(relationsX, 0); }
     void updatePlayerDiplomacyY() { storeRelations(relationsY, 0); }
-    void updatePlayerDiplomacyL() { storeRelations(relationsL, 1); }
-    /// Marks the country with an owner code in every relation row.
-    void updateScenarioData(int targetCountryID, int newOwnerID);
 
     // Other rows with a value per country
     void getWarOPData(int PID) { load(warOP, db.getWarOPID(PID)); }
@@ -141,14 +137,13 @@ public:
 
     // The account
     void getTokensInformation();
-    /// Both save.
+    /// Saves.
     void updateTokensInformation() { db.updateTokensData(tokensRow()); }
 
     // Scenarios of one's own. The first two save.
     void addCustomScenarioRow() { db.addCustomScenarioData({uID, customScenarioSave}); }
     void updateCustomScenarioInformation() { db.updateCustomScenarioData({uID, customScenarioSave}); }
     void getCustomScenarioInformation();
-    void emptyCustomScenarioData();
 
 private:
     void load(LoadedBorders &slot, int PID);

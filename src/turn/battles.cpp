@@ -183,13 +183,12 @@ void PassTurnTotalWarsStart(Vantor_Handler &h, int country)
         return;
     h.getBordersData(country);
     h.getSeaInvadeDataX(country);
-    if (!canFight(h) || h.db.checkIfLoserInDB(country) > 0)
+    if (!canFight(h))
         return;
     for (int enemy = 1; enemy <= countries; ++enemy) {
         const bool seaInvasion = h.seaInvadeX.ID[enemy] == 1;
         const bool reached = h.bordersX.Country[enemy] == 1 || seaInvasion;
-        if (enemy != country && h.relationsX.ID[enemy] == level::war && reached && h.bordersX.Troops[enemy] > 0 &&
-            h.db.checkIfLoserInDB(enemy) == 0)
+        if (enemy != country && h.relationsX.ID[enemy] == level::war && reached && h.bordersX.Troops[enemy] > 0)
             battle(h, enemy, seaInvasion);
     }
 }

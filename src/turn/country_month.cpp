@@ -24,7 +24,6 @@ void remove(Vantor_Handler &h, loss::Number reason)
 {
     const int country = h.X.PlayerID;
     h.X.Civilians = 0;
-    h.LostType = reason;
     h.CheckActivePlayer[country] = 0;
     h.updatePlayerCountryDataX();
     updateLosing(h, country, reason);
@@ -39,7 +38,6 @@ bool stands(Vantor_Handler &h, int country)
         return false;
     }
     if (h.X.Civilians == 0 && active && h.X.PlayerID >= 1) {
-        h.LostType = loss::nobodyLeft;
         h.CheckActivePlayer[country] = 0;
         updateLosing(h, country, loss::nobodyLeft);
     }

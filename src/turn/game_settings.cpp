@@ -22,7 +22,6 @@ constexpr Band bands[] = {
     {&Diplomacy::RelationsChanceForSendMilitaryAid, {{875, 877, 870, 875, 900, 860}}},
     {&Diplomacy::RelationsChanceForMilitaryAssistance, {{925, 957, 945, 955, 975, 950}}},
     {&Diplomacy::RelationsChanceForAskForHelp, {{995, 997, 998, 998, 999, 999}}},
-    {&Diplomacy::RelationsChanceForGiveIndependence, {{1000, 1000, 1000, 1000, 1000, 1000}}},
 };
 
 void setTemper(Vantor_Handler &h, int temper)

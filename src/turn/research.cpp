@@ -259,5 +259,4 @@ void investAndResearch(Vantor_Handler &h, Pots &pots)
     research(h, costs, pots.research);
     h.updatePlayerCountryDataX();
     h.getPlayingCountryDataX(country);
-    h.CeaseFireData = 0;
 }

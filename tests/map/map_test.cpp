@@ -19,19 +19,6 @@ TEST(Map, ColoursACountryByItsHolder)
         EXPECT_EQ(getCountryColor(country, owner, zombies), colour) << country << " held by " << owner;
 }
 
-TEST(Map, WritesLabelsThatCanBeRead)
-{
-    struct {
-        int country, owner;
-        Qt::GlobalColor colour;
-    } cases[] = {
-        {12, 7, Qt::black},   {2, 7, Qt::white},    {2, 100, Qt::white},  {12, 1002, Qt::white},
-        {2, 1012, Qt::black}, {2, 1001, Qt::black}, {2, 1050, Qt::black}, {2, 10001, Qt::white},
-    };
-    for (const auto &[country, owner, colour] : cases)
-        EXPECT_EQ(getCountryTextColor(country, owner), colour) << country << " held by " << owner;
-}
-
 TEST(Map, IndiaReachesFurtherNorthInTheFirstScenario)
 {
     const QPolygonF usual = build(12, 7, 0, 0).pathPoints, extended = build(12, 7, 0, 1).pathPoints;
@@ -66,7 +53,6 @@ TEST(Map, ShowsTheRowThatIsLoadedThen)
     EXPECT_EQ(country(0).color, QColor("#54514C"));
     EXPECT_EQ(country(9).color, QColor("#e3ca71"));
     EXPECT_EQ(country(9).txtName, " _COUNTYID5");
-    EXPECT_EQ(country(9).txtColor, Qt::white) << "stays as it was";
     EXPECT_EQ(country(13).txtName, " _country_lost");
     EXPECT_EQ(country(20).color, QColor("#01130a"));
     EXPECT_EQ(country(20).txtName, " _COUNTYID20");

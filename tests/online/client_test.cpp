@@ -204,7 +204,7 @@ struct MatchTest : testing::Test, TestWorld {
     {
         for (int country = 1; number > 0; ++country)
             if (country % 10 != 0) {
-                h.updateScenarioData(country, 1000 + owner);
+                markLost(h, country, 1000 + owner);
                 --number;
             }
     }

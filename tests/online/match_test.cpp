@@ -238,7 +238,7 @@ TEST_F(OnlineMatch, IsDecidedAlikeByAllClients)
     ASSERT_EQ(bob.outcome(bob.online.PostGameMultiplayerUpdatePlayerStatus(1, bob.h.uID, fate::out, 1)), 1);
     for (int country = 1; country <= countries; ++country)
         if (country != 10)
-            ann.h.updateScenarioData(country, 1010);
+            markLost(ann.h, country, 1010);
     ASSERT_EQ(ann.outcome(ann.online.PostGameMultiplayerUpdateGameData()), 1);
 
     Client restarted(server, "Bob");

@@ -205,7 +205,7 @@ TEST_F(OrdersTest, LentForcesComeBackBeforeMoreGo)
 
 TEST_F(OrdersTest, AFreedCountryStartsAnewAndKeepsItsGeneral)
 {
-    h.updateScenarioData(they, 1000 + we);
+    markLost(h, they, 1000 + we);
     country(they, [](Country &c) { c.Generals = 3, c.TechGasMasks = 12, c.TechTanks = 40, c.Tanks = 9; });
     h.activateBordersFix = false;
     const DiplomacyReport report = act(action::giveIndependence);
@@ -231,7 +231,7 @@ TEST_F(OrdersTest, ALostCountryIsRebuiltAndItsHumanPlaysOn)
     h.countrySelect[2] = they;
     h.playerStatus[2] = 1;
     h.db.addHotSeatPlayersData(h.hotSeatRow());
-    h.updateScenarioData(they, loss::overthrown);
+    markLost(h, they, loss::overthrown);
     const DiplomacyReport report = act(action::rebuild);
     EXPECT_EQ(report.after.sender.Money, 75'000);
     EXPECT_EQ(report.after.target.Civilians, 1'000'000);
@@ -276,7 +276,7 @@ TEST_F(OrdersTest, WarOnAllNeighboursLeavesHeldCountriesAlone)
 {
     h.db.getBorderDataByPlayerID(we)->BorderData.set(6 * they, 1);
     h.db.getBorderDataByPlayerID(we)->BorderData.set(6 * other, 1);
-    h.updateScenarioData(other, 1000 + friendly);
+    markLost(h, other, 1000 + friendly);
     relate(we, they, level::alliance);
     EXPECT_EQ(act(action::warOnNeighbours, 0).others, std::vector{they});
     EXPECT_EQ(relation(they, we), level::war);

@@ -15,7 +15,7 @@ struct IndependenceTest : testing::Test, TestWorld {
 TEST_F(IndependenceTest, AFreedCountryIsNeutralToAllWhoAreFree)
 {
     constexpr int liberator = 12, freed = 7, enemy = 20, held = 30, freeAgain = 31;
-    h.updateScenarioData(held, 1012);
+    markLost(h, held, 1012);
     relate(freed, enemy, level::war);
     h.db.getRelationsDataID(held)->RelationsCountryData.set(freed, level::hostile);
     h.db.getRelationsDataID(freed)->RelationsCountryData.set(freeAgain, 1009);

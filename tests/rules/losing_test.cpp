@@ -9,7 +9,7 @@ struct LosingTest : testing::Test, TestWorld {
     {
         addAll();
         for (const int held : {5, 6})
-            h.updateScenarioData(held, 1012);
+            markLost(h, held, 1012);
     }
 };
 
@@ -28,8 +28,8 @@ TEST_F(LosingTest, AllThatItHeldGoesTheSameWay)
         for (int id = 1; id <= countries; ++id)
             for (const int lost : {5, 6, 12})
                 EXPECT_EQ(relation(id, lost), lostType) << lost << " in row " << id;
-        h.updateScenarioData(5, 1012);
-        h.updateScenarioData(6, 1012);
+        markLost(h, 5, 1012);
+        markLost(h, 6, 1012);
     }
     EXPECT_EQ(relation(12, 20), 1);
     EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[20], 0) << "its enemy";

@@ -143,7 +143,7 @@ TEST_F(PrisonersTest, ThereAreNoDealsWithAFallenCountry)
         SCOPED_TRACE(c.what);
         for (const int id : {holder, origin})
             country(id, [&](Country &stored) { stored.Civilians = id != c.fallen, stored.Troops = 1000; });
-        h.updateScenarioData(c.fallen, c.mark);
+        markLost(h, c.fallen, c.mark);
         AddCapturedPoWs(h, holder, origin, 300);
         for (const auto deal : {PrisonerOrder::release, PrisonerOrder::ransom})
             EXPECT_EQ(whyNot(h, PrisonerOrder{c.other, holder, origin, deal}), message::nothingToDo);
@@ -154,7 +154,7 @@ TEST_F(PrisonersTest, ThereAreNoDealsWithAFallenCountry)
         EXPECT_EQ(h.db.GetPoWCount(holder, origin), 0);
         EXPECT_EQ(relation(c.other, c.fallen), c.mark) << "nobody is thanked for it";
         EXPECT_EQ(lastNews(), std::vector<int>());
-        h.updateScenarioData(c.fallen, level::cool);
+        markLost(h, c.fallen, level::cool);
         setRelation(h, c.fallen, c.fallen, level::itself);
     }
 }

@@ -72,7 +72,7 @@ TEST_F(VotesTest, ARequestIsPaidAndItsTargetDefendsItself)
 TEST_F(VotesTest, TheTargetMustFitTheResolution)
 {
     relate(we, they, 8);
-    h.updateScenarioData(held, 1000 + other);
+    markLost(h, held, 1000 + other);
     EXPECT_TRUE(canBeTarget(h, we, they, resolution::restrictArms));
     EXPECT_FALSE(canBeTarget(h, we, they, resolution::attack));
     EXPECT_TRUE(canBeTarget(h, we, held, resolution::giveIndependence));
@@ -80,7 +80,7 @@ TEST_F(VotesTest, TheTargetMustFitTheResolution)
     EXPECT_FALSE(canBeTarget(h, we, held, resolution::giveIndependence)) << "named already";
 
     constexpr int ours = 31;
-    h.updateScenarioData(ours, 1000 + we);
+    markLost(h, ours, 1000 + we);
     EXPECT_FALSE(canBeTarget(h, we, ours, resolution::giveIndependence));
     EXPECT_EQ(whyNot(h, ResolutionRequest{we, resolution::giveIndependence, 1000 + ours}),
               message::chooseMissionTarget);
@@ -213,11 +213,11 @@ TEST_F(VotesTest, AHeldCountryIsFreedUnlessItIsFreeAlready)
     for (const bool freedBefore : {false, true}) {
         SCOPED_TRACE(freedBefore);
         h.db.deleteAllFromUN();
-        h.updateScenarioData(held, 1000 + other);
+        markLost(h, held, 1000 + other);
         country(held, [](Country &c) { c.RelationsWithItaly = 2, c.Generals = 0; });
         const int id = propose(resolution::giveIndependence, 1000 + held);
         if (freedBefore)
-            h.updateScenarioData(held, level::neutral), setRelation(h, held, held, level::itself);
+            markLost(h, held, level::neutral), setRelation(h, held, held, level::itself);
         const i64 people = countryOf(h, other).Civilians;
         const ResolutionReport report = carryOut(h, Vote{we, id, vote::yes});
         EXPECT_EQ(relation(held, held), level::itself);

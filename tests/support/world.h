@@ -30,6 +30,13 @@ private:
     static inline int made = 0;
 };
 
+/// What every relation row says of a country: 1000 + who holds it, or how it was lost.
+inline void markLost(Vantor_Handler &h, int country, int mark)
+{
+    for (int id = 1; id <= countries; ++id)
+        setRelation(h, id, country, mark);
+}
+
 /// An empty game with a handler, to which a test adds what it needs.
 struct TestWorld {
     TestFolder folder;

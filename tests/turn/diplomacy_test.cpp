@@ -89,7 +89,7 @@ TEST(ComputerDiplomacy, WhoSuffersSeeksACeaseFire)
 TEST(ComputerDiplomacy, AFreedCountryLivesThroughItsFirstMonth)
 {
     Diplomats world;
-    world.h.updateScenarioData(held, 1000 + strong);
+    markLost(world.h, held, 1000 + strong);
     world.h.CheckActivePlayer[held] = 0;
     world.country(held, [](Country &c) { c.Civilians = 0; });
     const FirstDraws draws{1000, 5 * held};

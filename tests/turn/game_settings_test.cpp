@@ -40,7 +40,6 @@ TEST(GameSettings, DifficultyModeAndOwnSettingsChooseHowComputersBehave)
                   c.budget);
         EXPECT_EQ(h.RelationsChanceForWar, c.war);
         EXPECT_EQ(h.RelationsChanceForSourRelations, c.sour);
-        EXPECT_EQ(h.RelationsChanceForGiveIndependence, 1000);
         EXPECT_DOUBLE_EQ(h.ConqueredMoneyPerCivX, c.conqueredMoney);
     }
 }

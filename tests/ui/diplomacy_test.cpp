@@ -196,8 +196,8 @@ TEST_F(Embassy, theWayBackLeadsThroughTheListsToTheirPlaces)
 
 TEST_F(Embassy, onlyThoseWhoCanBeDealtWithAreOpen)
 {
-    h.updateScenarioData(india, Map::ConquerCountry(japan));
-    h.updateScenarioData(laos, Map::ConquerCountry(thailand));
+    markLost(h, india, Map::ConquerCountry(japan));
+    markLost(h, laos, Map::ConquerCountry(thailand));
     const auto &rows = openList().DataList.rows();
     EXPECT_FALSE(rows[india - 1].enabled);
     EXPECT_THAT(rows[india - 1].detail, HasSubstr("Japan"));

@@ -180,7 +180,7 @@ TEST_F(Hub, aSpectatorHearsThatTheCountryHasFallen)
     const auto &bar = open<showGameMainScreen>(To::showGameMainScreen);
     EXPECT_TRUE(briefing.sentences.rows().empty());
     EXPECT_EQ(bar.mFallen.text(), "");
-    h.updateScenarioData(thailand, Map::ConquerCountry(japan));
+    markLost(h, thailand, Map::ConquerCountry(japan));
     open(To::popEnterGameMessage);
     open(To::showGameMainScreen);
     ASSERT_EQ(briefing.sentences.rows().size(), 1u);

@@ -74,7 +74,7 @@ TEST_F(Captives, NobodySpeaksForACountryThatHasFallen)
 {
     h.db.UpdatePoW(japan, thailand, 50);
     change(h, japan, [](Country &c) { c.Civilians = 0; });
-    h.updateScenarioData(japan, loss::leaderKilled);
+    markLost(h, japan, loss::leaderKilled);
     auto &screen = list(2);
     EXPECT_THAT(screen.DataList.rows()[0].detail, HasSubstr("leader was killed"));
     screen.DataList.press(0);

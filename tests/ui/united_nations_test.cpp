@@ -68,7 +68,7 @@ TEST_F(Assembly, everyKindOfResolutionIsRequestedVotedAndViewed)
         const bool isForFreedom = type == resolution::giveIndependence;
         relate(h, thailand, india, isFriendly(type) ? level::friendly : level::cool);
         if (isForFreedom)
-            h.updateScenarioData(india, Map::ConquerCountry(japan));
+            markLost(h, india, Map::ConquerCountry(japan));
         auto &request = open<showGameUnitedNations>(To::showGameUnitedNations);
         request.choices.press(0);
         choose(requestTypeText1(type));

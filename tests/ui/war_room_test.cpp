@@ -179,7 +179,7 @@ TEST_F(WarRoom, aCountryThatIsGoneIsNoTarget)
 {
     chooseOperation(operation::cyberAttack);
     chooseTarget(malaysia);
-    h.updateScenarioData(malaysia, Map::ConquerCountry(japan));
+    markLost(h, malaysia, Map::ConquerCountry(japan));
     open(To::showGameWarRoom);
     EXPECT_EQ(h.targetCountry, 0);
     EXPECT_EQ(room.wars.rows().size(), 1u);

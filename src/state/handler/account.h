@@ -4,7 +4,6 @@
 
 /// The online account and its settings, as TblTokens keeps them.
 struct Account {
-    bool serverCallErrorCheck = false; ///< a request could not reach the server
-    int uID = 0;                       ///< 0 until the game server gives one
+    int uID = 0; ///< 0 until the game server gives one
     int multiplayerNotifications = 0, extraMapsPlay = 0, gameParametersAdded = 0;
 };

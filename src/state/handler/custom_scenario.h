@@ -26,7 +26,7 @@ struct CustomScenario {
 
     int customScenarioChange = 0; ///< saved or loaded since an editor was open
     int customScenarioSet = 0;    ///< there is one for the game that is being set up
-    int selectedCustomScenario = 0, customScenariouID = 0;
+    int selectedCustomScenario = 0;
     ScenarioSlots customScenarioSave;
 
     /// Empties what is being edited; the ten places stay.

@@ -13,7 +13,7 @@ struct Diplomacy {
         RelationsChanceForSignPeace = 0, RelationsChanceForSignAlliance = 0, RelationsChanceForCancelAlliance = 0,
         RelationsChanceForBreakPeace = 0, RelationsChanceForSourRelations = 0, RelationsChanceForSendMoney = 0,
         RelationsChanceForSendMilitaryAid = 0, RelationsChanceForMilitaryAssistance = 0,
-        RelationsChanceForAskForHelp = 0, RelationsChanceForGiveIndependence = 0;
+        RelationsChanceForAskForHelp = 0; ///< above it, independence is given
     // Prisoners of war
     int PoWTypeShow = 0, HolderCountryID = 0, OriginCountryID = 0;
 };

@@ -8,6 +8,6 @@ struct HotSeat {
     int playersJoined = 0, playersPlaying = 0, AIPlayersSelect = 0, gameTurnNumber = 0, gameTurnTime = 0;
     i64 gamePlayTime = 0;                                   ///< online, seconds left in the turn when it was loaded
     Numbered<int> countrySelect, playerStatus, playerScore; ///< per slot; see fate::
-    int mID = 0, mSenderID = 0, mReceiverID = 0, mCountry = 0, mMessage = 0;
+    int mSenderID = 0, mReceiverID = 0, mCountry = 0, mMessage = 0;
     bool checkCountrySelect = false; ///< the server is to learn of a country that was just chosen
 };

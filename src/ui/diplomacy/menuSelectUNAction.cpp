@@ -6,7 +6,7 @@
 
 void menuSelectUNAction::activated()
 {
-    h.selectedUNType = h.targetCountry = h.totalPrice = 0;
+    h.selectedUNType = h.targetCountry = 0;
     OptionMenu::activated();
 }
 

@@ -59,7 +59,6 @@ public:
     bool isEnabled() const { return enabled; }
     const std::string &text() const { return currentText; }
     const std::string &picture() const { return currentPicture; }
-    const std::string &spokenText() const { return spoken; }
     Role currentRole() const { return role; }
 
 Q_SIGNALS:

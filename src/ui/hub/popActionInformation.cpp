@@ -211,7 +211,6 @@ void popActionInformation::sendAction()
 
 void popActionInformation::sendUnitedNationsAction()
 {
-    h.totalPrice = requestPrice;
     h.selectedUNType = h.optionInformationType;
     open(To::showGameUnitedNations);
 }

@@ -105,22 +105,16 @@ void showGameMainScreen::showWhatWaits(const Texts &texts)
 
 void showGameMainScreen::showFigures(const Texts &texts)
 {
-    constexpr int arabic = 2, persian = 18, urdu = 22;
-    const int language = game.saves.PlayerSettings().langID;
-    const bool onOneLine = language == arabic || language == persian || language == urdu;
-    const std::string parting = onOneLine ? ": " : "\r\n ";
-
     title = texts[Text::game_instructions54]; // for who hears the page
     mCountry = Map::CountryText(h.X.PlayerID);
     mFallen = fallenText(h, h.X.PlayerID);
     mFallen.setRole(Role::Danger);
-    mTurn = texts[Text::GAMEDETX345] + parting + showGameDate(h.X.TurnPass);
-    mMoney = texts[Text::money] + parting + millions(texts, h.X.Money);
-    mCivilian = texts[Text::GAMEDETX2] + parting + getFormatedAmount(h.X.Civilians);
-    mRebels = texts[Text::GAMEDETX3] + parting + getFormatedAmount(h.X.Rebels);
+    mTurn = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
+    mMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    mCivilian = texts[Text::GAMEDETX2] + ": " + getFormatedAmount(h.X.Civilians);
+    mRebels = texts[Text::GAMEDETX3] + ": " + getFormatedAmount(h.X.Rebels);
     mRebels.setRole(h.X.Rebels > 0 ? Role::Danger : Role::Text);
-    mLand =
-        texts[Text::rpland] + parting + squareKilometres(texts, Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID));
+    mLand = texts[Text::rpland] + ": " + squareKilometres(texts, Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID));
 }
 
 void showGameMainScreen::goBack()

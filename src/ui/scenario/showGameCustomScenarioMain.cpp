@@ -19,7 +19,7 @@ void showGameCustomScenarioMain::activated()
 {
     PlaySound("waitsound2.ogg", true);
     if (h.db.checkCustomScenarioTable() == 0) {
-        h.emptyCustomScenarioData();
+        h.customScenarioSave = {};
         h.addCustomScenarioRow();
     }
     updateScreenLanguage();
