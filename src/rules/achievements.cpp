@@ -18,8 +18,14 @@ std::string achievementTextTitle(int achievement)
     }
 }
 
-/// Win with each of three countries.
-static std::string conquestText(const std::array<int, 3> &with)
+/// The first four: win with one of these countries. India counts, too, though the text names only three.
+static constexpr std::array<int, 4> conquests[] = {
+    {country::china, country::russia, country::japan},
+    {country::turkey, country::indonesia, country::pakistan, country::india},
+    {country::oman, country::uzbekistan, country::azerbaijan},
+    {country::maldives, country::mongolia, country::cyprus}};
+
+static std::string conquestText(const std::array<int, 4> &with)
 {
     return filled(textOf(Text::GAMEUPDATE2336), {{"numberOfCountries", std::to_string(countries)},
                                                  {"countryName1", Map::CountryText(with[0])},
@@ -30,10 +36,10 @@ static std::string conquestText(const std::array<int, 3> &with)
 std::string achievementTextInformation(int achievement)
 {
     switch (achievement) {
-    case 1: return conquestText({9, 35, 18});
-    case 2: return conquestText({45, 13, 31});
-    case 3: return conquestText({30, 48, 3});
-    case 4: return conquestText({25, 26, 10});
+    case 1:
+    case 2:
+    case 3:
+    case 4: return conquestText(conquests[achievement - 1]);
     case 5: return textOf(Text::GAMEUPDATE2339);
     case 6: return textOf(Text::GAMEUPDATE2341);
     case 7: return textOf(Text::GAMEUPDATE2343);
@@ -64,22 +70,9 @@ bool activateAchievementCheck(const WorldMissions &player, int achievement)
 /// The achievement of winning with a country; 0 when there is none.
 static int conquestWith(int country)
 {
-    switch (country) {
-    case 9:
-    case 18:
-    case 35: return 1;
-    case 12:
-    case 13:
-    case 31:
-    case 45: return 2;
-    case 3:
-    case 30:
-    case 48: return 3;
-    case 10:
-    case 25:
-    case 26: return 4;
-    default: return 0;
-    }
+    const auto found =
+        std::ranges::find_if(conquests, [=](const auto &with) { return std::ranges::count(with, country) > 0; });
+    return country < 1 || found == std::end(conquests) ? 0 : static_cast<int>(found - conquests) + 1;
 }
 
 static bool isWon(const TblHighScore &game)

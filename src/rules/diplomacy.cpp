@@ -93,14 +93,14 @@ struct Outcome {
 int levelAfter(const Outcome &outcome, int level)
 {
     switch (outcome.action) {
-    case offerCeaseFire: return outcome.accepted ? 2 : level;
-    case declareWar: return 1;
+    case offerCeaseFire: return outcome.accepted ? int{level::ceaseFire} : level;
+    case declareWar: return level::war;
     case threaten: return stepped(level, outcome.frightened ? 1 : -1);
     case improveRelations: return outcome.accepted ? stepped(level, 1) : level;
-    case offerPeace: return outcome.accepted ? 9 : level;
-    case offerAlliance: return outcome.accepted ? 10 : level;
-    case breakAlliance: return 9;
-    case breakPeace: return 7;
+    case offerPeace: return outcome.accepted ? int{level::peace} : level;
+    case offerAlliance: return outcome.accepted ? int{level::alliance} : level;
+    case breakAlliance: return level::peace;
+    case breakPeace: return level::neutral;
     case action::lowerRelations: return stepped(level, -1);
     case sendMoney: return stepped(level, outcome.levelsGained);
     default: return level;
@@ -279,7 +279,7 @@ std::string DiplomacyLevelText(int relation)
         return textOf(TextFamily::GAMEUPDATE, 2316 + relation);
     if (relation >= 1000 && relation <= 1180)
         return filled(textOf(Text::GAMEUPDATE2327), {{"countryName", Map::OwnerCountryText(relation)}});
-    return textOf(relation == 10001 ? Text::GAMEUPDATE2328 : Text::GAMEUPDATE2329);
+    return textOf(relation == loss::leaderKilled ? Text::GAMEUPDATE2328 : Text::GAMEUPDATE2329);
 }
 
 std::string fallenText(const Vantor_Handler &h, int country)

@@ -59,7 +59,7 @@ void takeStep(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &r
 void returnToGame(Vantor_Handler &h, int country)
 {
     if (const int slot = h.severalHumans() ? slotOf(h, country) : 0)
-        h.playerStatus[slot] = 0;
+        h.playerStatus[slot] = fate::playing;
     if (h.typeOfGamePlaying == gameKind::hotSeat)
         h.updateHotSeatPlayersDataDone();
 }

@@ -93,7 +93,7 @@ bool hotSeatHas(Vantor_Handler &h, int status)
         const int country = h.countrySelect[slot];
         const TblCountry *row = h.db.getPlayerDataID(country);
         h.getPlayerRelationDataX(country);
-        isFound = h.playerStatus[slot] == 0 && row && row->PlayerData[cell::Civilians] >= 1 &&
+        isFound = h.playerStatus[slot] == fate::playing && row && row->PlayerData[cell::Civilians] >= 1 &&
                   CheckGameEnd(h, country).status == status;
     }
     h.getPlayerRelationDataX(h.X.PlayerID);
@@ -126,7 +126,7 @@ std::string GameScoreText(int score, int gameEndStatus, int countriesOwned)
     constexpr std::array won{0, 1000, 2500, 5000, 7500, 10000, 15000, 20000, 25000};
     constexpr std::array held{0, 2, 3, 4, 5, 6, 7, 8, 11, 16}; // from 16 on the score alone decides
     int title = titleReached(lost, std::max(score, 0));
-    if (gameEndStatus == 2)
+    if (gameEndStatus == outcome::won)
         title = 1 + std::min(titleReached(won, std::max(score, 0)), titleReached(held, std::max(countriesOwned, 0)));
     return textOf(TextFamily::GAMEDETX, 459 + title);
 }
@@ -135,7 +135,7 @@ int getPlayingPlayer(const HotSeat &game)
 {
     for (int step = 1; step <= game.playersPlaying; ++step) {
         const int slot = (game.playerTurn - 1 + step) % game.playersPlaying + 1;
-        if (slot >= 1 && slot <= game.playerStatus.count && game.playerStatus[slot] == 0)
+        if (slot >= 1 && slot <= game.playerStatus.count && game.playerStatus[slot] == fate::playing)
             return slot;
     }
     return game.playerTurn;
@@ -144,5 +144,5 @@ int getPlayingPlayer(const HotSeat &game)
 bool checkRunAI(const HotSeat &game)
 {
     const int next = getPlayingPlayer(game);
-    return next >= 1 && next <= game.playerTurn && game.playerStatus[next] == 0;
+    return next >= 1 && next <= game.playerTurn && game.playerStatus[next] == fate::playing;
 }

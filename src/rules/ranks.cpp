@@ -1,11 +1,15 @@
 #include "rules/ranks.h"
 
+#include "state/names.h"
+
 bool isHidden(int scenario, int country)
 {
+    using namespace country;
     constexpr struct {
         int scenario, country;
-    } hidden[] = {{11, 43}, {14, 6},  {14, 9}, {14, 14}, {19, 45}, {20, 3},  {20, 11},
-                  {20, 46}, {20, 49}, {23, 7}, {23, 10}, {23, 13}, {23, 16}, {23, 30}};
+    } hidden[] = {{11, thailand},   {14, bhutan},    {14, china},        {14, iran},    {19, turkey},
+                  {20, azerbaijan}, {20, georgia},   {20, turkmenistan}, {20, vietnam}, {23, brunei},
+                  {23, cyprus},     {23, indonesia}, {23, israel},       {23, oman}};
     return std::ranges::any_of(
         hidden, [=](const auto &entry) { return entry.scenario == scenario && entry.country == country; });
 }

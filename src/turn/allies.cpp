@@ -68,7 +68,7 @@ void alliesGoingToWar(Vantor_Handler &h, int exceptCountry)
     h.getPlayerRelationDataZ(enemy);
     for (int ally = 1; ally <= countries; ++ally) {
         const bool joins = generateNum(100, 1) >= 25;
-        if (!joins || ally == exceptCountry || h.relationsX.ID[ally] != 10)
+        if (!joins || ally == exceptCountry || h.relationsX.ID[ally] != level::alliance)
             continue;
         const int relation = h.relationsZ.ID[ally];
         if (relation < 2 || relation > 9)
@@ -85,7 +85,7 @@ void RelationsUpdateSent(Vantor_Handler &h, int country, int target)
     h.getPlayerRelationDataT(country);
     h.getPlayerRelationDataY(target);
     h.relationsStatus = h.relationsY.Data[country];
-    if (h.relationsStatus < 1 || (h.RelationsOP == action::declareWar && h.relationsStatus == 1))
+    if (h.relationsStatus < 1 || (h.RelationsOP == action::declareWar && h.relationsStatus == level::war))
         return;
     h.getPlayingCountryDataT(country);
     h.getPlayingCountryDataY(target);

@@ -62,7 +62,7 @@ void PassTurnSpyStart(Vantor_Handler &h, int country)
         return;
     h.getPlayingCountryDataX(country);
     h.getPlayerRelationDataX(country);
-    if (h.X.Civilians < 1 || h.X.IsPlayer == 999 || h.X.Money < 100 || !h.relationsX.Data)
+    if (h.X.Civilians < 1 || h.X.IsPlayer == playedBy::invaders || h.X.Money < 100 || !h.relationsX.Data)
         return;
     int budget = h.X.Money;
     const int attempts = std::min(Map::CountriesCanSpy(h.relationsX.Data), 3);

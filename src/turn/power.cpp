@@ -11,8 +11,8 @@ namespace {
 int markOut(Vantor_Handler &h, int country)
 {
     for (int slot = 1; slot <= h.countrySelect.count; ++slot)
-        if (h.countrySelect[slot] == country && h.playerStatus[slot] == 0) {
-            h.playerStatus[slot] = 1;
+        if (h.countrySelect[slot] == country && h.playerStatus[slot] == fate::playing) {
+            h.playerStatus[slot] = fate::out;
             return slot;
         }
     return 0;

@@ -199,10 +199,9 @@ bool affordable(const Country &country, const TechnologyCosts &costs, const Rese
 
 bool isAllowed(const Vantor_Handler &h, int research)
 {
-    constexpr int noMassDestruction = 2;
     const int country = h.X.PlayerID;
     if (research >= NuclearWarHead && research <= ChemicalWarHead)
-        return h.custom[8] != noMassDestruction;
+        return h.custom[setting::massDestruction] != setting::removed;
     if (research == Robots)
         return h.X.TechRobotics >= 25;
     if (research == SeaInvasion)

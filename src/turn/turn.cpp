@@ -13,7 +13,7 @@ void markOut(Vantor_Handler &h, int country)
 {
     for (int slot = 1; slot <= h.countrySelect.count; ++slot)
         if (h.countrySelect[slot] == country)
-            h.playerStatus[slot] = 1;
+            h.playerStatus[slot] = fate::out;
 }
 
 /// Marks the player who passes as out when his country has fallen.
@@ -21,7 +21,7 @@ void markFallenPasser(Vantor_Handler &h)
 {
     const int slot = h.playerTurn;
     if (slot >= 1 && slot <= h.playerStatus.count && h.countrySelect[slot] > 0 && h.X.Civilians <= 0)
-        h.playerStatus[slot] = 1;
+        h.playerStatus[slot] = fate::out;
 }
 
 void markDefeatedHumans(Vantor_Handler &h)

@@ -31,7 +31,7 @@ bool mayPropose(Vantor_Handler &h, int country)
     h.getPlayerRelationDataX(country);
     const bool speaks = generateNum(100, 1) <= chanceToSendUNRequest;
     return (speaks || Map::CountriesAtWar(h.relationsX.Data) >= 3) && h.X.Money >= requestPrice &&
-           h.X.IsPlayer != 999 && h.db.checkSentUNResolutions(country) == 0;
+           h.X.IsPlayer != playedBy::invaders && h.db.checkSentUNResolutions(country) == 0;
 }
 
 struct TypeBand {
@@ -119,7 +119,7 @@ void PassTurnUN(Vantor_Handler &h, int country)
     if (h.db.checkTargetUNResolutions(h.targetCountry) > 0 || checkZombie(h, h.targetCountry))
         return;
 
-    h.selectedUNType = chooseType(aim, typeDraw, h.custom[8] < 2);
+    h.selectedUNType = chooseType(aim, typeDraw, h.custom[setting::massDestruction] != setting::removed);
     h.resolutionTurnsLeft = monthsOf(h.selectedUNType);
     if (h.selectedUNType != giveIndependence)
         payForProposal(h, h.selectedUNType);

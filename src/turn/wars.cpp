@@ -122,7 +122,7 @@ int effective(const Vantor_Handler &h, int missiles)
 void launchMissiles(Vantor_Handler &h, int wars)
 {
     const int country = h.X.PlayerID;
-    if (h.X.BallisticMissiles < 1 || wars < 1 || h.relationsX.ID[country] != 100 || h.X.Civilians < 1)
+    if (h.X.BallisticMissiles < 1 || wars < 1 || h.relationsX.ID[country] != level::itself || h.X.Civilians < 1)
         return;
     int missiles = chooseMissiles(h.X, wars);
     if (missiles == 0)
