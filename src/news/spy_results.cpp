@@ -4,6 +4,7 @@
 #include "platform/random.h"
 #include "platform/texts.h"
 #include "rules/economy.h"
+#include "rules/technology.h"
 #include "state/amounts.h"
 #include "state/forces.h"
 
@@ -79,8 +80,10 @@ std::string energyText(int level)
 std::vector<SpyFinding> otherTechnologies(const Country &country)
 {
     const auto level = [](int value) { return getFormatedAmount(value); };
-    const auto robotics = country.TechRobotics >= 25 ? textOf(Text::GAMEDETX587) : progress(country.TechRobotics, 25);
-    const auto space = country.TechSpace >= 15 ? textOf(Text::GAMEDETX588) : progress(country.TechSpace, 15);
+    const auto robotics =
+        canBuildRobots(country) ? textOf(Text::GAMEDETX587) : progress(country.TechRobotics, levelForRobots);
+    const auto space = country.TechSpace >= levelForSatellites ? textOf(Text::GAMEDETX588)
+                                                               : progress(country.TechSpace, levelForSatellites);
     const struct {
         Text name;
         std::string_view picture;

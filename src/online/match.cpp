@@ -7,9 +7,7 @@
 
 namespace {
 
-constexpr int conquestsToWin[] = {0, 3, 5, 7, 10, 15, 49}; // by win condition
-constexpr int firstByScore = 7, lastByScore = 11, lastPlayerIn = 12;
-constexpr int decisionTurn(int condition) { return 24 + 12 * (condition - firstByScore); }
+constexpr int lastPlayerIn = 12; // a win condition, as those in the header
 
 /// How many others the slot's country holds. Each one's own row tells who holds it: rows of countries that are held
 /// themselves don't hear when another is freed.
@@ -64,10 +62,10 @@ int winningSlot(Vantor_Handler &h, int condition)
                 return slot;
         return 0;
     };
-    if (condition >= 1 && condition < firstByScore)
-        return first([&](int slot) { return conquestsOf(h, slot) >= conquestsToWin[condition]; });
-    if (condition >= firstByScore && condition <= lastByScore)
-        return h.gameTurnNumber == decisionTurn(condition) ? bestByScore(h) : 0;
+    if (const int conquests = Multiplayer::conquestsToWin(condition))
+        return first([&](int slot) { return conquestsOf(h, slot) >= conquests; });
+    if (const int turn = Multiplayer::decisionTurn(condition))
+        return h.gameTurnNumber == turn ? bestByScore(h) : 0;
     if (condition == lastPlayerIn && playersIn(h) <= 1)
         return first([&h](int slot) { return isIn(h, slot) || h.playerStatus[slot] == fate::winner; });
     return 0;

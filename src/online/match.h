@@ -10,6 +10,15 @@ namespace Multiplayer {
 /// The slot of a player in a world; 0 when there is none.
 int slotOfPlayer(const TblMultiplayerHistory &world, int playerID);
 
+/// By win condition: how many countries a winner has taken, and the turn in which the score decides; 0 where neither
+/// counts.
+constexpr int conquestsToWin(int condition)
+{
+    constexpr int conquests[] = {0, 3, 5, 7, 10, 15, countries - 1};
+    return condition >= 1 && condition <= 6 ? conquests[condition] : 0;
+}
+constexpr int decisionTurn(int condition) { return condition >= 7 && condition <= 11 ? 12 * (condition - 5) : 0; }
+
 struct Winner {
     int playerID = 0;
     int conquests = 0;

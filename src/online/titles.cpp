@@ -1,5 +1,6 @@
 #include "online/titles.h"
 
+#include "online/match.h"
 #include "platform/texts.h"
 #include "state/functions.h"
 #include "state/names.h"
@@ -209,13 +210,12 @@ template <std::size_t Count> std::string titleOf(const Title (&titles)[Count], i
 
 std::string winCondition(int condition, bool isShort)
 {
-    constexpr int conquests[] = {0, 3, 5, 7, 10, 15};
-    if (condition >= 1 && condition <= 5)
-        return textOf(Text::GAMEUPDATE1285) + " " + std::to_string(conquests[condition]);
-    if (condition == 6)
-        return textOf(Text::GAMEUPDATE1285) + " " + textOf(Text::MULTIPL199);
-    if (condition >= 7 && condition <= 11)
-        return textOf(Text::GAMEUPDATE1287) + " " + std::to_string(24 + 12 * (condition - 7)) +
+    using namespace Multiplayer;
+    if (const int conquests = conquestsToWin(condition))
+        return textOf(Text::GAMEUPDATE1285) + " " +
+               (conquests == countries - 1 ? textOf(Text::MULTIPL199) : std::to_string(conquests));
+    if (const int turn = decisionTurn(condition))
+        return textOf(Text::GAMEUPDATE1287) + " " + std::to_string(turn) +
                (isShort ? "" : " - " + textOf(Text::GAMEUPDATE1288));
     return textOf(condition == 12 ? Text::GAMEUPDATE1289 : Text::GAMEUPDATE1284);
 }

@@ -1,6 +1,7 @@
 #include "rules/arms_market.h"
 
 #include "rules/industry.h"
+#include "rules/technology.h"
 #include "state/constants.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -29,8 +30,7 @@ bool makes(int supplier, int type)
 
 bool canUse(const Country &buyer, int type)
 {
-    constexpr int robotsCanBeBuilt = 25;
-    if (type == weapon::Robots && buyer.TechRobotics < robotsCanBeBuilt)
+    if (type == weapon::Robots && !canBuildRobots(buyer))
         return false;
     int Country::*technology = unitType(type).technology;
     return !technology || buyer.*technology > 0;

@@ -121,6 +121,12 @@ void setLandForces(Country &country, const LandForces &forces)
     country.Artillery = forces.Artillery;
 }
 
+LandForces roomOfShips(const Country &country)
+{
+    const int level = country.TechSeaInvasionOption;
+    return {.Troops = i64{level} * 10'000, .APCs = level * 100, .Tanks = level * 50, .Artillery = level * 75};
+}
+
 BorderRow bordersOf(const Vantor_Handler &h, int country)
 {
     const TblBorders *row = h.db.getBorderDataByPlayerID(country);

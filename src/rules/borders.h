@@ -7,6 +7,9 @@
 LandForces landForces(const Country &country);
 void setLandForces(Country &country, const LandForces &forces);
 
+/// What a country's ships land in a month: more with each level of the technology.
+LandForces roomOfShips(const Country &country);
+
 /// The borders of a country; empty where the game is damaged.
 BorderRow bordersOf(const Vantor_Handler &h, int country);
 

@@ -1,6 +1,7 @@
 #include "rules/choices.h"
 
 #include "platform/random.h"
+#include "rules/technology.h"
 #include "state/names.h"
 #include "state/weapon.h"
 
@@ -138,7 +139,7 @@ bool producesItself(const Country &buyer, int type)
     switch (type) {
     case weapon::APCs: return buyer.TechAPCs > 3;
     case weapon::Tanks: return buyer.TechTanks > 3;
-    case weapon::Robots: return buyer.TechRobots > 0 && buyer.TechRobotics > 24;
+    case weapon::Robots: return buyer.TechRobots > 0 && canBuildRobots(buyer);
     case weapon::Artillery: return buyer.TechArtillery > 3;
     case weapon::AntiAir: return buyer.TechAntiAir > 3;
     case weapon::Helicopters: return buyer.TechHelicopters > 2;

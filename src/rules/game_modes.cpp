@@ -172,6 +172,16 @@ void UpdateRulingTerm(Vantor_Handler &h, int country)
     h.updateSandBoxInformation();
 }
 
+bool holdElection(Vantor_Handler &h)
+{
+    int &approval = h.custom[setting::approval];
+    const bool isElected = generateNum(100, 1) <= approval;
+    approval = isElected ? approval : setting::votedOut;
+    h.custom[setting::termLeft] = isElected ? Constants::electionTermTurns : 0;
+    h.updateSandBoxInformation();
+    return isElected;
+}
+
 bool isTemperChosen(const Vantor_Handler &h)
 {
     return h.db.checkForSandbox() > 0 && h.custom[setting::aggressiveness] >= 1;

@@ -34,6 +34,9 @@ int allowSellFromSupplier(int difficulty);
 void UpdateApprovalRating(Vantor_Handler &h, int country, int points);
 void UpdateRulingTerm(Vantor_Handler &h, int country);
 
+/// The president is elected as often as his approval says. False: he has lost, and his game with it. Saves.
+bool holdElection(Vantor_Handler &h);
+
 /// Whether the game's own settings say how warlike computer countries are.
 bool isTemperChosen(const Vantor_Handler &h);
 /// How warlike they are, 1 to 6: as chosen, or by the difficulty of the country in X.

@@ -29,7 +29,7 @@ i64 monthlyRecruits(const Country &country)
 
 i64 activeDuty(const Country &country)
 {
-    return std::max(startOf(country).cells[cell::Troops], i64{25'000} * std::max(country.TechArmyUpkeep, 1));
+    return std::max(startOf(country).cells[cell::Troops], i64{troopsPerLevel} * std::max(country.TechArmyUpkeep, 1));
 }
 
 std::vector<Output> monthlyOutput(const Country &country)

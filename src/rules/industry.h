@@ -11,7 +11,7 @@ i64 monthlyRecruits(const Country &country);
 
 /// How many troops a country keeps under arms in peace, and how many reserves for each. Others go home.
 i64 activeDuty(const Country &country);
-inline constexpr int reservesPerTroop = 3;
+inline constexpr int reservesPerTroop = 3, troopsPerLevel = 25'000; ///< of the army's upkeep
 
 struct Output {
     weapon::Type type;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "rules/spy.h"
+#include "rules/technology.h"
 
 /// An order of the spy centre.
 struct SpyOrder {
@@ -17,8 +18,6 @@ SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order);
 bool knowsForces(Vantor_Handler &h, int country, int other);
 /// Whether the country can choose a mission; the treasury may still be too small.
 bool isOffered(const Country &X, const SpyMission &mission);
-/// The level of space technology from which on spies have satellites.
-inline constexpr int levelForSatellites = 15;
 /// The chance, of 100, that a drone of X sees the borders of Y.
 int flightChance(const Country &X, const Country &Y);
 

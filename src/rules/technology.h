@@ -16,5 +16,9 @@ struct TechnologyCosts {
     bool operator==(const TechnologyCosts &) const = default;
 };
 
+/// The levels at which robots can be built and satellites launched.
+inline constexpr int levelForRobots = 25, levelForSatellites = 15;
+inline bool canBuildRobots(const Country &country) { return country.TechRobotics >= levelForRobots; }
+
 /// Science makes nearly everything cheaper, a very large population some of it dearer.
 TechnologyCosts GetTechnologyCosts(const Country &country);

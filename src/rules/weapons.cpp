@@ -2,6 +2,7 @@
 
 #include "platform/random.h"
 #include "rules/game_modes.h"
+#include "rules/technology.h"
 #include "state/names.h"
 #include "state/rows.h"
 
@@ -295,7 +296,7 @@ bool canUse(const Country &buyer, const Purchase &purchase, bool noSeaAccess)
     if (purchase.technology && buyer.*purchase.technology < 1)
         return false;
     switch (purchase.type) {
-    case weapon::Robots: return buyer.TechRobotics >= 25;
+    case weapon::Robots: return canBuildRobots(buyer);
     case weapon::Ships:
     case weapon::Submarines: return !noSeaAccess;
     case weapon::AircraftCarriers: return !noSeaAccess && buyer.TechEnergy >= 1;

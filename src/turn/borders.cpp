@@ -1,3 +1,4 @@
+#include "rules/borders.h"
 #include "rules/choices.h"
 #include "rules/industry.h"
 #include "rules/player.h"
@@ -155,17 +156,16 @@ int enemyInvaded(const Vantor_Handler &h)
     return 0;
 }
 
-/// Ships carry more with each level of the technology.
 void supplyInvasion(Vantor_Handler &h, i64 duty)
 {
-    const i64 level = h.X.TechSeaInvasionOption;
     const int enemy = enemyInvaded(h);
-    if (enemy == 0 || level < 1 || h.X.Troops < homeGuard(duty).forInvasion)
+    if (enemy == 0 || h.X.TechSeaInvasionOption < 1 || h.X.Troops < homeGuard(duty).forInvasion)
         return;
     h.getSeaInvadeDataY(enemy);
     if (Map::PreventCounterSeaInvasion(h.seaInvadeX.ID, h.seaInvadeY.ID) != 0)
         return;
-    const Army room{level * 10'000, level * 100, level * 50, level * 75};
+    const LandForces ships = roomOfShips(h.X);
+    const Army room{ships.Troops, ships.APCs, ships.Tanks, ships.Artillery};
     Army home = armyAtHome(h.X), landing{};
     for (int kind = 0; kind < kinds; ++kind) {
         landing[kind] = std::clamp<i64>(home[kind], 0, room[kind]);

@@ -203,7 +203,7 @@ bool isAllowed(const Vantor_Handler &h, int research)
     if (research >= NuclearWarHead && research <= ChemicalWarHead)
         return h.custom[setting::massDestruction] != setting::removed;
     if (research == Robots)
-        return h.X.TechRobotics >= 25;
+        return canBuildRobots(h.X);
     if (research == SeaInvasion)
         return !Map::checkIfNoSea(h.relationsX.ID, country) || Map::CountryOwned(h.relationsX.ID, country) >= 2;
     return true;

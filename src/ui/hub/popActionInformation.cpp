@@ -6,7 +6,6 @@
 #include "rules/spy.h"
 #include "rules/united_nations.h"
 #include "state/amounts.h"
-#include "state/constants.h"
 #include "state/map.h"
 #include "ui/framework/option_help.h"
 
@@ -230,11 +229,7 @@ void popActionInformation::sendDiplomacyAction()
 
 void popActionInformation::PresidentialElections()
 {
-    const bool isElected = generateNum(100, 1) <= h.custom[setting::approval];
-    h.custom[setting::approval] = isElected ? h.custom[setting::approval] : setting::votedOut;
-    h.custom[setting::termLeft] = isElected ? Constants::electionTermTurns : 0;
-    h.updateSandBoxInformation();
-    if (isElected)
+    if (holdElection(h))
         return openMessage(message::electionWon, To::showGameMainScreen);
     h.GameEndStatus = outcome::lost;
     h.GameEndType = loss::votedOut;

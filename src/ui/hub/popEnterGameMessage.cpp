@@ -48,7 +48,7 @@ void popEnterGameMessage::refillUnlimitedMoney()
 {
     if (h.custom[setting::unlimitedMoney] <= 0)
         return;
-    h.X.Money = 999'999'999;
+    h.X.Money = fullTreasury;
     h.updatePlayerCountryDataX();
 }
 

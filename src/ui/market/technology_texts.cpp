@@ -1,5 +1,6 @@
 #include "ui/market/technology_texts.h"
 
+#include "rules/borders.h"
 #include "rules/industry.h"
 #include "rules/population.h"
 #include "rules/weapons.h"
@@ -13,10 +14,10 @@ std::string figure(const Texts &texts, Text name, i64 number) { return texts[nam
 
 std::string landings(const Texts &texts, const Country &country)
 {
-    const i64 level = country.TechSeaInvasionOption;
-    return texts[Text::GAMEDETX589] + " " + figure(texts, Text::GAMEDETX54, level * 10'000) + ", " +
-           figure(texts, Text::GAMEDETX576, level * 100) + ", " + figure(texts, Text::GAMEDETX57, level * 75) + ", " +
-           figure(texts, Text::GAMEDETX55, level * 50);
+    const LandForces landing = roomOfShips(country);
+    return texts[Text::GAMEDETX589] + " " + figure(texts, Text::GAMEDETX54, landing.Troops) + ", " +
+           figure(texts, Text::GAMEDETX576, landing.APCs) + ", " + figure(texts, Text::GAMEDETX57, landing.Artillery) +
+           ", " + figure(texts, Text::GAMEDETX55, landing.Tanks);
 }
 
 /// What the country's level means in its own figures.
@@ -36,8 +37,8 @@ std::string present(const Texts &texts, const Country &country, const Technology
     if (item.level == &Country::TechBallistic || item.level == &Country::TechAntiBallistic)
         return texts[Text::GAMEDETX64] + " " + std::to_string(level);
     if (item.level == &Country::TechArmyUpkeep)
-        return figure(texts, Text::GAMENEW12, i64{level} * 25'000) + ", " +
-               figure(texts, Text::GAMEDETX218, i64{level} * 75'000);
+        return figure(texts, Text::GAMENEW12, i64{level} * troopsPerLevel) + ", " +
+               figure(texts, Text::GAMEDETX218, i64{level} * troopsPerLevel * reservesPerTroop);
     return "";
 }
 
@@ -55,7 +56,7 @@ std::string protection(const Texts &texts, const Country &country, const Technol
 
 Text description(const Country &country, const TechnologyItem &item)
 {
-    if (item.level == &Country::TechRobots && country.TechRobotics < 25)
+    if (item.level == &Country::TechRobots && !canBuildRobots(country))
         return Text::GAMEDETX687;
     if (item.level == &Country::TechRobotics && country.TechRobotics >= item.highest)
         return Text::GAMEDETX587;
