@@ -4,16 +4,17 @@ Country countryIn(const TblCountry *row)
 {
     if (!row)
         return {};
-    Country country{.PlayerID = row->PlayerID,
-                    .Difficulty = row->Difficulty,
-                    .Land = row->Land,
-                    .Rank = row->Rank,
-                    .Score = row->Score,
-                    .Mode = row->Mode,
-                    .IsPlayer = row->IsPlayer,
-                    .PlayerData = row->PlayerData};
+    // All columns: a new one stops the compiler here. What a rule shall change is a cell instead.
+    const auto &[oldMode, id, difficulty, land, cells, rank, score, mode, isPlayer] = *row;
+    Country country{.PlayerID = id,
+                    .Difficulty = difficulty,
+                    .Land = land,
+                    .Rank = rank,
+                    .Score = score,
+                    .Mode = mode,
+                    .IsPlayer = isPlayer,
+                    .PlayerData = cells};
     // Rows of older games end after TechInternationalRelations; what a row lacks reads 0.
-    const Cells<i64> &cells = row->PlayerData;
     const int known = cells.size() > cell::GeneralsSelectTime ? cell::count : cell::TechFactories;
     int at = 0;
 #define CELL(type, name) country.name = at < known ? static_cast<type>(cells[at]) : 0, ++at;

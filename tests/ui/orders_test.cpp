@@ -1,13 +1,15 @@
 #include "news/animations.h"
 #include "news/news.h"
+#include "rules/diplomacy.h"
 #include "rules/operations.h"
 #include "rules/spy.h"
+#include "rules/united_nations.h"
 #include "support/named_texts.h"
 #include "ui/framework/option_help.h"
 
 #include <gmock/gmock.h>
 
-// A new mission or operation is whole when its help, its news, its scene and its sound are there, too.
+// A new order is whole when its help, its news, its scene and its sound are there, too.
 
 using testing::HasSubstr;
 using testing::Not;
@@ -38,5 +40,30 @@ TEST(Orders, EveryOperationIsWhole)
         EXPECT_THAT(News::TitleTextAttacker({operation.id, 1, 2}), Not(HasSubstr(anyOther)));
         EXPECT_THAT(News::TitleTextWarShow({operation.id, 1, 2}, News::TitleForm::report), Not(HasSubstr(anyOther)));
         EXPECT_NE(GetWarSoundByOP(operation.id, 1), "nonews.ogg");
+    }
+}
+
+TEST(Orders, EveryDiplomaticActionIsWhole)
+{
+    const NamedTexts texts;
+    for (int action = 1; action <= action::losePrisoners; ++action) {
+        const DiplomacyAction &entry = diplomacyAction(action);
+        const bool isOffered = entry.highest >= entry.lowest,
+                   isView = action >= action::showAlliances && action <= action::showStatus;
+        if (entry.action != action || !isOffered)
+            continue;
+        SCOPED_TRACE(action);
+        EXPECT_FALSE(optionHelp(subject::diplomacy, action).empty());
+        EXPECT_TRUE(isView || News::GetDiplomacyNews({action, 1, 2, {0, 0, 0, 0}}, 0) != "");
+    }
+}
+
+TEST(Orders, EveryResolutionIsWhole)
+{
+    const NamedTexts texts;
+    for (int type = resolution::restrictArms; type <= resolution::giveIndependence; ++type) {
+        SCOPED_TRACE(type);
+        EXPECT_FALSE(optionHelp(subject::resolution, type).empty());
+        EXPECT_NE(requestTypeText1(type), requestTypeText1(0));
     }
 }

@@ -4,13 +4,6 @@
 
 #include <utility>
 
-/// The pages of start, setup and multiplayer lie outside a running game, or come before another player's turn: the map
-/// is no place to go.
-static bool isOutsideGame(To screen)
-{
-    return (screen >= To::menuKeyboard && screen <= To::showGameWorldStatistics) || screen >= To::menuConnectAccount;
-}
-
 void popErrorShow::redrawMessage(const Texts &texts)
 {
     const int shown = std::exchange(game.message.generalErrorShow, message::none);
