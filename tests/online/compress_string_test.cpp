@@ -3,8 +3,6 @@
 
 #include <gtest/gtest.h>
 
-#include <chrono>
-
 using namespace std::string_literals;
 
 TEST(CompressString, GivesEveryTextBack)
@@ -35,8 +33,7 @@ TEST(CompressString, SurvivesRandomDamage)
 {
     const std::string packed = Compress(std::string(5000, 'a') + "the quick brown fox");
     SeededRandom random(2);
-    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(1);
-    while (std::chrono::steady_clock::now() < end) {
+    for (int round = 0; round < 2000; ++round) {
         std::string text = packed;
         for (auto changes = random.integer(1, 5); changes > 0; --changes)
             text[static_cast<std::size_t>(random.integer(6, static_cast<std::int64_t>(text.size()) - 1))] =

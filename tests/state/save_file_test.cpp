@@ -245,8 +245,7 @@ TEST(SaveText, SurvivesRandomDamage)
 {
     const std::string whole = toText(fullTree());
     SeededRandom random(1);
-    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(2);
-    while (std::chrono::steady_clock::now() < end) {
+    for (int round = 0; round < 1000; ++round) {
         std::string text = whole;
         for (auto changes = random.integer(1, 4); changes > 0; --changes) {
             const auto at = static_cast<std::size_t>(random.integer(0, static_cast<i64>(text.size()) - 1));

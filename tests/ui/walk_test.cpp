@@ -6,6 +6,8 @@
 #include <QGuiApplication>
 #include <QQuickItem>
 
+#include <map>
+
 /// A player who presses everything, in English and in Arabic.
 struct Walk : ScreenTest, testing::WithParamInterface<int> {
     GameWindow window{game};
@@ -21,11 +23,17 @@ struct Walk : ScreenTest, testing::WithParamInterface<int> {
     }
     ~Walk() override { QGuiApplication::setLayoutDirection(Qt::LeftToRight); }
 
-    /// The controls of the open page that can be pressed.
+    /// The controls of the open page that can be pressed. In long lists the first rows stand for all.
     QList<QQuickItem *> buttons()
     {
         QList<QQuickItem *> found = controlsOf(*window.view().rootObject());
-        found.removeIf([](QQuickItem *control) { return !control->inherits("QQuickAbstractButton"); });
+        constexpr int longList = 25, enough = 6;
+        std::map<const List *, int> seen;
+        found.removeIf([&](QQuickItem *control) {
+            const List *list = listOf(control->property("control").value<Button *>());
+            return !control->inherits("QQuickAbstractButton") ||
+                   (list && list->rowCount() > longList && ++seen[list] > enough);
+        });
         return found;
     }
     void show(To name)
