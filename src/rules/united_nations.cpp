@@ -156,7 +156,7 @@ int carryOut(Vantor_Handler &h, const ResolutionRequest &request)
     h.resolutionTurnsLeft = monthsOf(request.type);
     h.unSenderID = request.country;
     h.unTargetID = request.target;
-    h.addUNResolutionDataPassTurn();
+    h.addResolution();
     h.getPlayingCountryDataX(request.country);
     return h.db.getUNResolutionNumber(request.country, request.target).back().resolutionID;
 }

@@ -300,46 +300,13 @@ template <class IsTaken> static int freshID(int largest, int lowestDrawn, IsTake
     return id;
 }
 
-void Vantor_Handler::addResolution(int sender, int target)
+void Vantor_Handler::addResolution()
 {
     const int id =
         freshID(db.checkUNResolutionsTable(), 10000, [this](int taken) { return db.checkUNResolutionID(taken) > 0; });
-    db.addUNResolutionData({id, sender, target, selectedUNType, 0, 0, 0, 0, resolutionSenderBribe,
+    db.addUNResolutionData({id, unSenderID, unTargetID, selectedUNType, 0, 0, 0, 0, resolutionSenderBribe,
                             resolutionSenderBribeCiv, resolutionTargetBribe, resolutionTargetBribeCiv,
                             resolutionTurnsLeft});
-}
-
-void Vantor_Handler::updateUNResolutionData()
-{
-    db.updateUNResolutionData({resolutionID, unSenderID, unTargetID, resolutionType, resolutionStatus, resolutionYes,
-                               resolutionNo, resolutionAbstain, resolutionSenderBribe, resolutionSenderBribeCiv,
-                               resolutionTargetBribe, resolutionTargetBribeCiv, resolutionTurnsLeft});
-}
-
-void Vantor_Handler::getUNResolutionData(int typeCheck, int resolution)
-{
-    TblUnitedNationsResolutions row;
-    if (typeCheck == 2) {
-        if (const auto *found = db.getUNResolutionData(resolution))
-            row = *found;
-    } else if (typeCheck == 1) {
-        const auto mine = db.getUNResolutionNumber(X.PlayerID, targetCountry);
-        if (!mine.empty())
-            row = mine.back();
-    }
-    resolutionID = row.resolutionID;
-    unSenderID = row.senderID;
-    unTargetID = row.targetID;
-    resolutionType = row.resolutionType;
-    resolutionStatus = row.resolutionStatus;
-    resolutionYes = row.resolutionYes;
-    resolutionNo = row.resolutionNo;
-    resolutionAbstain = row.resolutionAbstain;
-    resolutionSenderBribe = row.resolutionSenderBribe;
-    resolutionSenderBribeCiv = row.resolutionSenderBribeCiv;
-    resolutionTargetBribe = row.resolutionTargetBribe;
-    resolutionTargetBribeCiv = row.resolutionTargetBribeCiv;
-    resolutionTurnsLeft = row.resolutionTurnsLeft;
 }
 
 void Vantor_Handler::addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom)

@@ -123,11 +123,8 @@ public:
     void resetCustomParameters();
 
     // United Nations
-    void addUNResolutionData() { addResolution(X.PlayerID, targetCountry); }
-    void addUNResolutionDataPassTurn() { addResolution(unSenderID, unTargetID); }
-    void updateUNResolutionData();
-    /// By 2: the resolution with that id; by 1: X's resolution against the target country.
-    void getUNResolutionData(int typeCheck, int resolution);
+    /// The one that is being put together.
+    void addResolution();
     void addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom);
 
     // World missions
@@ -148,7 +145,6 @@ public:
 private:
     void load(LoadedBorders &slot, int PID);
     void storeRelations(LoadedRow &slot, int typeUpdate);
-    void addResolution(int sender, int target);
     TblSandbox sandboxRow() const;
     TblTokens tokensRow();
 

@@ -125,5 +125,5 @@ void PassTurnUN(Vantor_Handler &h, int country)
         payForProposal(h, h.selectedUNType);
     h.unSenderID = country;
     h.unTargetID = h.targetCountry;
-    h.addUNResolutionDataPassTurn();
+    h.addResolution();
 }

@@ -165,11 +165,8 @@ TEST_F(HandlerTest, OwnScenariosSurviveANewAccountNumber)
     EXPECT_EQ(h.db.checkCustomScenarioTable(), 1);
 }
 
-TEST_F(HandlerTest, ResolutionsAndMissionsThatAreMissing)
+TEST_F(HandlerTest, MissionsThatAreMissing)
 {
-    h.resolutionYes = 4;
-    h.getUNResolutionData(3, 1);
-    EXPECT_EQ(h.resolutionYes, 0);
     h.getWorldMissionsByID(99);
     EXPECT_EQ(h.missionCompleted[12], 1);
     EXPECT_EQ(h.missionStatus[12], 0);

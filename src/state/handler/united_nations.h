@@ -4,8 +4,7 @@
 
 /// A resolution and a vote on it.
 struct UnitedNations {
-    int resolutionID = 0, unSenderID = 0, unTargetID = 0, resolutionType = 0, resolutionStatus = 0, resolutionYes = 0,
-        resolutionNo = 0, resolutionAbstain = 0, resolutionSenderBribe = 0, resolutionSenderBribeCiv = 0,
+    int unSenderID = 0, unTargetID = 0, resolutionSenderBribe = 0, resolutionSenderBribeCiv = 0,
         resolutionTargetBribe = 0, resolutionTargetBribeCiv = 0, resolutionTurnsLeft = 0;
     int resolutionIDGet = 0; ///< the one that the player looks at or votes on
     int addBribe = 0;        ///< 1 while the player, its target, chooses a bribe against it
