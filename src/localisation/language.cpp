@@ -71,7 +71,7 @@ void Language::start()
     tellListeners(saves.PlayerSettings().langID);
 }
 
-void Language::SetLangugae(int languageID)
+void Language::setLanguage(int languageID)
 {
     FinalSettings(languageID);
     saves.PlayerSettings().langID = languageID;

@@ -66,7 +66,7 @@ public:
     /// Shows the saved language on the start screen. Once, when all screens are there.
     void start();
     /// The player picks a language: it is shown, saved, and its font chosen.
-    void SetLangugae(int languageID);
+    void setLanguage(int languageID);
 
     /// Shows a language without saving it.
     void FinalSettings(int languageID);

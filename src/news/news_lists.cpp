@@ -98,7 +98,7 @@ std::vector<GameNewsEconomyData> News::economyList(const Vantor_Handler &h)
 std::vector<GameNewsGeneralData> News::generalList(const Vantor_Handler &h)
 {
     std::vector<GameNewsGeneralData> list;
-    for (const TblGeneralNews &row : h.db.getGeneralNewsID(h.X.PlayerID))
+    for (const TblGeneralNews &row : h.db.generalNewsOf(h.X.PlayerID))
         list.push_back(
             {generalNewsImage(row.NewsType), generalNewsText(row.NewsType, row.NewsData), isLoss(row.NewsType)});
     return list;

@@ -148,8 +148,7 @@ News::SpyResult withLosses(const Vantor_Handler &h, News::SpyResult result)
 
 News::SpyResult ownMission(const Vantor_Handler &h)
 {
-    return withLosses(
-        h, {.outcome = h.SpyIndex, .target = h.defenderID, .amount = h.DataHolder2, .kind = h.spyHitTechType});
+    return withLosses(h, {.outcome = h.SpyIndex, .target = h.defenderID, .amount = h.spyAmount, .kind = h.spyKind});
 }
 
 News::SpyResult loadedRow(const Vantor_Handler &h)

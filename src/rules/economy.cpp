@@ -94,8 +94,8 @@ Income incomeOf(const Country &country, Map::Relations relations, double perConq
 
 int CalcExtraMoney(const Income &income)
 {
-    const i64 hundredth = std::max<i64>(income.CivlianMoney, 0) / 100;
-    i64 taxes = income.CivlianMoney;
+    const i64 hundredth = std::max<i64>(income.CivilianMoney, 0) / 100;
+    i64 taxes = income.CivilianMoney;
     if (income.Education >= 2)
         taxes += hundredth * income.Education;
     if (income.Banks == 1)
@@ -112,7 +112,7 @@ int CalcTradeProfits(const Income &income, int partner, int relation)
         return 0;
     const float rate = (partner > countries && partner < 100 ? withPower : withCountry)[relation];
     const i64 partnerMoney = CountryData(partner).cells[cell::Money];
-    const i64 poorer = std::min(partnerMoney / 100, income.CivlianMoney / 100);
+    const i64 poorer = std::min(partnerMoney / 100, income.CivilianMoney / 100);
     return static_cast<int>(std::nearbyint(static_cast<float>(poorer) * rate)); // a half goes to the even number
 }
 

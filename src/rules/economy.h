@@ -9,7 +9,7 @@ std::string economyNewsTypeImageSprite(int newsType, int newsExtraType);
 
 /// What the civilians of a country earn in a month, and what it makes of it.
 struct Income {
-    i64 CivlianMoney = 0;
+    i64 CivilianMoney = 0;
     int Education = 0;
     int Banks = 0;
 };

@@ -107,8 +107,8 @@ static void show(Vantor_Handler &h, const SpyOrder &order, const SpyReport &repo
     h.attackerID = report.X.PlayerID;
     h.defenderID = report.Y.PlayerID;
     h.SpyIndex = report.outcome;
-    h.DataHolder2 = static_cast<int>(report.amount);
-    h.spyHitTechType = report.kind;
+    h.spyAmount = static_cast<int>(report.amount);
+    h.spyKind = report.kind;
     h.war = {.lostY = report.lostY,
              .RebelsLeaving = static_cast<int>(report.leftRebels),
              .RebelsJoin = static_cast<int>(report.joinedRebels)};

@@ -48,28 +48,25 @@ int levelAfter(int resolutionType, int level)
 
 } // namespace
 
-std::string requestTypeText1(int resolutionType) { return text(entryOf(resolutionType).text); }
+std::string resolutionText(int resolutionType) { return text(entryOf(resolutionType).text); }
 std::string proposalText(const TblUnitedNationsResolutions &resolution)
 {
-    return requestTypeText1(resolution.resolutionType) + " – " + Map::CountryText(countryAimedAt(resolution.targetID));
+    return resolutionText(resolution.resolutionType) + " – " + Map::CountryText(countryAimedAt(resolution.targetID));
 }
 std::string proposerText(const TblUnitedNationsResolutions &resolution)
 {
     return filled(text(50), {{"countryName", Map::CountryText(resolution.senderID)}});
 }
-std::string requestTypeText2(int voteType) { return text(voteType >= 1 && voteType <= 3 ? 41 + voteType : 45); }
-std::string requestTypeText3(int voteType) { return text(voteType == 1 ? 55 : voteType == 2 ? 56 : 41); }
-std::string requestTypeText4(int resolutionYes, int resolutionNo)
-{
-    return text(resolutionNo < resolutionYes ? 63 : 64);
-}
+std::string ownVoteText(int voteType) { return text(voteType >= 1 && voteType <= 3 ? 41 + voteType : 45); }
+std::string voteText(int voteType) { return text(voteType == 1 ? 55 : voteType == 2 ? 56 : 41); }
+std::string decisionText(int resolutionYes, int resolutionNo) { return text(resolutionNo < resolutionYes ? 63 : 64); }
 
-std::string requestVoteTypeImage(int voteType)
+std::string voteImage(int voteType)
 {
     return drawable(voteType == 1 ? "icon_greendot" : voteType == 2 ? "icon_reddot" : "icon_orangedot");
 }
 
-std::string requestTypeImage(int resolutionType) { return drawable(entryOf(resolutionType).picture); }
+std::string resolutionImage(int resolutionType) { return drawable(entryOf(resolutionType).picture); }
 
 int monthsOf(int resolutionType) { return entryOf(resolutionType).months; }
 bool isFriendly(int resolutionType) { return entryOf(resolutionType).isFriendly; }
@@ -158,7 +155,7 @@ int carryOut(Vantor_Handler &h, const ResolutionRequest &request)
     h.unTargetID = request.target;
     h.addResolution();
     h.getPlayingCountryDataX(request.country);
-    return h.db.getUNResolutionNumber(request.country, request.target).back().resolutionID;
+    return h.db.resolutionsBetween(request.country, request.target).back().resolutionID;
 }
 
 bool mustOfferCounterBribe(int country, const TblUnitedNationsResolutions &resolution)

@@ -6,19 +6,19 @@
 /// Resolutions: what they ask for, who can be their target, what they cost.
 
 /// What a resolution asks for.
-std::string requestTypeText1(int resolutionType);
+std::string resolutionText(int resolutionType);
 /// "Arms embargo – India"
 std::string proposalText(const TblUnitedNationsResolutions &resolution);
 /// "Japan proposes:"
 std::string proposerText(const TblUnitedNationsResolutions &resolution);
 /// A vote in a list of votes, and in the view of a resolution.
-std::string requestTypeText2(int voteType);
-std::string requestTypeText3(int voteType);
+std::string ownVoteText(int voteType);
+std::string voteText(int voteType);
 /// Whether a resolution passed; a tie doesn't.
-std::string requestTypeText4(int resolutionYes, int resolutionNo);
+std::string decisionText(int resolutionYes, int resolutionNo);
 // Pictures by name
-std::string requestVoteTypeImage(int voteType);
-std::string requestTypeImage(int resolutionType);
+std::string voteImage(int voteType);
+std::string resolutionImage(int resolutionType);
 
 /// For how many months a resolution of that type stands, before the vote and after it.
 int monthsOf(int resolutionType);

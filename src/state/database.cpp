@@ -220,7 +220,7 @@ int Database::countWarNewsPlayer(int countryID) const
 void Database::addGeneralNews(TblGeneralNews row) { game().tblGeneralNews.push_back(std::move(row)); }
 int Database::countGeneralNews() const { return largest(game().tblGeneralNews, &TblGeneralNews::NewsID); }
 
-std::vector<TblGeneralNews> Database::getGeneralNewsID(int country) const
+std::vector<TblGeneralNews> Database::generalNewsOf(int country) const
 {
     return rows(game().tblGeneralNews, is(&TblGeneralNews::NewsCountryID, country));
 }
@@ -333,7 +333,7 @@ void Database::addCustomScenarioData(TblCustomScenario row)
     getCustomScenarioData().push_back(std::move(row)), saves.Save();
 }
 
-void Database::readyPassTurnMultiplayer3() { game().tblPower.clear(); }
+void Database::forgetPower() { game().tblPower.clear(); }
 int Database::verifyIfHaveBackup() const { return static_cast<int>(saves.data().backupGameState.tblCountry.size()); }
 
 TblSandbox *Database::getSandboxData()
@@ -376,7 +376,7 @@ int Database::countTotalWarNews(int a, int b) const
                  [=](const TblWarNews &row) { return row.WarType == operation::fullScaleBattle && theirs(row); });
 }
 
-std::vector<TblUnitedNationsResolutions> Database::getUNResolutionNumber(int senderID, int targetID) const
+std::vector<TblUnitedNationsResolutions> Database::resolutionsBetween(int senderID, int targetID) const
 {
     return rows(game().tblUnitedNationsResolutions,
                 [=](const auto &row) { return row.senderID == senderID && row.targetID == targetID; });
@@ -506,7 +506,7 @@ void Database::freshOperations()
     }
 }
 
-void Database::readyPassTurn()
+void Database::beginMonth()
 {
     game().tblEconomyNews.clear();
     game().tblRelationsNews.clear();
@@ -519,13 +519,13 @@ void Database::readyPassTurn()
     saves.Save();
 }
 
-void Database::readyPassTurnMultiplayer1()
+void Database::forgetOperations()
 {
     freshOperations();
     saves.Save();
 }
 
-void Database::readyPassTurnMultiplayer2(int turnNumber)
+void Database::forgetNewsOf(int turnNumber)
 {
     std::erase_if(game().tblEconomyNews, is(&TblEconomyNews::EconomyTurnNumber, turnNumber));
     std::erase_if(game().tblRelationsNews, is(&TblRelationsNews::RelationsTurnNumber, turnNumber));

@@ -132,7 +132,7 @@ public:
     void addGeneralNews(TblGeneralNews row);
     int countGeneralNews() const;
     /// Takes a country, not the id of a news row.
-    std::vector<TblGeneralNews> getGeneralNewsID(int country) const;
+    std::vector<TblGeneralNews> generalNewsOf(int country) const;
     int checkGeneralNews(int country) const;
 
     // United Nations
@@ -143,7 +143,7 @@ public:
     TblUnitedNationsResolutions *getUNResolutionData(int id);
     const TblUnitedNationsResolutions *getUNResolutionData(int id) const { return writable().getUNResolutionData(id); }
     std::vector<TblUnitedNationsResolutions> getAllUNResolutionsData() const;
-    std::vector<TblUnitedNationsResolutions> getUNResolutionNumber(int senderID, int targetID) const;
+    std::vector<TblUnitedNationsResolutions> resolutionsBetween(int senderID, int targetID) const;
     int checkSentUNResolutions(int countryID) const;
     int checkTargetUNResolutions(int countryID) const;
     /// Resolutions of that type in force against the country.
@@ -212,12 +212,12 @@ public:
 
     // Whole tables at once
     /// A single player's month begins: no news, no operations yet. Saves.
-    void readyPassTurn();
+    void beginMonth();
     /// Every pass of a game of several humans. Saves.
-    void readyPassTurnMultiplayer1();
+    void forgetOperations();
     /// Removes the news of that month.
-    void readyPassTurnMultiplayer2(int turnNumber);
-    void readyPassTurnMultiplayer3();
+    void forgetNewsOf(int turnNumber);
+    void forgetPower();
     /// Discards the running game; its settings and the online lists stay.
     void emptyPlayersData();
     /// The manual save. Saves.

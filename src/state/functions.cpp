@@ -31,7 +31,7 @@ std::string showGameDate(int turnsNumber)
     return std::to_string((turnsNumber - 1) % 12 + 1) + "/" + std::to_string(1978 + (turnsNumber - 1) / 12);
 }
 
-std::string convertArrayToString2(const std::vector<std::string> &texts)
+std::string joinedByCommas(const std::vector<std::string> &texts)
 {
     std::string joined;
     for (const std::string &text : texts)
@@ -39,7 +39,7 @@ std::string convertArrayToString2(const std::vector<std::string> &texts)
     return joined;
 }
 
-std::vector<std::string> convertStringToArray2(std::string_view text)
+std::vector<std::string> splitAtCommas(std::string_view text)
 {
     std::vector<std::string> pieces;
     for (;;) {

@@ -18,9 +18,9 @@ std::string getFormatedAmount(i64 amount);
 /// The month of a turn: 1 -> "1/1978", 13 -> "1/1979".
 std::string showGameDate(int turnsNumber);
 
-std::string convertArrayToString2(const std::vector<std::string> &texts);
+std::string joinedByCommas(const std::vector<std::string> &texts);
 /// Splits at every comma and keeps empty pieces.
-std::vector<std::string> convertStringToArray2(std::string_view text);
+std::vector<std::string> splitAtCommas(std::string_view text);
 /// The whole number that a stored text holds; 0 when it holds none.
 int numberIn(std::string_view text);
 /// The name under which a picture is loaded.

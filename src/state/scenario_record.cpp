@@ -82,12 +82,12 @@ std::string scenarioRecord(Vantor_Handler &h)
 {
     std::vector<std::string> values;
     visitRecord(h, Writer{values});
-    return convertArrayToString2(values);
+    return joinedByCommas(values);
 }
 
 void readScenarioRecord(Vantor_Handler &h, std::string_view record)
 {
-    std::vector<std::string> values = convertStringToArray2(record);
+    std::vector<std::string> values = splitAtCommas(record);
     // Older names may hold commas; everything behind them keeps its distance to the end.
     if (values.size() > length)
         values.erase(values.begin() + firstMember, values.end() - (length - firstMember));

@@ -199,7 +199,7 @@ void Vantor_Handler::getSpyNewsID(int newsID)
     SpyOP = row->SpyOP;
     SpyOPData = row->SpyOPData;
     SpyArray = row->SpyArray;
-    const auto number = [values = convertStringToArray2(row->SpyArray)](std::size_t at) {
+    const auto number = [values = splitAtCommas(row->SpyArray)](std::size_t at) {
         return at < values.size() ? numberIn(values[at]) : 0;
     };
     switch (SpyOPData) {

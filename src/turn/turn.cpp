@@ -44,13 +44,13 @@ bool passAmongHumans(Vantor_Handler &h)
     h.quantityTechnologyBuy = 1; // or the next player would buy as many levels as this one
     if (worldMoves) {
         h.actualTurnNumber = h.gameTurnNumber;
-        h.db.readyPassTurnMultiplayer2(h.gameTurnNumber - 1);
+        h.db.forgetNewsOf(h.gameTurnNumber - 1);
         ++h.gameTurnNumber;
     }
     markDefeatedHumans(h);
     if (h.typeOfGamePlaying == gameKind::hotSeat)
         h.updateHotSeatPlayersDataDone();
-    h.db.readyPassTurnMultiplayer1();
+    h.db.forgetOperations();
     return worldMoves;
 }
 
@@ -81,10 +81,10 @@ bool beginPass(Vantor_Handler &h)
     if (severalHumans && !passAmongHumans(h))
         return false;
     if (h.severalHumans()) {
-        h.db.readyPassTurnMultiplayer3();
+        h.db.forgetPower();
     } else {
         h.actualTurnNumber = h.X.TurnPass;
-        h.db.readyPassTurn();
+        h.db.beginMonth();
     }
     return true;
 }

@@ -131,7 +131,7 @@ TEST(Language, AChosenLanguageIsShownThenSavedThenAnnounced)
     t.language.languageChangeBases = {&screen};
     t.language.onLanguageChanged.push_back(
         [&](int id) { events.push_back(std::to_string(id) + " in " + t.language.defaultFont); });
-    t.language.SetLangugae(2);
+    t.language.setLanguage(2);
     EXPECT_THAT(events, ElementsAre("رجوع while 1 is saved", "2 in Noto Sans Arabic"));
     EXPECT_FALSE(t.language.isFontLTR);
     EXPECT_EQ(SaveManager(t.folder.path).PlayerSettings().langID, 2);

@@ -95,7 +95,7 @@ TEST_F(DatabaseTest, AMonthBeginsWithFreshTables)
     addAll();
     addNewsOf(4);
     db.getWarOPID(3)->WarCIDData.set(4, 103);
-    db.readyPassTurn();
+    db.beginMonth();
     EXPECT_EQ(newest(), (std::array{0, 0, 0, 0, 0}));
     auto &operations = h.saves.game().tblWarOP;
     ASSERT_EQ(operations.size(), 51u);
@@ -110,10 +110,10 @@ TEST_F(DatabaseTest, NewsOfSeveralHumansLiveForAMonth)
 {
     for (const int turn : {4, 5, 6})
         addNewsOf(turn);
-    db.readyPassTurnMultiplayer1();
-    db.readyPassTurnMultiplayer2(5);
+    db.forgetOperations();
+    db.forgetNewsOf(5);
     EXPECT_EQ(column(db.getWarNews(), &TblWarNews::WarTurnNumber), (std::vector{4, 6}));
-    db.readyPassTurnMultiplayer2(6);
+    db.forgetNewsOf(6);
     EXPECT_EQ(newest(), (std::array{1, 1, 1, 1, 1}));
 }
 

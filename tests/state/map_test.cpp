@@ -47,9 +47,9 @@ TEST(Functions, NumbersDatesAndLists)
         {1, "1/1978"}, {12, "12/1978"}, {13, "1/1979"}, {24, "12/1979"}, {25, "1/1980"}};
     for (const auto &[turn, date] : dates)
         EXPECT_EQ(showGameDate(turn), date);
-    EXPECT_EQ(convertStringToArray2("a,,b"), (std::vector<std::string>{"a", "", "b"}));
-    EXPECT_EQ(convertStringToArray2("").size(), 1u);
-    EXPECT_EQ(convertArrayToString2({"a", "", "b"}), "a,,b");
+    EXPECT_EQ(splitAtCommas("a,,b"), (std::vector<std::string>{"a", "", "b"}));
+    EXPECT_EQ(splitAtCommas("").size(), 1u);
+    EXPECT_EQ(joinedByCommas({"a", "", "b"}), "a,,b");
 }
 
 TEST(Functions, WideDrawsStayWithin32Bits)

@@ -16,10 +16,10 @@ struct ScenarioRecord : testing::Test {
     /// Reads a record with other values in some places.
     void readWith(const std::vector<std::pair<int, std::string>> &changes)
     {
-        std::vector<std::string> values = convertStringToArray2(scenarioRecord(h));
+        std::vector<std::string> values = splitAtCommas(scenarioRecord(h));
         for (const auto &[place, value] : changes)
             values.at(place) = value;
-        readScenarioRecord(h, convertArrayToString2(values));
+        readScenarioRecord(h, joinedByCommas(values));
     }
 };
 

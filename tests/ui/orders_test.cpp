@@ -64,6 +64,6 @@ TEST(Orders, EveryResolutionIsWhole)
     for (int type = resolution::restrictArms; type <= resolution::giveIndependence; ++type) {
         SCOPED_TRACE(type);
         EXPECT_FALSE(optionHelp(subject::resolution, type).empty());
-        EXPECT_NE(requestTypeText1(type), requestTypeText1(0));
+        EXPECT_NE(resolutionText(type), resolutionText(0));
     }
 }

@@ -156,7 +156,7 @@ TEST_F(Blind, signsAreSaidInWords)
 TEST_F(Blind, theVoiceFollowsTheLanguage)
 {
     platform.voice = true;
-    game.language.SetLangugae(2);
+    game.language.setLanguage(2);
     platform.said.clear();
     look();
     ASSERT_EQ(platform.said.size(), 1);

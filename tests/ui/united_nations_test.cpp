@@ -63,7 +63,7 @@ struct Assembly : ScreenTest {
 TEST_F(Assembly, everyKindOfResolutionIsRequestedVotedAndViewed)
 {
     for (int type = resolution::restrictArms; type <= resolution::giveIndependence; ++type) {
-        SCOPED_TRACE(requestTypeText1(type));
+        SCOPED_TRACE(resolutionText(type));
         h.db.deleteAllFromUN();
         const bool isForFreedom = type == resolution::giveIndependence;
         relate(h, thailand, india, isFriendly(type) ? level::friendly : level::cool);
@@ -71,7 +71,7 @@ TEST_F(Assembly, everyKindOfResolutionIsRequestedVotedAndViewed)
             markLost(h, india, Map::ConquerCountry(japan));
         auto &request = open<showGameUnitedNations>(To::showGameUnitedNations);
         request.choices.press(0);
-        choose(requestTypeText1(type));
+        choose(resolutionText(type));
         request.choices.press(1);
         choose(Map::CountryText(india));
         if (isForFreedom) {
@@ -86,7 +86,7 @@ TEST_F(Assembly, everyKindOfResolutionIsRequestedVotedAndViewed)
         request.sendButton.press();
         EXPECT_EQ(countryOf(h, thailand).Money, money - price);
         auto &votes = shown<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
-        EXPECT_THAT(votes.ResultsText.text(), HasSubstr(requestTypeText1(type) + " – " + Map::CountryText(india)));
+        EXPECT_THAT(votes.ResultsText.text(), HasSubstr(resolutionText(type) + " – " + Map::CountryText(india)));
         votes.votes.press(0);
         auto &view = shown<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);
         view.skipButton.press();
@@ -216,7 +216,7 @@ TEST_F(Assembly, anotherKindOfResolutionForgetsTheTarget)
     h.selectedUNType = resolution::giveIndependence;
     h.targetCountry = Map::ConquerCountry(laos);
     open<showGameUnitedNations>(To::showGameUnitedNations).choices.press(0);
-    choose(requestTypeText1(resolution::attack));
+    choose(resolutionText(resolution::attack));
     EXPECT_EQ(h.targetCountry, 0);
     shown<showGameUnitedNations>(To::showGameUnitedNations).sendButton.press();
     EXPECT_EQ(openScreen(), "popErrorShow");

@@ -13,9 +13,9 @@ struct SatellitePhoto {
 struct Espionage {
     int PrimarySPlayerID = 0, TargetSPlayerID = 0, SpyOP = 0, SpyOPData = 0;
     std::string SpyArray;
-    int SpyData2 = 0, SpyHitTechType = 0, spyHitTechType = 0, investigateSpyActivated = 0, investigateSpySuccess = 0,
+    int SpyData2 = 0, SpyHitTechType = 0, spyKind = 0, investigateSpyActivated = 0, investigateSpySuccess = 0,
         newID = 0;
-    int DataHolder2 = 0, SpyIndex = 0, checkSpy = 0;
+    int spyAmount = 0, SpyIndex = 0, checkSpy = 0;
     int UAVResults = 0, UAVTarget = 0; ///< of the last flight over a country: 30 seen, 31 stopped
     std::vector<SatellitePhoto> photos;
 };

@@ -19,9 +19,9 @@ void menuSelectUNAction::redrawOptions(const Texts &texts)
     std::vector<Row> rows;
     for (int type = resolution::restrictArms; type <= resolution::giveIndependence; ++type)
         rows.push_back(
-            {.title = requestTypeText1(type),
+            {.title = resolutionText(type),
              .detail = effectText(texts, h, type),
-             .pictures = {{.picture = requestTypeImage(type)}},
+             .pictures = {{.picture = resolutionImage(type)}},
              .cells = {{.label = texts[Text::GAMEUPDATE1561], .value = std::to_string(possibleTargets(type))}},
              .press = [this, type] { selectUNAction(type); }});
     options.setRows(std::move(rows));

@@ -42,9 +42,9 @@ void showGameUnitedNations::redraw(const Texts &texts)
 Row showGameUnitedNations::typeTile(const Texts &texts, const ResolutionRequest &request)
 {
     const bool isChosen = request.type > 0;
-    return {.title = isChosen ? requestTypeText1(request.type) : texts[Text::united_nations_34],
+    return {.title = isChosen ? resolutionText(request.type) : texts[Text::united_nations_34],
             .detail = isChosen ? effectText(texts, h, request.type) : "",
-            .pictures = {{.picture = requestTypeImage(request.type)}},
+            .pictures = {{.picture = resolutionImage(request.type)}},
             .press = [this] { leaveFor(To::menuSelectUNAction); },
             .titleRole = isChosen ? Role::Text : Role::Next};
 }

@@ -51,11 +51,11 @@ Row showGameUnitedNationsList::rowOf(const Texts &texts, const TblUnitedNationsR
             .pictures = {{.picture = Map::CountryLeaderImageSprite(target), .kind = Picture::Portrait}},
             .press = [this, id] { selectVoteOrResults(id); }};
     if (hasVoted || resolution.resolutionStatus > 0) {
-        row.detail = requestTypeText2(hasVoted ? votes.back().voteType : 0) + "\n" + texts[Text::united_nations_55] +
-                     ": " + std::to_string(yes) + " - " + texts[Text::united_nations_56] + ": " + std::to_string(no) +
-                     " - " + texts[Text::united_nations_41] + ": " + std::to_string(resolution.resolutionAbstain);
+        row.detail = ownVoteText(hasVoted ? votes.back().voteType : 0) + "\n" + texts[Text::united_nations_55] + ": " +
+                     std::to_string(yes) + " - " + texts[Text::united_nations_56] + ": " + std::to_string(no) + " - " +
+                     texts[Text::united_nations_41] + ": " + std::to_string(resolution.resolutionAbstain);
         row.cells = {{.label = texts[Text::united_nations_62],
-                      .value = requestTypeText4(yes, no),
+                      .value = decisionText(yes, no),
                       .role = hasPassed(resolution) ? Role::Good : Role::Danger}};
     } else {
         const bool mustBribe = mustOfferCounterBribe(h.X.PlayerID, resolution);

@@ -174,8 +174,8 @@ static Row lightOf(const TblUnitedNationsVotes &vote, bool isCast)
               .pictures = {{.picture = Map::CountryImageSprite(vote.countryID)}},
               .marked = isCast && vote.bribeGot > 0};
     if (isCast)
-        light.signs = {{.picture = requestVoteTypeImage(vote.voteType),
-                        .spoken = requestTypeText3(vote.voteType),
+        light.signs = {{.picture = voteImage(vote.voteType),
+                        .spoken = voteText(vote.voteType),
                         .role = roleOfVote(vote.voteType)}};
     return light;
 }
@@ -185,15 +185,15 @@ static Row cardOf(const Texts &texts, const TblUnitedNationsVotes &vote)
     const bool isSold = vote.bribeGot > 0 && vote.bribeFromCountryID > 0;
     const Role role = roleOfVote(vote.voteType);
     Row card{.title = Map::CountryText(vote.countryID),
-             .detail = isSold ? millions(texts, vote.bribeGot) : requestTypeText3(vote.voteType),
+             .detail = isSold ? millions(texts, vote.bribeGot) : voteText(vote.voteType),
              .pictures = {{.picture = Map::CountryLeaderImageSprite(vote.countryID), .kind = Picture::Portrait}},
              .detailRole = isSold ? Role::Text : role};
     if (isSold)
         card.signs.push_back({.picture = Map::CountryImageSprite(vote.bribeFromCountryID),
                               .spoken = texts[Text::united_nations_29] + " " + texts[Text::GAMEDETX695] + " " +
                                         Map::CountryText(vote.bribeFromCountryID)});
-    card.signs.push_back({.picture = requestVoteTypeImage(vote.voteType),
-                          .spoken = isSold ? requestTypeText3(vote.voteType) : "", // else the detail says it
+    card.signs.push_back({.picture = voteImage(vote.voteType),
+                          .spoken = isSold ? voteText(vote.voteType) : "", // else the detail says it
                           .role = role});
     return card;
 }

@@ -52,7 +52,7 @@ void showGameUnitedNationsVotes::redraw(const Texts &texts)
                                                                                           : Text::votes_for_sale));
     const auto cast = h.db.getUNVoteData(h.resolutionIDGet, h.X.PlayerID);
     if (!cast.empty())
-        return votes.setRows({{.title = requestTypeText2(cast.back().voteType)}});
+        return votes.setRows({{.title = ownVoteText(cast.back().voteType)}});
     votes.setRows({choice(texts, vote::yes), choice(texts, vote::abstain), choice(texts, vote::no)});
 }
 
@@ -71,7 +71,7 @@ void showGameUnitedNationsVotes::showProposal(const Texts &texts, const TblUnite
     SenderText = sideText(resolution.senderID);
     TargetImage.setPicture(Map::CountryLeaderImageSprite(target), Picture::Portrait);
     TargetText = sideText(target);
-    UNTypeImage = requestTypeImage(resolution.resolutionType);
+    UNTypeImage = resolutionImage(resolution.resolutionType);
     ResultsText = proposerText(resolution) + "\n" + proposalText(resolution);
     effect = effectText(texts, h, resolution.resolutionType);
 }
@@ -83,7 +83,7 @@ Row showGameUnitedNationsVotes::choice(const Texts &texts, int vote)
                                          : Text::united_nations_41;
     const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(h.resolutionIDGet);
     Row row{.title = texts[name],
-            .pictures = {{.picture = requestVoteTypeImage(vote)}},
+            .pictures = {{.picture = voteImage(vote)}},
             .press = [this, vote] { sendVote(vote); },
             .titleRole = vote == voteWished(h.X.PlayerID, *resolution) ? Role::Next : Role::Text};
     if (const int bribe = bribeFor(h, {h.X.PlayerID, h.resolutionIDGet, vote}); bribe > 0)

@@ -30,7 +30,7 @@ std::string scenarioHelp(const Vantor_Handler &h, int part)
 
 const OptionPage pages[] = {
     {"icon_spy", Text::GAMEUPDATE2064, CheckSpyMissionImage, CheckSpyMissionText, To::menuSelectSpyMission},
-    {"icon_united_nations", Text::united_nations_1, requestTypeImage, requestTypeText1, To::menuSelectUNAction},
+    {"icon_united_nations", Text::united_nations_1, resolutionImage, resolutionText, To::menuSelectUNAction},
     {"icon_war", Text::GAMEUPDATE2065, warOperationTypeImage, warOperationTypeText, To::menuSelectWarAction},
     {"icon_diplomacy", Text::GAMEUPDATE2054, selectedDiplomacyImage, selectedDiplomacyText,
      To::menuSelectDiplomacyAction},

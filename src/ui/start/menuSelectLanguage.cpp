@@ -21,7 +21,7 @@ void menuSelectLanguage::redrawOptions(const Texts &texts)
 
 void menuSelectLanguage::selectedLanguage(int language)
 {
-    game.language.SetLangugae(language);
+    game.language.setLanguage(language);
     goBack();
     // The start screen has opened before the choice was kept, in the language of before.
     game.language.setGlobalLanguageVariable(language);
