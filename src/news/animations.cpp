@@ -17,7 +17,7 @@ using namespace spyResult;
 /// Failures and speeches have two scenes, each as likely as the other.
 std::string_view oneOf(std::string_view first, std::string_view second, i64 drawFrom)
 {
-    return generateRandNum(drawFrom, drawFrom + 1000) > 499 ? second : first;
+    return drawBetween(drawFrom, drawFrom + 1000) > 499 ? second : first;
 }
 
 struct SpyScene {

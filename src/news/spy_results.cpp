@@ -164,7 +164,7 @@ std::string investigationText(const Vantor_Handler &h)
 {
     if (h.investigateSpySuccess == 1)
         return filled(textOf(Text::GAMEUPDATE2152), {{"countryName", Map::CountryText(h.PrimarySPlayerID)}});
-    return textOf(TextFamily::GAMEUPDATE, 2153 + static_cast<int>((generateNum(100, 1) - 1) / 25));
+    return textOf(TextFamily::GAMEUPDATE, 2153 + static_cast<int>((drawBetween(1, 100) - 1) / 25));
 }
 
 ReportSide sideOf(int country) { return {Map::CountryImageSprite(country), Map::CountryText(country), ""}; }
@@ -224,5 +224,5 @@ void News::investigateSpy(Vantor_Handler &h)
 {
     const int level = h.X.TechCounterEspionage, chance = level <= 3 ? 20 : level + 20;
     h.investigateSpyActivated = 1;
-    h.investigateSpySuccess = chance >= generateNum(100, 1) ? 1 : 0;
+    h.investigateSpySuccess = chance >= drawBetween(1, 100) ? 1 : 0;
 }

@@ -34,9 +34,7 @@ RandomSource *useRandomSource(RandomSource *source)
     return before;
 }
 
-std::int64_t generateRandNum(std::int64_t minimum, std::int64_t maximum)
+std::int64_t drawBetween(std::int64_t minimum, std::int64_t maximum)
 {
     return maximum > minimum ? randomSource().integer(minimum, maximum) : minimum;
 }
-
-std::int64_t generateNum(std::int64_t maximum, std::int64_t minimum) { return generateRandNum(minimum, maximum); }

@@ -29,8 +29,6 @@ RandomSource &randomSource();
 /// Puts another source in place (nullptr: the system-seeded one) and gives back the one before.
 RandomSource *useRandomSource(RandomSource *source);
 
-/// A uniform whole number from minimum to maximum, both included. Mind the order: the maximum comes first.
-/// A maximum that is not above the minimum gives the minimum without a draw.
-std::int64_t generateNum(std::int64_t maximum, std::int64_t minimum);
-/// The same with the minimum first.
-std::int64_t generateRandNum(std::int64_t minimum, std::int64_t maximum);
+/// A uniform whole number from minimum to maximum, both included. A maximum that is not above the minimum gives the
+/// minimum without a draw.
+std::int64_t drawBetween(std::int64_t minimum, std::int64_t maximum);

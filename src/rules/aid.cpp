@@ -69,14 +69,14 @@ Help giveHelp(Vantor_Handler &h, const Country &country, const Country &helper, 
         return {kind, 0, enemy};
     }
     const Generosity *gift = generosityOf(helper, kind);
-    return gift ? Help{kind, static_cast<int>(generateNum(gift->most, gift->least))} : Help();
+    return gift ? Help{kind, static_cast<int>(drawBetween(gift->least, gift->most))} : Help();
 }
 
 Help answer(Vantor_Handler &h, const Country &country, const Country &helper, int mostWars)
 {
-    if (generateNum(100, 1) > willing || !canHelp(h, country, helper, mostWars))
+    if (drawBetween(1, 100) > willing || !canHelp(h, country, helper, mostWars))
         return {};
-    const auto draw = generateNum(100, 1);
+    const auto draw = drawBetween(1, 100);
     const auto *kind = std::ranges::find_if(kindsOfHelp, [&](const auto &each) { return draw <= each.second; });
     return giveHelp(h, country, helper, kind->first);
 }

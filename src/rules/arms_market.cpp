@@ -106,7 +106,7 @@ bool keepsArmsForWar(const Vantor_Handler &h, const Country &buyer, int supplier
 
 bool isWillingToSell(const Vantor_Handler &h, const Country &buyer, int supplier)
 {
-    return !sellsOwnArms(buyer, supplier) || 100 - 10 * countryOf(h, supplier).Difficulty >= generateNum(100, 1);
+    return !sellsOwnArms(buyer, supplier) || 100 - 10 * countryOf(h, supplier).Difficulty >= drawBetween(1, 100);
 }
 
 bool hasArmsToSell(const Vantor_Handler &h, const Country &buyer, int supplier)

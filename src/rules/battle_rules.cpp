@@ -44,6 +44,6 @@ int carried(const Country &country, int aircraft, int places)
 
 bool afloat(const Country &country) { return country.Ships > 0 || country.Submarines > 0; }
 
-i64 drawUpTo(i64 maximum) { return generateRandNum(1, std::min<i64>(maximum, INT_MAX)); }
+i64 drawUpTo(i64 maximum) { return drawBetween(1, std::min<i64>(maximum, INT_MAX)); }
 
 WarReport drawWinner(int chance) { return {.WarWin = drawUpTo(101) <= chance}; }

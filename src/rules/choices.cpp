@@ -28,7 +28,7 @@ template <class Test> int highest(Test test)
 /// One draw of 900 gives each country five chances; most draws name none.
 template <class Test> int rolled(Test test)
 {
-    const auto country = static_cast<int>((generateNum(900, 1) + 4) / 5);
+    const auto country = static_cast<int>((drawBetween(1, 900) + 4) / 5);
     return country <= countries && test(country) ? country : 0;
 }
 
@@ -208,7 +208,7 @@ int selectRandomWeaponSupplier(const Country &buyer, Map::Relations relations, i
         return weaponType >= 0 && weaponType < 32 && (supplier.weapons >> weaponType & 1) && willing(supplier);
     };
 
-    const auto roll = generateNum(1000, 1);
+    const auto roll = drawBetween(1, 1000);
     const auto rolledSupplier =
         std::ranges::find_if(suppliers, [&](const Supplier &supplier) { return roll <= supplier.lastRoll; });
     if (sells(*rolledSupplier))

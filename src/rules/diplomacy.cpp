@@ -62,7 +62,7 @@ constexpr GiftEffect giftEffects[] = {
 /// How many levels a gift lifts a relation; the first effect that fits counts.
 int levelsGained(int amount, int level, int otherwise)
 {
-    const auto roll = generateNum(1001, 1);
+    const auto roll = drawBetween(1, 1001);
     for (const GiftEffect &effect : giftEffects)
         if (amount >= effect.lowestAmount && amount <= effect.highestAmount && level <= effect.highestLevel &&
             roll >= effect.lowestRoll && roll <= effect.highestRoll)
@@ -302,9 +302,9 @@ void PlayerUpdateDiplomacy(Vantor_Handler &h, int action)
     if (action < sendMoney)
         h.X.Money -= selectedDiplomacyCost(action, h.X.Money);
     if (action == offerCeaseFire)
-        h.opCeaseFireData = generateNum(draws, 1) <= refusedCeaseFires ? 0 : h.checkIfHumanAction ? 2 : 1;
+        h.opCeaseFireData = drawBetween(1, draws) <= refusedCeaseFires ? 0 : h.checkIfHumanAction ? 2 : 1;
     if (action == threaten)
-        h.opThreatenData = generateNum(draws, 1) > failedThreats;
+        h.opThreatenData = drawBetween(1, draws) > failedThreats;
     if (action == sendMoney)
         h.opRelationsImprove = sendGift(h, h.X, h.relationsX.key, h.sendingMoneyAmount, 0);
     if (h.opCeaseFireData == 1)

@@ -117,7 +117,7 @@ int chanceToImpose(const Country &country, const Country &target)
 void imposeCeaseFire(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
 {
     const int chance = chanceToImpose(report.before.sender, report.before.target);
-    const bool succeeds = chance > 0 && generateNum(100, 1) <= chance;
+    const bool succeeds = chance > 0 && drawBetween(1, 100) <= chance;
     change(h, order.country, [&](Country &country) {
         country.Money -= diplomacyAction(order.action).cost;
         country.Score = saturated(i64{country.Score} + (succeeds ? 50 : 0));

@@ -67,7 +67,7 @@ static int capture(Losses &lost)
 {
     constexpr int chance = 30;
     constexpr float share = 0.05f;
-    if (lost.Troops <= 100 || generateNum(100, 1) > chance)
+    if (lost.Troops <= 100 || drawBetween(1, 100) > chance)
         return 0;
     const int captured = saturated(static_cast<i64>(static_cast<float>(lost.Troops) * share));
     lost.Troops -= captured;

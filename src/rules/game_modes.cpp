@@ -27,7 +27,7 @@ constexpr Mode modes[] = {
 };
 const Mode &modeData(int mode) { return modes[mode >= 1 && mode <= 9 ? mode : 0]; }
 
-int anyCountry() { return static_cast<int>(generateRandNum(1, countries)); }
+int anyCountry() { return static_cast<int>(drawBetween(1, countries)); }
 
 /// The countries that humans have chosen for the game being built.
 std::vector<int> chosenByHumans(const Vantor_Handler &h)
@@ -175,7 +175,7 @@ void UpdateRulingTerm(Vantor_Handler &h, int country)
 bool holdElection(Vantor_Handler &h)
 {
     int &approval = h.custom[setting::approval];
-    const bool isElected = generateNum(100, 1) <= approval;
+    const bool isElected = drawBetween(1, 100) <= approval;
     approval = isElected ? approval : setting::votedOut;
     h.custom[setting::termLeft] = isElected ? Constants::electionTermTurns : 0;
     h.updateSandBoxInformation();

@@ -16,7 +16,7 @@ using namespace action;
 /// What the second value of their news says.
 enum Status { done = 0, offered = 1, noticed = 2 };
 
-bool chance(int percent) { return generateNum(100, 1) <= percent; }
+bool chance(int percent) { return drawBetween(1, 100) <= percent; }
 
 /// Some prisoners of an unfriendly holder don't survive, and both countries resent it. Gives back how many are left.
 int loseSome(Vantor_Handler &h, int holder, int origin, int count)
@@ -35,7 +35,7 @@ int loseSome(Vantor_Handler &h, int holder, int origin, int count)
 /// Humans get offers, which they answer in their news.
 void offerDeal(Vantor_Handler &h, int holder, int origin, int count)
 {
-    const auto roll = generateNum(100, 1);
+    const auto roll = drawBetween(1, 100);
     const bool canExchange = h.db.GetPoWCount(origin, holder) > 0;
     if (roll <= 20)
         h.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, noticed, 0, 0});
@@ -47,7 +47,7 @@ void offerDeal(Vantor_Handler &h, int holder, int origin, int count)
 
 void makeDeal(Vantor_Handler &h, int holder, int origin)
 {
-    const auto roll = generateNum(100, 1);
+    const auto roll = drawBetween(1, 100);
     if (roll <= 20)
         ActionReleasePrisoners(h, holder, origin);
     else if (roll <= 65 && h.db.GetPoWCount(origin, holder) > 0)

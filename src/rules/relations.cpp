@@ -211,5 +211,5 @@ int initialRelation(int countryA, int countryB, LevelRange rivals)
     LevelRange levels = startLevels[countryA][countryB];
     if (levels == rivalPair)
         levels = rivals;
-    return static_cast<int>(generateNum(levels.maximum, levels.minimum));
+    return static_cast<int>(drawBetween(levels.minimum, levels.maximum));
 }

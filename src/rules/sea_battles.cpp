@@ -69,8 +69,7 @@ WarReport SubmarinesAttack(Side &attacker, Side &target)
         return report;
     }
     const i64 ships = target.has.Ships > 0 ? lose(target, units::Ships, drawUpTo(2 * left)) : 0;
-    const i64 carriers =
-        target.has.AircraftCarriers > 0 ? lose(target, units::AircraftCarriers, generateRandNum(0, 3)) : 0;
+    const i64 carriers = target.has.AircraftCarriers > 0 ? lose(target, units::AircraftCarriers, drawBetween(0, 3)) : 0;
     report.WarWin = ships + carriers > 0;
     return report;
 }

@@ -64,7 +64,7 @@ bool bombAirbase(SpyReport &report)
 {
     if (report.Y.Jets <= 0)
         return false;
-    report.amount = take(report.Y.Jets, generateNum(12, 1));
+    report.amount = take(report.Y.Jets, drawBetween(1, 12));
     return true;
 }
 
@@ -76,8 +76,8 @@ bool sabotageWarheads(SpyReport &report)
     const auto first = std::ranges::find_if(programmes, alive);
     if (first == std::end(programmes))
         return false;
-    const auto draw = generateNum(10, 1);
-    const auto levels = generateNum(5, 1);
+    const auto draw = drawBetween(1, 10);
+    const auto levels = drawBetween(1, 5);
     const int drawn = draw <= 4 ? 0 : draw <= 7 ? 1 : 2;
     const auto hit = alive(programmes[drawn]) ? drawn : first - programmes;
     report.amount = take(*programmes[hit], levels);
@@ -97,7 +97,7 @@ bool stealMoney(SpyReport &report)
 
 bool causeDissension(SpyReport &report)
 {
-    const auto percent = generateNum(15, 1);
+    const auto percent = drawBetween(1, 15);
     if (report.Y.Troops > 1000)
         report.amount = take(report.Y.Troops, percent * (report.Y.Troops / 100));
     else if (report.Y.Reserves > 1000)
@@ -109,17 +109,17 @@ bool encourageRevolution(SpyReport &report)
 {
     const i64 rebels = report.Y.Rebels;
     const bool many = rebels > 100'000;
-    report.lostY.Troops = take(report.Y.Troops, generateNumLong(many ? rebels / 100 : 5000, 1));
-    report.lostY.APCs = take(report.Y.APCs, generateNumLong(many ? rebels / 10'000 : 250, 1));
-    report.lostY.Tanks = take(report.Y.Tanks, generateNumLong(many ? rebels / 10'000 : 200, 1));
-    report.joinedRebels = recruitRebels(report.Y, generateNum(500'000, 1000));
+    report.lostY.Troops = take(report.Y.Troops, drawBetweenLong(1, many ? rebels / 100 : 5000));
+    report.lostY.APCs = take(report.Y.APCs, drawBetweenLong(1, many ? rebels / 10'000 : 250));
+    report.lostY.Tanks = take(report.Y.Tanks, drawBetweenLong(1, many ? rebels / 10'000 : 200));
+    report.joinedRebels = recruitRebels(report.Y, drawBetween(1000, 500'000));
     return true;
 }
 
 bool infiltrateRebels(SpyReport &report)
 {
     const i64 rebels = report.X.Rebels;
-    report.amount = rebels <= 10'000 ? rebels : generateNum(20, 5) * (rebels / 100);
+    report.amount = rebels <= 10'000 ? rebels : drawBetween(5, 20) * (rebels / 100);
     leaveRebels(report.X, report.amount);
     return true;
 }
@@ -128,8 +128,8 @@ bool cyberAttack(SpyReport &report)
 {
     int *const levels[] = {&report.Y.TechEducation,        &report.Y.TechScience,   &report.Y.TechIndustry,
                            &report.Y.TechMilitaryIndustry, &report.Y.TechEspionage, &report.Y.TechCounterEspionage};
-    report.kind = static_cast<int>(generateNum(6, 1));
-    const int fall = static_cast<int>(generateNum(5, 1));
+    report.kind = static_cast<int>(drawBetween(1, 6));
+    const int fall = static_cast<int>(drawBetween(1, 5));
     int &level = *levels[report.kind - 1];
     if (level <= 1)
         return false;
@@ -145,7 +145,7 @@ bool applyEffect(SpyReport &report, int missionID)
     case mission::spyOnEconomy:
     case mission::rigElections: return true; // told by the report, or changed by the order
     case mission::spyOnTechnology:           // sometimes the report is of another kind
-        if (generateNum(100, 1) < 50)
+        if (drawBetween(1, 100) < 50)
             report.outcome = otherTechnologySeen;
         return true;
     case mission::bombAirBase: return bombAirbase(report);
@@ -154,19 +154,19 @@ bool applyEffect(SpyReport &report, int missionID)
     case mission::stealMoney: return stealMoney(report);
     case mission::causeDissension: return causeDissension(report);
     case mission::frameCountry:
-        report.amount = generateNum(3, 1); // how far the framed country's relations fall
+        report.amount = drawBetween(1, 3); // how far the framed country's relations fall
         return true;
     case mission::sabotageMissiles:
         if (report.Y.BallisticMissiles <= 0)
             return false;
-        report.amount = take(report.Y.BallisticMissiles, generateNum(report.Y.BallisticMissiles, 1));
+        report.amount = take(report.Y.BallisticMissiles, drawBetween(1, report.Y.BallisticMissiles));
         return true;
     case mission::killLeader:
         report.Y.Civilians = 0;
         report.lossCode = loss::leaderKilled;
         return true;
     case mission::encourageRevolution: return encourageRevolution(report);
-    case mission::stirUpRebels: report.amount = recruitRebels(report.Y, generateNum(500'000, 1000)); return true;
+    case mission::stirUpRebels: report.amount = recruitRebels(report.Y, drawBetween(1000, 500'000)); return true;
     case mission::infiltrateRebels: return infiltrateRebels(report);
     case mission::cyberAttackResearch: return cyberAttack(report);
     default: return false;
@@ -192,7 +192,7 @@ SpyReport SpyOP(const Country &X, const Country &Y, int missionID, int totalPric
     const SpyMission &mission = missionData(missionID);
     SpyReport report{.X = X, .Y = Y};
     weighChance(report, mission);
-    const bool won = generateNum(100, 1) <= report.chance;
+    const bool won = drawBetween(1, 100) <= report.chance;
     report.X.Money = saturated(i64(X.Money) - std::max(totalPrice, 0));
     if (mission.baseChance == 0)
         return report;
@@ -210,7 +210,7 @@ SpyReport SpyOP(const Country &X, const Country &Y, int missionID, int totalPric
     }
     if (missionID == mission::encourageRevolution) {
         const i64 before = report.Y.Rebels;
-        leaveRebels(report.Y, generateRandNum(1, 2'500'001));
+        leaveRebels(report.Y, drawBetween(1, 2'500'001));
         report.leftRebels = before - report.Y.Rebels;
     } else {
         report.X.Score = std::max(X.Score - 5, 0);

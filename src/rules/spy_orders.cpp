@@ -88,7 +88,7 @@ static SpyReport reconnoitre(Vantor_Handler &h, const SpyOrder &order)
     report.outcome = spyResult::photosTaken;
     if (isFlight) {
         report.chance = flightChance(X, report.Y);
-        report.outcome = generateNum(100, 1) <= report.chance ? spyResult::bordersSeen : spyResult::droneStopped;
+        report.outcome = drawBetween(1, 100) <= report.chance ? spyResult::bordersSeen : spyResult::droneStopped;
         if (report.outcome == spyResult::droneStopped && report.Y.AntiAir >= 1 && report.Y.TechAntiAir >= 1)
             --X.UAVs;
     }

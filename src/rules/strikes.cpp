@@ -17,7 +17,7 @@ constexpr Warhead warheads[] = {{operation::explosiveMissiles, 1, 100},
 static int passDefence(Country &target, int missiles, WarReport &report)
 {
     if (target.TechEnergy > 1)
-        report.InterceptedByLasers = static_cast<int>(missiles * generateNum(25, 10) / 100);
+        report.InterceptedByLasers = static_cast<int>(missiles * drawBetween(10, 25) / 100);
     missiles -= report.InterceptedByLasers;
     report.HowManyBallisticMissilesLaunched = missiles;
     report.HowManyAntiBallisticMissilesUsed = std::min(missiles, std::max(target.AntiBallisticMissiles, 0));
@@ -81,7 +81,7 @@ WarReport CyberAttackTechnologies(Side &attacker, Side &target)
 
 WarReport Hurricane(Side &attacker, Side &target)
 {
-    lose(target, units::Civilians, generateNum(250'000, 100));
+    lose(target, units::Civilians, drawBetween(100, 250'000));
     if (target.has.Money > 0)
         lose(target, units::Money, drawUpTo(target.has.Money));
     attacker.has.Money -= hurricanePrice;

@@ -90,8 +90,8 @@ Bribe drawBribe(const Country &country, int mostPercent)
 {
     if (country.Money < 1000)
         return {};
-    const auto money = static_cast<int>(generateNum(mostPercent, 15) * (country.Money / 100));
-    return {money, static_cast<int>(generateNum(50, 10))};
+    const auto money = static_cast<int>(drawBetween(15, mostPercent) * (country.Money / 100));
+    return {money, static_cast<int>(drawBetween(10, 50))};
 }
 
 ResolutionRequest chosenRequest(const Vantor_Handler &h)

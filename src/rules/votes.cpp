@@ -32,7 +32,7 @@ struct Pools {
           target{resolution.targetID, vote::no, resolution.resolutionTargetBribe, resolution.resolutionTargetBribeCiv}
     {
     }
-    Pool &drawn() { return generateNum(100, 1) >= 51 ? sender : target; }
+    Pool &drawn() { return drawBetween(1, 100) >= 51 ? sender : target; }
     /// Who pays more for a vote is asked first, and then who has more.
     Pool &first()
     {
@@ -117,10 +117,10 @@ int countryConcerned(const Vantor_Handler &h, const Resolution &resolution)
 Cast voteOf(Vantor_Handler &h, Resolution &resolution, int voter, int concerned)
 {
     const Chances chances = chancesOf(resolution, voter, relation(h, voter, concerned));
-    const bool agrees = chances.yes >= generateNum(100, 1);
+    const bool agrees = chances.yes >= drawBetween(1, 100);
     if (agrees || voter == resolution.senderID)
         return {vote::yes};
-    if (chances.sale < generateNum(100, 1) || voter == resolution.targetID)
+    if (chances.sale < drawBetween(1, 100) || voter == resolution.targetID)
         return {vote::no};
     return resolution.resolutionType == resolution::giveIndependence ? Cast{vote::abstain} : sell(h, resolution, voter);
 }
@@ -221,7 +221,7 @@ void collectAid(Vantor_Handler &h, ResolutionReport &report)
 
 void rouseRebels(Vantor_Handler &h, ResolutionReport &report)
 {
-    const i64 percent = generateNum(30, 20);
+    const i64 percent = drawBetween(20, 30);
     change(h, report.resolution.targetID, [&](Country &country) {
         const i64 share = percent * (country.Civilians / 100);
         report.total = country.Civilians > share ? share : country.Civilians;

@@ -91,10 +91,10 @@ static void resentDeaths(Country &attacker, i64 deaths)
 /// An attack on rebels may offend an outside power, or all of them.
 static void offendOutsidePower(Country &attacker, WarReport &war)
 {
-    war.RandomChanceForDecreaseRelations = static_cast<int>(generateNum(100, 1));
+    war.RandomChanceForDecreaseRelations = static_cast<int>(drawBetween(1, 100));
     if (war.RandomChanceForDecreaseRelations > 5)
         return;
-    const auto picked = (generateNum(100, 1) - 1) / 20;
+    const auto picked = (drawBetween(1, 100) - 1) / 20;
     if (int &relation = attacker.*relationsWithPowers[picked]; relation >= 2) {
         war.SuperPowerSelect = static_cast<int>(picked) + 1;
         --relation;
@@ -128,7 +128,7 @@ WarResult WarOP(const Country &X, const Country &Y, const Attack &attack)
     if (attack.operation == attackRebels)
         offendOutsidePower(attacker.has, war);
     war.ChanceForWar = war.WarWin ? stakes->warWon : stakes->warLost;
-    war.WarStatus = war.ChanceForWar >= 2 && generateNum(100, 1) <= war.ChanceForWar;
+    war.WarStatus = war.ChanceForWar >= 2 && drawBetween(1, 100) <= war.ChanceForWar;
     attacker.has.Score = newScore(*stakes, X.Score, war);
     return {std::move(attacker.has), std::move(target.has), war};
 }

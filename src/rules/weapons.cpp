@@ -308,7 +308,7 @@ bool canUse(const Country &buyer, const Purchase &purchase, bool noSeaAccess)
 
 int selectWeaponTypeToBuy(const Country &buyer, int countriesAtWar, bool noSeaAccess)
 {
-    const auto draw = generateNum(1000, 1);
+    const auto draw = drawBetween(1, 1000);
     const auto buys = [&](const Purchase &purchase) {
         const bool drawn = draw >= purchase.from && draw <= purchase.to;
         if (!canUse(buyer, purchase, noSeaAccess))

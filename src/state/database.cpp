@@ -404,7 +404,7 @@ int Database::getRandomTargetCountryByUNResolutionType(int resolutionType) const
     const auto resolutions = inForce(resolutionType);
     if (resolutions.empty())
         return 0;
-    return resolutions[static_cast<std::size_t>(generateRandNum(0, static_cast<i64>(resolutions.size()) - 1))].targetID;
+    return resolutions[static_cast<std::size_t>(drawBetween(0, static_cast<i64>(resolutions.size()) - 1))].targetID;
 }
 
 void Database::deleteRequestFromUN(int resolutionID)

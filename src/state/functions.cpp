@@ -3,11 +3,11 @@
 #include <charconv>
 #include <limits>
 
-i64 generateNumLong(i64 numMax, i64 numMin)
+i64 drawBetweenLong(i64 minimum, i64 maximum)
 {
     constexpr i64 largest = std::numeric_limits<int>::max(), smallest = std::numeric_limits<int>::min();
     const auto fits = [](i64 bound) { return bound >= smallest && bound <= largest; };
-    return generateNum(fits(numMax) ? numMax : largest, fits(numMin) ? numMin : 0);
+    return drawBetween(fits(minimum) ? minimum : 0, fits(maximum) ? maximum : largest);
 }
 
 int saturated(i64 value)

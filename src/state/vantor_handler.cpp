@@ -296,7 +296,7 @@ template <class IsTaken> static int freshID(int largest, int lowestDrawn, IsTake
 {
     int id = largest + 1;
     for (int attempt = 0; attempt < 2 && isTaken(id); ++attempt)
-        id = static_cast<int>(generateNum(999999999, lowestDrawn));
+        id = static_cast<int>(drawBetween(lowestDrawn, 999999999));
     return id;
 }
 

@@ -67,7 +67,7 @@ void alliesGoingToWar(Vantor_Handler &h, int exceptCountry)
         return;
     h.getPlayerRelationDataZ(enemy);
     for (int ally = 1; ally <= countries; ++ally) {
-        const bool joins = generateNum(100, 1) >= 25;
+        const bool joins = drawBetween(1, 100) >= 25;
         if (!joins || ally == exceptCountry || h.relationsX.ID[ally] != level::alliance)
             continue;
         const int relation = h.relationsZ.ID[ally];

@@ -93,10 +93,10 @@ int takeHoldings(Vantor_Handler &h, const Party &loser, int ownerCode)
 /// Some of the people become rebels, and a little of the money can still be found.
 void takePeopleAndMoney(Country &winner, Country &loser)
 {
-    const auto rebels = generateNum(15, 1);
+    const auto rebels = drawBetween(1, 15);
     winner.Civilians += loser.Civilians / 100 * (100 - rebels);
     winner.Rebels += loser.Civilians / 100 * rebels;
-    const i64 loot = loser.Money > 799'999 ? generateNum(39'999, 1) : loser.Money / 100 * 5;
+    const i64 loot = loser.Money > 799'999 ? drawBetween(1, 39'999) : loser.Money / 100 * 5;
     winner.Money = saturated(winner.Money + loot);
     loser.Civilians = 0;
     loser.Money = 0;

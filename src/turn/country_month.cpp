@@ -48,7 +48,7 @@ void rebelsTakeOver(Vantor_Handler &h)
 {
     constexpr int enoughRebels = 80; // for every hundred civilians
     const Country &X = h.X;
-    const bool succeed = generateNum(100, 1) > 80;
+    const bool succeed = drawBetween(1, 100) > 80;
     if (succeed && X.Civilians >= 1 && X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * enoughRebels)
         remove(h, loss::overthrown);
 }
@@ -77,7 +77,7 @@ void fightRebels(Vantor_Handler &h, int country)
 {
     constexpr int fewRebels = 10, fewTroops = 20'000;
     const Country &X = h.X;
-    const bool decided = generateNum(1000, 1) > 700;
+    const bool decided = drawBetween(1, 1000) > 700;
     const bool needed = X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * fewRebels;
     const bool able = X.Civilians >= 1 && X.Troops >= fewTroops && h.relationsX.ID[country] == level::itself;
     if (!decided || !needed || !able || verifyHumanPlayer(h, country))

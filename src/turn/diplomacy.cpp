@@ -65,7 +65,7 @@ bool wantsCeaseFire(const Vantor_Handler &h, int wars, int allies)
 void offerCeaseFire(Vantor_Handler &h, Pots &pots)
 {
     const int country = h.X.PlayerID;
-    if (generateNum(100, 1) >= 67) {
+    if (drawBetween(1, 100) >= 67) {
         const int enemy = firstTarget(h, 0, 2);
         if (enemy >= 1) {
             send(h, action::offerCeaseFire, enemy,
@@ -88,7 +88,7 @@ void threaten(Vantor_Handler &h, Pots &pots)
     const int target = targetOf(h, pots, threat);
     if (target < 1)
         return;
-    bool succeeds = generateNum(100, 1) >= 51;
+    bool succeeds = drawBetween(1, 100) >= 51;
     if (!succeeds) {
         h.getPlayingCountryDataY(target);
         succeeds = h.attackerPower >= 2 * h.defenderPower;
@@ -151,7 +151,7 @@ void assist(Vantor_Handler &h)
     h.getPlayingCountryDataX(country);
     h.getPlayingCountryDataY(friendly);
     constexpr int most = 5;
-    const i64 share = itsWars <= 4 ? generateNum(most, 1) : most;
+    const i64 share = itsWars <= 4 ? drawBetween(1, most) : most;
 
     struct Unit {
         int Country::*stock;
@@ -163,7 +163,7 @@ void assist(Vantor_Handler &h)
     std::vector<int> news{country};
     for (const Unit &unit : units) {
         const int stock = h.X.*unit.stock;
-        news.push_back(stock > unit.floor ? static_cast<int>(generateNum(stock / 100 * share, 1)) : 0);
+        news.push_back(stock > unit.floor ? static_cast<int>(drawBetween(1, stock / 100 * share)) : 0);
     }
     if (std::all_of(news.begin() + 1, news.end(), [](int amount) { return amount == 0; }))
         return;
@@ -283,7 +283,7 @@ void computerDiplomacy(Vantor_Handler &h, Pots &pots, int warsBefore)
     const int wars = Map::CountriesAtWar(h.relationsX.ID);
     if (wars >= 1 && allies >= 1)
         alliesGoingToWar(h, getHumanPlayerNumber(h));
-    const int draw = static_cast<int>(generateNum(1000, 1));
+    const int draw = static_cast<int>(drawBetween(1, 1000));
     if (wars == 0 && draw <= h.RelationsChanceForWar)
         declareWar(h);
     else

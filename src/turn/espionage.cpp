@@ -35,7 +35,7 @@ int chooseTarget(const Vantor_Handler &h, int country)
 /// The mission that a draw names; 0 when the money doesn't reach.
 int chooseMission(int budget)
 {
-    const auto draw = generateNum(1000, 1);
+    const auto draw = drawBetween(1, 1000);
     const auto choice = std::ranges::find_if(choices, [draw](const Choice &band) { return draw <= band.upTo; });
     return budget >= choice->needs ? choice->mission : 0;
 }

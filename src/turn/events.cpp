@@ -10,7 +10,7 @@
 
 namespace {
 
-int draw(i64 most) { return static_cast<int>(generateNum(most, 1)); }
+int draw(i64 most) { return static_cast<int>(drawBetween(1, most)); }
 
 /// What rebels destroy of a force that is large enough: as much as they are strong, but no more than a cap.
 struct Raid {
@@ -256,7 +256,7 @@ int reward(Vantor_Handler &h, int mission)
     winFriends(h, mission);
     if (mission == 8)
         raiseKnowledge(h.X);
-    const int money = mission == 9 ? static_cast<int>(generateNum(50'000, 100)) : 0;
+    const int money = mission == 9 ? static_cast<int>(drawBetween(100, 50'000)) : 0;
     h.X.Money += money;
     return money;
 }

@@ -62,7 +62,7 @@ void countDown(Vantor_Handler &h)
 int drawVictim(const Vantor_Handler &h)
 {
     for (int attempt = 1; attempt <= 2; ++attempt)
-        if (const int country = static_cast<int>(generateNum(countries, 1)); !verifyHumanPlayer(h, country))
+        if (const int country = static_cast<int>(drawBetween(1, countries)); !verifyHumanPlayer(h, country))
             return country;
     return 0;
 }
@@ -70,7 +70,7 @@ int drawVictim(const Vantor_Handler &h)
 /// Now and then one more country is infected, and all healthy ones go to war with it.
 void spreadInfection(Vantor_Handler &h)
 {
-    if (generateNum(countryGetInfected(h.X.Difficulty), 1) != 1)
+    if (drawBetween(1, countryGetInfected(h.X.Difficulty)) != 1)
         return;
     h.newlyInfectedCountryID = 0;
     const int victim = drawVictim(h);

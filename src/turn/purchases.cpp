@@ -34,7 +34,7 @@ bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
 bool wantsArms(const Vantor_Handler &h, int wars)
 {
     const int country = h.X.PlayerID;
-    if (wars >= 1 ? isBlockaded(h, country) : generateNum(100, 1) <= saveMoneyForNextTurn)
+    if (wars >= 1 ? isBlockaded(h, country) : drawBetween(1, 100) <= saveMoneyForNextTurn)
         return false;
     return !underArmsEmbargo(h, country);
 }

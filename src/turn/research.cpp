@@ -84,7 +84,7 @@ bool isOpen(const Country &country, Investment which)
 
 Investment chooseInvestment(const Country &country, const TechnologyCosts &costs, i64 pot)
 {
-    const auto draw = generateNum(1000, 1);
+    const auto draw = drawBetween(1, 1000);
     const InvestmentChoice &choice =
         *std::ranges::find_if(investmentChoices, [=](const auto &band) { return draw <= band.upTo; });
     const auto affordable = [&](Investment which) { return pot >= priceOf(country, costs, which); };
@@ -218,7 +218,7 @@ int chooseResearch(const Vantor_Handler &h, const TechnologyCosts &costs, i64 po
         return hasForce && X.*item.level <= highest && isAllowed(h, research) && affordable(X, costs, item, pot);
     };
     int drawn = 1;
-    for (const auto draw = generateNum(1000, 1); draw > researches[drawn].upTo;)
+    for (const auto draw = drawBetween(1, 1000); draw > researches[drawn].upTo;)
         ++drawn;
     if (open(drawn, researches[drawn].highest))
         return drawn;

@@ -29,7 +29,7 @@ bool mayPropose(Vantor_Handler &h, int country)
         return false;
     h.getPlayingCountryDataX(country);
     h.getPlayerRelationDataX(country);
-    const bool speaks = generateNum(100, 1) <= chanceToSendUNRequest;
+    const bool speaks = drawBetween(1, 100) <= chanceToSendUNRequest;
     return (speaks || Map::CountriesAtWar(h.relationsX.Data) >= 3) && h.X.Money >= requestPrice &&
            h.X.IsPlayer != playedBy::invaders && h.db.checkSentUNResolutions(country) == 0;
 }
@@ -107,7 +107,7 @@ void PassTurnUN(Vantor_Handler &h, int country)
     if (!mayPropose(h, country))
         return;
     static_cast<UnitedNations &>(h) = {};
-    const auto aimDraw = generateNum(100, 1), typeDraw = generateNum(100, 1);
+    const auto aimDraw = drawBetween(1, 100), typeDraw = drawBetween(1, 100);
     const Aim &aim = chooseAim(Map::CountriesAtWar(h.relationsX.Data), aimDraw);
     const int choice =
         selectRandomTargetCountry(h.db, h.relationsX.Data, country, aim.above, aim.below, getHumanPlayerNumber(h));

@@ -33,7 +33,7 @@ constexpr Choice lastChoices[] = {{500, helicopterAttack, 1}, {800, artilleryBar
 /// The operation that a draw names; none when the country isn't able to.
 const Operation *chooseOperation(const Country &X, int wars)
 {
-    const auto draw = generateNum(1000, 1);
+    const auto draw = drawBetween(1, 1000);
     for (const std::span<const Choice> choices :
          {std::span<const Choice>(firstChoices), {secondChoices}, {lastChoices}}) {
         const auto choice = std::ranges::find_if(choices, [draw](const Choice &band) { return draw <= band.upTo; });
@@ -57,7 +57,7 @@ bool shiesAway(const Vantor_Handler &h, int operation, int target)
 /// One chance in ten to raid an unfriendly country. True when it was done.
 bool tryOperation(Vantor_Handler &h, int wars)
 {
-    if (generateNum(100, 1) > 10)
+    if (drawBetween(1, 100) > 10)
         return false;
     const Operation *operation = chooseOperation(h.X, wars);
     if (!operation)
@@ -101,7 +101,7 @@ int usualMissiles(const Country &X, int wars)
 int chooseMissiles(const Country &X, int wars)
 {
     const i64 people = startOf(X).cells[cell::Civilians];
-    const auto draw = generateNum(100, 1);
+    const auto draw = drawBetween(1, 100);
     if (X.Civilians < people)
         for (const Programme &programme : programmes)
             if ((people - X.Civilians) / 100 >= programme.losses * (people / 100) &&

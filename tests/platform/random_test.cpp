@@ -15,7 +15,6 @@ TEST(Random, BothBoundsAreDrawnAndNothingBeyond)
 TEST(Random, AnEmptyRangeGivesItsMinimumWithoutADraw)
 {
     ScriptedRandom none{};
-    EXPECT_EQ(generateNum(1, 1), 1);
-    EXPECT_EQ(generateNum(0, 5), 5);
-    EXPECT_EQ(generateRandNum(5, 0), 5);
+    EXPECT_EQ(drawBetween(1, 1), 1);
+    EXPECT_EQ(drawBetween(5, 0), 5);
 }

@@ -55,8 +55,8 @@ TEST(Functions, NumbersDatesAndLists)
 TEST(Functions, WideDrawsStayWithin32Bits)
 {
     const ScriptedRandom draws{2147483647};
-    EXPECT_EQ(generateNumLong(5'000'000'000, 1), 2147483647);
-    EXPECT_EQ(generateNumLong(0, 1), 1) << "an empty range isn't drawn";
+    EXPECT_EQ(drawBetweenLong(1, 5'000'000'000), 2147483647);
+    EXPECT_EQ(drawBetweenLong(1, 0), 1) << "an empty range isn't drawn";
 }
 
 TEST(Functions, Addresses)

@@ -54,13 +54,13 @@ struct Hurry : testing::TestWithParam<Kind>, Machine {
     /// The window is closed, or the power fails.
     void startAgain()
     {
-        if (hands && generateRandNum(1, 2) == 1)
+        if (hands && drawBetween(1, 2) == 1)
             hands->window.view().close();
         hands.reset();
         platform.hasQuit = false;
         startProgram();
         game->online.settings = settings;
-        hands = std::make_unique<Hands>(*game, generateRandNum(1, 2) == 1 ? QSize(420, 640) : QSize(800, 450));
+        hands = std::make_unique<Hands>(*game, drawBetween(1, 2) == 1 ? QSize(420, 640) : QSize(800, 450));
         show(30);
         EXPECT_EQ(played().first, seen.first);
         EXPECT_GE(played().second, seen.second) << "months are lost";
@@ -77,9 +77,9 @@ struct Hurry : testing::TestWithParam<Kind>, Machine {
             return way == GetParam().way.end() ? control->property("isNext").toBool()
                                                : control->property("spoken").toString().contains(way->second);
         };
-        if (generateRandNum(1, 3) > 1 && std::ranges::any_of(all, leadsOn))
+        if (drawBetween(1, 3) > 1 && std::ranges::any_of(all, leadsOn))
             all.removeIf(std::not_fn(leadsOn));
-        return all.value(generateRandNum(0, std::max(0, static_cast<int>(all.size()) - 1)));
+        return all.value(drawBetween(0, std::max(0, static_cast<int>(all.size()) - 1)));
     }
     /// On a page that has just opened it does nothing.
     void click(const QPointF &place)
@@ -93,23 +93,23 @@ struct Hurry : testing::TestWithParam<Kind>, Machine {
     {
         constexpr std::array keys = {Qt::Key_Return, Qt::Key_Space, Qt::Key_Escape, Qt::Key_Tab, Qt::Key_Down};
         const QQuickItem *control = choose();
-        const int way = generateRandNum(1, 10);
+        const int way = drawBetween(1, 10);
         if (!control || way == 1)
-            return hands->hold(keys[generateRandNum(0, 4)], 9);
+            return hands->hold(keys[drawBetween(0, 4)], 9);
         if (way <= 3)
-            return hands->press(keys[generateRandNum(0, 4)]);
+            return hands->press(keys[drawBetween(0, 4)]);
         SCOPED_TRACE(control->property("spoken").toString().toStdString());
         const QPointF place = visibleArea(*control).center();
         click(place);
         if (way <= 7) {
-            show(generateRandNum(1, 15));
+            show(drawBetween(1, 15));
             click(place);
         }
     }
     /// What he sees next, most of the time.
     void look()
     {
-        show(generateRandNum(1, 30));
+        show(drawBetween(1, 30));
         while (dynamic_cast<WaitingScreen *>(game->screens.active()))
             show(10);
         ASSERT_NE(player->screen(), "");
@@ -126,7 +126,7 @@ TEST_P(Hurry, noPressCountsOnAPageThatHasJustOpenedAndNoGameIsLost)
     const char *wanted = std::getenv("QUORVANT_PRESSES");
     SeededDraws ownDraws(7u + static_cast<unsigned>(testing::UnitTest::GetInstance()->random_seed()));
     for (int presses = wanted ? std::atoi(wanted) : 100; presses > 0 && !HasFailure(); --presses) {
-        if (!game || platform.hasQuit || generateRandNum(1, 100) == 1)
+        if (!game || platform.hasQuit || drawBetween(1, 100) == 1)
             startAgain();
         const std::string screen = player->screen();
         SCOPED_TRACE(screen);

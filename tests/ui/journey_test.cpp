@@ -71,13 +71,13 @@ struct Journey : ScreenTest, testing::WithParamInterface<Start> {
             EXPECT_TRUE(!isNew || pictureFile(QString::fromStdString(picture)) != "") << screen << " shows " << picture;
         }
         // A whim now and then, as some controls show only after others were pressed.
-        const bool isWhim = generateRandNum(1, 4) == 1;
+        const bool isWhim = drawBetween(1, 4) == 1;
         const Choice *choice = isWhim ? nullptr : nextStep(offered);
         if (!choice)
-            choice = &offered[static_cast<std::size_t>(generateRandNum(1, static_cast<int>(offered.size())) - 1)];
+            choice = &offered[static_cast<std::size_t>(drawBetween(1, static_cast<int>(offered.size())) - 1)];
         SCOPED_TRACE(screen + " " + choice->place);
         choice->press();
-        if (generateRandNum(1, 4) == 1)
+        if (drawBetween(1, 4) == 1)
             player.pressAgain(screen, choice->place);
         player.wait();
         ASSERT_NE(player.screen(), "");

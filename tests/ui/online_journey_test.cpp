@@ -28,7 +28,7 @@ struct Wanderer : ScreenTest {
         platform.device = name;
         game.online.settings = settings();
         platform.web = [this, &server](const std::string &page, const Form &form) {
-            const bool arrives = !isOffline || generateRandNum(1, 3) == 1; // then only the answer gets lost
+            const bool arrives = !isOffline || drawBetween(1, 3) == 1; // then only the answer gets lost
             const std::string answer =
                 arrives ? server.answer(page.substr(page.rfind('/') + 1), {form.begin(), form.end()}) : "";
             return isOffline ? WebReply{false, "offline"} : WebReply{true, answer};
@@ -51,7 +51,7 @@ struct Wanderer : ScreenTest {
                                                                  {"showGameMainScreen", "Pass"}};
         std::vector<Choice> all = hand.choices();
         const auto way = hurry.find(openScreen());
-        const bool takesNext = generateRandNum(1, 10) > 3 && std::ranges::any_of(all, &Choice::isNext);
+        const bool takesNext = drawBetween(1, 10) > 3 && std::ranges::any_of(all, &Choice::isNext);
         std::erase_if(all, [&](const Choice &choice) {
             return way != hurry.end() ? choice.name.find(way->second) == choice.name.npos : takesNext && !choice.isNext;
         });
@@ -65,15 +65,15 @@ struct Wanderer : ScreenTest {
         for (const std::string &picture : hand.pictures())
             EXPECT_NE(pictureFile(QString::fromStdString(picture)), "") << screen << " shows " << picture;
         if (auto *popUp = dynamic_cast<PopUp *>(game.screens.active()); popUp && popUp->input.isVisible())
-            popUp->input.setValue(std::to_string(generateRandNum(1, 3)));
+            popUp->input.setValue(std::to_string(drawBetween(1, 3)));
         if (const std::vector<Choice> all = choices(); !all.empty()) {
-            const Choice &choice = all[static_cast<std::size_t>(generateRandNum(1, static_cast<int>(all.size())) - 1)];
+            const Choice &choice = all[static_cast<std::size_t>(drawBetween(1, static_cast<int>(all.size())) - 1)];
             SCOPED_TRACE(screen + " " + choice.place);
             EXPECT_NE(choice.spoken, "");
             choice.press();
-            if (generateRandNum(1, 4) == 1)
+            if (drawBetween(1, 4) == 1)
                 hand.pressAgain(screen, choice.place);
-            tick(generateRandNum(1, 15) == 1 ? 700 : 8);
+            tick(drawBetween(1, 15) == 1 ? 700 : 8);
         }
         ASSERT_NE(openScreen(), "") << screen;
     }
@@ -116,8 +116,8 @@ TEST(OnlineJourney, WhateverPeopleDoTheirMatchesCanGoOn)
     }
 
     for (int step = 0; step < 6000 && !testing::Test::HasFailure(); ++step) {
-        Wanderer &person = people[generateRandNum(0, std::size(people) - 1)];
-        person.isOffline = person.isOffline != (generateRandNum(1, 50) == 1);
+        Wanderer &person = people[drawBetween(0, std::size(people) - 1)];
+        person.isOffline = person.isOffline != (drawBetween(1, 50) == 1);
         person.makeStep();
     }
 

@@ -64,8 +64,8 @@ struct Listener : ScreenTest, testing::WithParamInterface<int> {
         all.push_back({"Escape", "Escape", "Escape", false, [this] { player.pressEscape(); }});
         const auto times = [this](const Choice &choice) { return presses[player.screen() + choice.place]; };
         const Choice &rarest = *std::ranges::min_element(all, {}, times);
-        const Choice &any = all[static_cast<std::size_t>(generateRandNum(1, static_cast<int>(all.size())) - 1)];
-        const Choice &choice = generateRandNum(1, 4) == 1 ? any : rarest;
+        const Choice &any = all[static_cast<std::size_t>(drawBetween(1, static_cast<int>(all.size())) - 1)];
+        const Choice &choice = drawBetween(1, 4) == 1 ? any : rarest;
         ++presses[player.screen() + choice.place];
         choice.press();
         player.wait();

@@ -112,7 +112,7 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const
 static int spectatorScenario()
 {
     constexpr int scenarios[] = {7, 9, 13, 15, 16, 18, 21, 24};
-    const auto drawn = generateRandNum(1, 801);
+    const auto drawn = drawBetween(1, 801);
     return scenarios[std::min<std::int64_t>((drawn - 1) / 100, 7)];
 }
 
