@@ -1,6 +1,6 @@
-# Makes the names of the text keys from the one list of them: text_names.inc holds the enumerators, each with its English
-# text, which editors show; text_keys.inc a line KEY("_key", family, number) for each, text_families.inc a line
-# FAMILY(stem) for each numbered family.
+# Makes the names of the text keys from the one list of them, where a key that doesn't explain itself is followed by a
+# name that does: text_names.inc holds the enumerators, each with its English text, which editors show; text_keys.inc a
+# line KEY("_key", "name", family, number) for each, text_families.inc a line FAMILY(stem) for each numbered family.
 function(make_text_keys list english output_dir)
   # A changed text is no reason to build everything anew: the comments follow when CMake runs for another reason.
   file(STRINGS ${english} texts)
@@ -14,8 +14,14 @@ function(make_text_keys list english output_dir)
   set(names "")
   set(lines "")
   set(families none)
-  foreach(key IN LISTS keys)
-    string(REGEX REPLACE "^_" "" member ${key})
+  foreach(line IN LISTS keys)
+    string(REGEX MATCH "^(_?([^ ]+)) ?(.*)$" line ${line})
+    set(key ${CMAKE_MATCH_1})
+    set(member ${CMAKE_MATCH_2})
+    set(name "${CMAKE_MATCH_3}")
+    if("${name}" STREQUAL "")
+      set(name ${member})
+    endif()
     if(member MATCHES "^(.*[^0-9])([0-9]+)$")
       set(family ${CMAKE_MATCH_1})
       set(number ${CMAKE_MATCH_2})
@@ -24,8 +30,8 @@ function(make_text_keys list english output_dir)
       set(family none)
       set(number 0)
     endif()
-    string(APPEND names "${member}, ///< \"${text${key}}\"\n")
-    string(APPEND lines "KEY(\"${key}\", ${family}, ${number})\n")
+    string(APPEND names "${name}, ///< \"${text${key}}\"\n")
+    string(APPEND lines "KEY(\"${key}\", \"${name}\", ${family}, ${number})\n")
   endforeach()
   list(REMOVE_DUPLICATES families)
   list(TRANSFORM families REPLACE "(.+)" "FAMILY(\\1)")

@@ -120,7 +120,7 @@ void Language::tellListeners(int languageID) const
 std::string getLanguageText(int languageID)
 {
     if (languageID == 40)
-        return textOf(Text::TEXT_LANG_14) + " (Brazil)";
+        return textOf(Text::portuguese) + " (Brazil)";
     const Text name = numbered(TextFamily::TEXT_LANG_, languageID);
-    return textOf(name == noText ? Text::TEXT_LANG_1 : name);
+    return textOf(name == noText ? Text::english : name);
 }

@@ -23,42 +23,42 @@ struct Sentence {
 };
 // clang-format off
 constexpr Sentence sentences[] = {
-    {offerCeaseFire, 1, 1, Text::GAMEUPDATE2290}, {offerCeaseFire, 1, 101, Text::GAMEUPDATE2290},
-    {offerCeaseFire, always, 0, Text::GAMEUPDATE2291},
-    {declareWar, 1, 102, Text::GAMEUPDATE2291}, {declareWar, always, 0, Text::GAMEUPDATE2292},
-    {threaten, 2, 1, Text::GAMEUPDATE2293}, {threaten, always, 0, Text::GAMEUPDATE2294},
+    {offerCeaseFire, 1, 1, Text::news_cease_fire}, {offerCeaseFire, 1, 101, Text::news_cease_fire},
+    {offerCeaseFire, always, 0, Text::news_cease_fire_offered},
+    {declareWar, 1, 102, Text::news_cease_fire_offered}, {declareWar, always, 0, Text::news_war_declared},
+    {threaten, 2, 1, Text::news_threat_worked}, {threaten, always, 0, Text::news_threat_failed},
     // Agreed, or only offered.
-    {improveRelations, 1, 0, Text::GAMEUPDATE2295}, {improveRelations, 1, 103, Text::GAMEUPDATE2295},
-    {improveRelations, always, 0, Text::GAMEUPDATE2379},
-    {offerPeace, 1, 0, Text::GAMEUPDATE2296}, {offerPeace, 1, 105, Text::GAMEUPDATE2296},
-    {offerPeace, always, 0, Text::GAMEUPDATE2380},
-    {offerAlliance, 1, 0, Text::GAMEUPDATE2297}, {offerAlliance, 1, 107, Text::GAMEUPDATE2297},
-    {offerAlliance, always, 0, Text::GAMEUPDATE2381},
-    {breakAlliance, always, 0, Text::GAMEUPDATE2298},
-    {breakPeace, always, 0, Text::GAMEUPDATE2299},
-    {lowerRelations, always, 0, Text::GAMEUPDATE2300},
-    {sendMoney, always, 0, Text::GAMEUPDATE2301, 3},
-    {action::lendForces, always, 0, Text::GAMEUPDATE2302},
-    {returnForces, always, 0, Text::GAMEUPDATE2303},
-    {action::askForHelp, 2, 1, Text::GAMEUPDATE2304, 3}, {action::askForHelp, 2, 2, Text::GAMEUPDATE2305, 3},
-    {action::askForHelp, 2, 3, Text::GAMEUPDATE2306, 3}, {action::askForHelp, 2, 4, Text::GAMEUPDATE2307, 3},
-    {action::askForHelp, 2, 5, Text::GAMEUPDATE2308}, {action::askForHelp, always, 0, Text::GAMEUPDATE2309},
-    {giveIndependence, always, 0, Text::GAMEUPDATE2310},
-    {rebuild, always, 0, Text::GAMEUPDATE2311},
-    {sourWithAllies, always, 0, Text::GAMEUPDATE2312},
-    {alliesDeclareWar, always, 0, Text::GAMEUPDATE2313},
-    {imposeCeaseFire, 1, 1, Text::GAMEUPDATE2314}, {imposeCeaseFire, always, 0, Text::GAMEUPDATE2315},
-    {militaryAssistance, always, 0, Text::GAMEUPDATE2316},
-    {exchangePrisoners, 1, 109, Text::GAMEUPDATE2376},
-    {exchangePrisoners, 1, 110, Text::GAMEUPDATE2377}, {exchangePrisoners, 1, 2, Text::GAMEUPDATE2351},
-    {exchangePrisoners, 1, 1, Text::GAMEUPDATE2347}, {exchangePrisoners, always, 0, Text::GAMEUPDATE2350},
-    {ransomPrisoners, 1, 112, Text::GAMEUPDATE2378}, {ransomPrisoners, 1, 1, Text::GAMEUPDATE2374, 2},
-    {ransomPrisoners, 1, 111, Text::GAMEUPDATE2355, 2}, {ransomPrisoners, always, 0, Text::GAMEUPDATE2348},
-    {losePrisoners, always, 0, Text::GAMEUPDATE2349},
+    {improveRelations, 1, 0, Text::news_trade_agreement}, {improveRelations, 1, 103, Text::news_trade_agreement},
+    {improveRelations, always, 0, Text::news_trade_offered},
+    {offerPeace, 1, 0, Text::news_peace_treaty}, {offerPeace, 1, 105, Text::news_peace_treaty},
+    {offerPeace, always, 0, Text::news_peace_offered},
+    {offerAlliance, 1, 0, Text::news_alliance}, {offerAlliance, 1, 107, Text::news_alliance},
+    {offerAlliance, always, 0, Text::news_alliance_offered},
+    {breakAlliance, always, 0, Text::news_alliance_ended},
+    {breakPeace, always, 0, Text::news_back_to_neutral},
+    {lowerRelations, always, 0, Text::news_relations_lowered},
+    {sendMoney, always, 0, Text::news_money_given, 3},
+    {action::lendForces, always, 0, Text::news_forces_lent},
+    {returnForces, always, 0, Text::news_loan_returned},
+    {action::askForHelp, 2, 1, Text::news_help_money, 3}, {action::askForHelp, 2, 2, Text::news_help_apcs, 3},
+    {action::askForHelp, 2, 3, Text::news_help_tanks, 3}, {action::askForHelp, 2, 4, Text::news_help_artillery, 3},
+    {action::askForHelp, 2, 5, Text::news_help_joined_war}, {action::askForHelp, always, 0, Text::news_help_refused},
+    {giveIndependence, always, 0, Text::news_independence_given},
+    {rebuild, always, 0, Text::news_country_rebuilt},
+    {sourWithAllies, always, 0, Text::news_embargo},
+    {alliesDeclareWar, always, 0, Text::news_allies_called_to_war},
+    {imposeCeaseFire, 1, 1, Text::news_cease_fire_imposed}, {imposeCeaseFire, always, 0, Text::news_cease_fire_refused},
+    {militaryAssistance, always, 0, Text::news_weapons_given},
+    {exchangePrisoners, 1, 109, Text::news_prisoners_exchanged},
+    {exchangePrisoners, 1, 110, Text::news_exchange_declined}, {exchangePrisoners, 1, 2, Text::news_release_offered},
+    {exchangePrisoners, 1, 1, Text::news_exchange_proposed}, {exchangePrisoners, always, 0, Text::news_prisoners_released},
+    {ransomPrisoners, 1, 112, Text::news_ransom_refused}, {ransomPrisoners, 1, 1, Text::news_ransom_demanded, 2},
+    {ransomPrisoners, 1, 111, Text::news_ransom_paid, 2}, {ransomPrisoners, always, 0, Text::news_prisoners_ransomed},
+    {losePrisoners, always, 0, Text::news_prisoners_died},
 };
 // clang-format on
-constexpr Sentence exchanged{exchangePrisoners, always, 0, Text::GAMEUPDATE2376},
-    paidByThePlayer{ransomPrisoners, always, 0, Text::GAMEUPDATE2355, 2},
+constexpr Sentence exchanged{exchangePrisoners, always, 0, Text::news_prisoners_exchanged},
+    paidByThePlayer{ransomPrisoners, always, 0, Text::news_ransom_paid, 2},
     proposedForThePlayer{exchangePrisoners, always, 0, Text::officers_propose_deal};
 
 /// An exchange is stored as 100 and the numbers freed; a release of 100 prisoners names no others.
@@ -87,7 +87,7 @@ Sentence sentenceOf(const News::DiplomaticAction &event, int player)
     const auto found = std::ranges::find_if(sentences, fits);
     if (found == std::end(sentences))
         return {0, always, 0, noText};
-    return found->text == Text::GAMEUPDATE2348 && event.target == player ? paidByThePlayer : *found;
+    return found->text == Text::news_prisoners_ransomed && event.target == player ? paidByThePlayer : *found;
 }
 
 /// A treaty is agreed with 0, a cease-fire with 1. Some rows have the number of the answer instead, from 101 to 108:
@@ -117,10 +117,12 @@ std::string joined(std::span<const std::string> entries)
 /// What every package of military aid holds.
 std::string aidPackage()
 {
-    constexpr std::pair<i64, Text> package[] = {
-        {lentForces.Troops, Text::GAMEDETX54},      {lentForces.APCs, Text::GAMEDETX576},
-        {lentForces.Tanks, Text::GAMEDETX55},       {lentForces.Artillery, Text::GAMEDETX57},
-        {lentForces.Helicopters, Text::GAMEDETX59}, {lentForces.Jets, Text::GAMEDETX58}};
+    constexpr std::pair<i64, Text> package[] = {{lentForces.Troops, Text::troops},
+                                                {lentForces.APCs, Text::apcs},
+                                                {lentForces.Tanks, Text::tanks},
+                                                {lentForces.Artillery, Text::artillery},
+                                                {lentForces.Helicopters, Text::helicopters},
+                                                {lentForces.Jets, Text::jets}};
     std::vector<std::string> entries;
     for (const auto &[amount, unit] : package)
         entries.push_back(textOf(unit) + ": " + getFormatedAmount(amount));
@@ -129,8 +131,8 @@ std::string aidPackage()
 
 std::string assistance(const Cells<int> &values)
 {
-    constexpr Text units[] = {Text::apcs,       Text::GAMEDETX55, Text::GAMEDETX57, Text::GAMEDETX56,
-                              Text::GAMEDETX59, Text::GAMEDETX58, Text::GAMEDETX60, Text::GAMEDETX61};
+    constexpr Text units[] = {Text::apcs,        Text::tanks, Text::artillery, Text::anti_aircraft_units,
+                              Text::helicopters, Text::jets,  Text::warships,  Text::submarines};
     std::vector<std::string> entries;
     for (int i = 0; i < 8; ++i)
         if (values[i + 1] >= 1)

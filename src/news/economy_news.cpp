@@ -9,17 +9,27 @@ namespace {
 
 /// By what was invested in, from 1. Protections against one danger have their name instead.
 constexpr Text civilResearch[] = {
-    noText, Text::GAMEDETX353, Text::GAMEDETX354, Text::GAMEDETX355,           Text::GAMEDETX356, Text::GAMEDETX357,
-    noText, Text::GAMEDETX358, Text::GAMEDETX688, Text::news_better_relations,
+    noText,
+    Text::invested_in_education,
+    Text::invested_in_science,
+    Text::invested_in_industry,
+    Text::invested_in_national_security,
+    Text::invested_in_welfare,
+    noText,
+    Text::invested_in_military_industry,
+    Text::invested_in_agriculture,
+    Text::better_with_outside_power,
 };
-constexpr Text protections[] = {Text::GAMEUPDATE1012, Text::GAMEUPDATE1014, Text::GAMEUPDATE1019, Text::GAMEUPDATE1021,
-                                Text::GAMEUPDATE1023};
+constexpr Text protections[] = {Text::blackout, Text::gas_masks, Text::nuclear_shelters, Text::bodyguards,
+                                Text::bank_vault};
 constexpr int firstProtection = 10;
 
 constexpr std::pair<int, Text> militaryResearch[] = {
-    {9, Text::GAMEDETX367},  {10, Text::GAMEDETX368}, {13, Text::GAMEDETX361},
-    {14, Text::GAMEDETX362}, {15, Text::GAMEDETX363}, {18, Text::GAMEDETX689},
-    {19, Text::GAMDEETX690}, {20, Text::GAMDEETX691}, {21, Text::GAMDEETX692},
+    {9, Text::worked_on_ballistic_missiles}, {10, Text::worked_on_interceptor_missiles},
+    {13, Text::worked_on_nuclear_warheads},  {14, Text::worked_on_biological_warheads},
+    {15, Text::worked_on_chemical_warheads}, {18, Text::worked_on_robotics},
+    {19, Text::worked_on_space_technology},  {20, Text::worked_on_energy},
+    {21, Text::prepared_sea_invasions},
 };
 
 std::string civilResearchText(int kind)
@@ -28,7 +38,7 @@ std::string civilResearchText(int kind)
         return textOf(civilResearch[kind]);
     if (kind < 0 || kind >= firstProtection + static_cast<int>(std::size(protections)))
         return "";
-    return textOf(Text::GAMEUPDATE1158) + " " + textOf(protections[kind - firstProtection]);
+    return textOf(Text::paid_for_protection) + " " + textOf(protections[kind - firstProtection]);
 }
 
 std::string militaryResearchText(int kind)
@@ -45,9 +55,9 @@ std::string purchaseText(const TblEconomyNews &row)
     const std::string goods =
         " " + getFormatedAmount(row.EconomyUnitsBought) + " " + SuperPowersUnitsText(supplier, row.EconomyUnitType);
     if (supplier == row.EconomyPlayerID)
-        return textOf(Text::GAMEDETX694) + goods + " " + textOf(Text::GAMDEETX693);
-    return textOf(Text::GAMEDETX406) + goods + " - " +
-           (supplier == blackMarketSupplier ? textOf(Text::GAMEDETX591) : Map::CountryText(supplier));
+        return textOf(Text::built) + goods + " " + textOf(Text::in_its_own_factories);
+    return textOf(Text::bought) + goods + " - " +
+           (supplier == blackMarketSupplier ? textOf(Text::black_market) : Map::CountryText(supplier));
 }
 
 } // namespace

@@ -15,20 +15,34 @@ struct Mission {
 };
 constexpr Mission missions[] = {
     {},
-    {"quantum", {GAMEUPDATE1451, GAMEUPDATE1452}, {GAMEUPDATE1485, GAMEUPDATE1486}},
-    {"moon", {GAMEUPDATE1453, GAMEUPDATE1454, GAMEUPDATE1455}, {GAMEUPDATE1487, GAMEUPDATE1488}},
-    {"detect_life", {GAMEUPDATE1456, GAMEUPDATE1457, GAMEUPDATE1458, GAMEUPDATE1459}, {GAMEUPDATE1489, GAMEUPDATE1490}},
-    {"ark", {GAMEUPDATE1460, GAMEUPDATE1461, GAMEUPDATE1462, GAMEUPDATE1459}, {GAMEUPDATE1491, GAMEUPDATE1492}},
-    {"alien_technology", {GAMEUPDATE1463, GAMEUPDATE1464, GAMEUPDATE1465}, {GAMEUPDATE1493, GAMEUPDATE1494}},
-    {"space_station", {GAMEUPDATE1466, GAMEUPDATE1467, GAMEUPDATE1468}, {GAMEUPDATE1495, GAMEUPDATE1496}},
-    {"human_genome", {GAMEUPDATE1469, GAMEUPDATE1470, GAMEUPDATE1471}, {GAMEUPDATE1497, GAMEUPDATE1498}},
-    {"artificial_intelligence", {GAMEUPDATE1472, GAMEUPDATE1473}, {GAMEUPDATE1499, GAMEUPDATE1500}},
-    {"ocean_treasures", {GAMEUPDATE1474, GAMEUPDATE1475}, {GAMEUPDATE1501, GAMEUPDATE1502}},
+    {"quantum", {secret_city_founded, secret_city_result}, {secret_city_failed, secret_city_progress}},
+    {"moon",
+     {defence_station_built, defence_station_result, defence_station_missiles_came},
+     {defence_station_failed, defence_station_progress}},
+    {"detect_life",
+     {life_found, life_completed_space, life_completed_research, relations_improved},
+     {life_not_found, life_progress}},
+    {"ark", {peoples_united, union_brought_people, union_result, relations_improved}, {union_failed, union_progress}},
+    {"alien_technology", {fusion_running, fusion_energy, fusion_result}, {fusion_failed, fusion_progress}},
+    {"space_station",
+     {arms_factory_built, arms_factory_result, arms_factory_missiles_came},
+     {arms_factory_failed, arms_factory_progress}},
+    {"human_genome", {desert_harvest, desert_agriculture, desert_civilians}, {desert_failed, desert_progress}},
+    {"artificial_intelligence",
+     {science_congress_closed, science_congress_result},
+     {science_congress_failed, science_congress_progress}},
+    {"ocean_treasures",
+     {treasure_fleet_raised, your_treasury_has_gained},
+     {treasure_fleet_failed, treasure_fleet_progress}},
     {"holy_artifacts",
-     {GAMEUPDATE1476, GAMEUPDATE1477, GAMEUPDATE1478, GAMEUPDATE1459},
-     {GAMEUPDATE1503, GAMEUPDATE1504}},
-    {"teleportation", {GAMEUPDATE1479, GAMEUPDATE1480, GAMEUPDATE1481}, {GAMEUPDATE1505, GAMEUPDATE1506}},
-    {"machines", {GAMEUPDATE1482, GAMEUPDATE1483, GAMEUPDATE1484}, {GAMEUPDATE1507, GAMEUPDATE1508}},
+     {trade_roads_open, trade_roads_merchants, trade_roads_income_risen, relations_improved},
+     {trade_roads_failed, trade_roads_progress}},
+    {"teleportation",
+     {ocean_floor_controlled, ocean_floor_result, ocean_floor_income_risen},
+     {ocean_floor_failed, ocean_floor_progress}},
+    {"machines",
+     {robot_factories_run, robot_factories_result, robot_factories_robots},
+     {robot_factories_failed, robot_factories_progress}},
 };
 
 /// The world mission that a news type tells of, 0 for none.
@@ -44,13 +58,21 @@ std::string linesOf(std::initializer_list<Text> lines)
 {
     std::string text;
     for (const Text line : lines)
-        text += (text.empty() ? "" : "\n") + textOf(line) + (line == GAMEUPDATE1456 ? "..." : "");
+        text += (text.empty() ? "" : "\n") + textOf(line) + (line == life_found ? "..." : "");
     return text;
 }
 
-constexpr Text unitNames[] = {Text::GAMEDETX54, Text::GAMEDETX576, Text::GAMEDETX55, Text::GAMEDETX57,
-                              Text::GAMEDETX56, Text::GAMEDETX58,  Text::GAMEDETX59, Text::GAMEDETX60,
-                              Text::GAMEDETX61, Text::GAMEDETX62,  Text::GAMEDETX63};
+constexpr Text unitNames[] = {Text::troops,
+                              Text::apcs,
+                              Text::tanks,
+                              Text::artillery,
+                              Text::anti_aircraft_units,
+                              Text::jets,
+                              Text::helicopters,
+                              Text::warships,
+                              Text::submarines,
+                              Text::ballistic_missiles,
+                              Text::interceptor_missiles};
 
 /// Events from one news type to another: what stands before the amount and after it.
 struct Event {
@@ -61,20 +83,20 @@ struct Event {
     Text after = noText;
 };
 constexpr Event events[] = {
-    {1001, 1001, false, Text::multiplayer486, -1, Text::millions_of_dollars},
-    {1002, 1002, true, Text::multiplayer493, -1, Text::millions_of_dollars},
-    {1003, 1003, false, Text::multiplayer487, -1, Text::millions_of_dollars},
-    {1004, 1004, true, Text::multiplayer494, -1, Text::millions_of_dollars},
-    {1005, 1005, false, Text::multiplayer488},
-    {1006, 1006, true, Text::multiplayer495},
-    {1007, 1007, true, Text::multiplayer496},
-    {1008, 1008, false, Text::multiplayer489},
-    {1009, 1009, true, Text::multiplayer497},
-    {1010, 1010, true, Text::multiplayer498},
-    {1061, 1061, true, Text::multiplayer492},
-    {1041, 1050, false, Text::multiplayer491, 1},
-    {1051, 1060, true, Text::multiplayer500, 1},
-    {1063, 1073, true, Text::multiplayer539, 0, Text::multiplayer540},
+    {1001, 1001, false, Text::event_more_taxes, -1, Text::millions_of_dollars},
+    {1002, 1002, true, Text::event_storm, -1, Text::millions_of_dollars},
+    {1003, 1003, false, Text::event_debt_repaid, -1, Text::millions_of_dollars},
+    {1004, 1004, true, Text::event_bank_rescued, -1, Text::millions_of_dollars},
+    {1005, 1005, false, Text::event_civilians_came},
+    {1006, 1006, true, Text::event_civilians_left},
+    {1007, 1007, true, Text::event_disaster},
+    {1008, 1008, false, Text::event_volunteers},
+    {1009, 1009, true, Text::event_soldiers_left},
+    {1010, 1010, true, Text::event_army_accident},
+    {1061, 1061, true, Text::event_rebels_joined},
+    {1041, 1050, false, Text::event_delivery, 1},
+    {1051, 1060, true, Text::event_weapons_accident, 1},
+    {1063, 1073, true, Text::event_rebels_attacked, 0, Text::units_lost},
 };
 
 std::string eventText(const Event &event, int newsType, int newsData)
@@ -82,7 +104,7 @@ std::string eventText(const Event &event, int newsType, int newsData)
     if (event.after == Text::millions_of_dollars)
         return textOf(event.before) + " " + millions(currentTexts(), newsData);
     const std::string amount = getFormatedAmount(newsData);
-    std::string text = textOf(event.before) + (event.before == Text::multiplayer539 ? "\n" : " ") + amount;
+    std::string text = textOf(event.before) + (event.before == Text::event_rebels_attacked ? "\n" : " ") + amount;
     if (event.firstUnit >= 0)
         text += " " + textOf(unitNames[newsType - event.first + event.firstUnit]);
     return event.after == noText ? text : text + " " + textOf(event.after);

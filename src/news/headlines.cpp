@@ -35,7 +35,7 @@ void addWars(Story &story, Vantor_Handler &h)
         if (weight == Headline::battle && !(news.isBattle && news.isOwn))
             continue;
         if (weight == Headline::warDeclared)
-            news.TxtWarAction += " " + textOf(Text::GAMEDETX249);
+            news.TxtWarAction += " " + textOf(Text::target_declared_war);
         const bool isBad = weight == Headline::warDeclared || news.isLoss || isLostAlly;
         story.push_back({weight, Headline::war, news.WarID, std::move(news.TxtWarAction),
                          isBad ? Tone::danger : news.tone, "icon_war", false, weight != Headline::others});

@@ -18,43 +18,43 @@ struct Sentences {
 };
 // clang-format off
 constexpr Sentences sentences[] = {
-    {forcesSeen, GAMEUPDATE2157, GAMEUPDATE2080, GAMEUPDATE2081},
-    {forcesUnseen, GAMEUPDATE2158, GAMEUPDATE2082, GAMEUPDATE2083},
-    {economySeen, GAMEUPDATE2159, GAMEUPDATE2084, GAMEUPDATE2086},
-    {economyUnseen, GAMEUPDATE2160, GAMEUPDATE2085, GAMEUPDATE2087},
-    {technologySeen, GAMEUPDATE2161, GAMEUPDATE2088, GAMEUPDATE2090},
-    {technologyUnseen, GAMEUPDATE2162, GAMEUPDATE2089, GAMEUPDATE2091},
-    {airBaseBombed, GAMEUPDATE2163, GAMEUPDATE2092, GAMEUPDATE2094, true},
-    {airBaseIntact, GAMEUPDATE2164, GAMEUPDATE2093, GAMEUPDATE2095},
-    {warheadsSabotaged, GAMEUPDATE2165, GAMEUPDATE2096, GAMEUPDATE2098, true},
-    {warheadsIntact, GAMEUPDATE2166, GAMEUPDATE2097, GAMEUPDATE2099},
-    {economyWrecked, GAMEUPDATE2167, GAMEUPDATE2100, GAMEUPDATE2102, true},
-    {economyIntact, GAMEUPDATE2168, GAMEUPDATE2101, GAMEUPDATE2103},
-    {moneyStolen, GAMEUPDATE2169, GAMEUPDATE2104, GAMEUPDATE2106, true},
-    {moneySafe, GAMEUPDATE2170, GAMEUPDATE2105, GAMEUPDATE2107},
-    {dissensionCaused, GAMEUPDATE2171, GAMEUPDATE2108, GAMEUPDATE2110, true},
-    {noDissension, GAMEUPDATE2172, GAMEUPDATE2109, GAMEUPDATE2111},
-    {countryFramed, GAMEUPDATE2173, GAMEUPDATE2112, GAMEUPDATE2114, true},
-    {nobodyFramed, GAMEUPDATE2174, GAMEUPDATE2113, GAMEUPDATE2115},
-    {missilesSabotaged, GAMEUPDATE2175, GAMEUPDATE2116, GAMEUPDATE2118, true},
-    {missilesIntact, GAMEUPDATE2176, GAMEUPDATE2117, GAMEUPDATE2119},
-    {leaderKilled, GAMEUPDATE2177, GAMEUPDATE2120, GAMEUPDATE2122, true},
-    {leaderAlive, GAMEUPDATE2178, GAMEUPDATE2121, GAMEUPDATE2123},
-    {photosTaken, GAMEUPDATE2179, GAMEUPDATE2124, GAMEUPDATE2126},
-    {noPhotos, GAMEUPDATE2180, GAMEUPDATE2125, GAMEUPDATE2127},
-    {rebelsStirredUp, GAMEUPDATE2181, GAMEUPDATE2128, GAMEUPDATE2130, true},
-    {rebelsCalm, GAMEUPDATE2182, GAMEUPDATE2129, GAMEUPDATE2131},
-    {bordersSeen, GAMEUPDATE2183, GAMEUPDATE2132, GAMEUPDATE2134},
-    {droneStopped, GAMEUPDATE2184, GAMEUPDATE2133, GAMEUPDATE2135},
-    {electionsRigged, GAMEUPDATE2185, GAMEUPDATE2136, GAMEUPDATE2138},
-    {electionsFair, GAMEUPDATE2186, GAMEUPDATE2137, GAMEUPDATE2139},
-    {rebelsInfiltrated, GAMEUPDATE2187, GAMEUPDATE2140, GAMEUPDATE2142},
-    {rebelsOnGuard, GAMEUPDATE2188, GAMEUPDATE2141, GAMEUPDATE2143},
-    {researchHacked, GAMEUPDATE2189, GAMEUPDATE2144, GAMEUPDATE2146, true},
-    {researchIntact, GAMEUPDATE2190, GAMEUPDATE2145, GAMEUPDATE2147},
-    {revolutionEncouraged, GAMEUPDATE2191, GAMEUPDATE2148, GAMEUPDATE2150, true},
-    {revolutionFailed, GAMEUPDATE2192, GAMEUPDATE2149, GAMEUPDATE2151},
-    {otherTechnologySeen, GAMEUPDATE2161, GAMEUPDATE2088, GAMEUPDATE2090},
+    {forcesSeen, title_forces_counted, forces_counted, own_forces_counted},
+    {forcesUnseen, title_forces_not_counted, forces_not_counted, own_forces_not_counted},
+    {economySeen, title_accounts_copied, accounts_copied, own_accounts_copied},
+    {economyUnseen, title_accounts_not_copied, accounts_not_copied, own_accounts_not_copied},
+    {technologySeen, title_technology_seen, technology_seen, own_technology_seen},
+    {technologyUnseen, title_technology_not_seen, technology_not_seen, own_technology_not_seen},
+    {airBaseBombed, title_air_base_bombed, air_base_bombed, own_air_base_bombed, true},
+    {airBaseIntact, title_air_base_not_bombed, air_base_not_bombed, own_air_base_not_bombed},
+    {warheadsSabotaged, title_warheads_sabotaged, warheads_sabotaged, own_warheads_sabotaged, true},
+    {warheadsIntact, title_warheads_not_sabotaged, warheads_not_sabotaged, own_warheads_not_sabotaged},
+    {economyWrecked, title_economy_wrecked, economy_wrecked, own_economy_wrecked, true},
+    {economyIntact, title_economy_not_wrecked, economy_not_wrecked, own_economy_not_wrecked},
+    {moneyStolen, title_money_stolen, money_stolen, own_money_stolen, true},
+    {moneySafe, title_money_not_stolen, money_not_stolen, own_money_not_stolen},
+    {dissensionCaused, title_dissension_caused, dissension_caused, own_dissension_caused, true},
+    {noDissension, title_dissension_not_caused, dissension_not_caused, own_dissension_not_caused},
+    {countryFramed, title_misled, evidence_believed, own_country_misled, true},
+    {nobodyFramed, title_not_misled, evidence_not_believed, own_country_not_misled},
+    {missilesSabotaged, title_missiles_sabotaged, missiles_sabotaged, own_missiles_sabotaged, true},
+    {missilesIntact, title_missiles_not_sabotaged, missiles_not_sabotaged, own_missiles_not_sabotaged},
+    {leaderKilled, title_leader_killed, leader_killed, own_leader_killed, true},
+    {leaderAlive, title_leader_survived, leader_survived, own_leader_survived},
+    {photosTaken, title_satellite_saw_forces, satellite_saw_forces, satellite_saw_own_forces},
+    {noPhotos, title_satellite_saw_nothing, satellite_saw_nothing, satellite_saw_nothing_here},
+    {rebelsStirredUp, title_rebels_stirred_up, rebels_stirred_up, own_rebels_stirred_up, true},
+    {rebelsCalm, title_rebels_not_stirred_up, rebels_not_stirred_up, own_rebels_not_stirred_up},
+    {bordersSeen, title_drone_saw_borders, drone_saw_borders, drone_saw_own_borders},
+    {droneStopped, title_drone_stopped, drone_was_stopped, foreign_drone_stopped},
+    {electionsRigged, title_election_rigged, election_rigged, own_election_rigged},
+    {electionsFair, title_election_not_rigged, election_not_rigged, own_election_not_rigged},
+    {rebelsInfiltrated, title_rebels_won_over, rebels_won_over, own_rebels_won_over},
+    {rebelsOnGuard, title_rebels_not_won_over, rebels_not_won_over, own_rebels_not_won_over},
+    {researchHacked, title_research_attacked, research_attacked, own_research_attacked, true},
+    {researchIntact, title_research_not_attacked, research_not_attacked, own_research_not_attacked},
+    {revolutionEncouraged, title_revolution_started, revolution_started, own_revolution_started, true},
+    {revolutionFailed, title_revolution_not_started, revolution_not_started, own_revolution_not_started},
+    {otherTechnologySeen, title_technology_seen, technology_seen, own_technology_seen},
 };
 // clang-format on
 
@@ -74,14 +74,14 @@ template <std::size_t N> std::string kindText(const Text (&kinds)[N], int kind)
 {
     return kind >= 1 && kind <= static_cast<int>(N) ? textOf(kinds[kind - 1]) : "";
 }
-constexpr Text warheads[] = {Text::GAMEDETX226, Text::biological, Text::chemical};
-constexpr Text technologies[] = {Text::GAMEDETX4,  Text::GAMEDETX6,  Text::GAMEDETX8,
-                                 Text::GAMEDETX16, Text::GAMEDETX44, Text::GAMEDETX46};
+constexpr Text warheads[] = {Text::nuclear_warheads, Text::biological_warheads, Text::chemical_warheads};
+constexpr Text technologies[] = {Text::education,         Text::science,   Text::industry,
+                                 Text::military_industry, Text::espionage, Text::counter_espionage};
 
 std::string spyText(const News::SpyResult &result, Text Sentences::*reader)
 {
     if (result.outcome == countryFramed && (result.target < 1 || result.amount < 1))
-        return textOf(Text::GAMEDETX544);
+        return textOf(Text::evidence_set_countries_at_odds);
     const std::string amount = getFormatedAmount(result.amount);
     return filled(sentence(result.outcome, reader),
                   {{"countryName", Map::CountryText(result.target)},

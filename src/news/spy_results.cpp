@@ -17,20 +17,20 @@ template <auto member> i64 value(const Country &country) { return country.*membe
 /// Levels are counted as forces are.
 using Cell = Force;
 constexpr Cell weaponTechnologies[] = {
-    {Text::spy_find3, "t_troops", value<&Country::TechTroops>},
-    {Text::GAMEDETX667, "t_apcs", value<&Country::TechAPCs>},
-    {Text::spy_find4, "t_tanks", value<&Country::TechTanks>},
-    {Text::GAMEDETX669, "t_robots", value<&Country::TechRobots>},
-    {Text::spy_find13, "t_artillery", value<&Country::TechArtillery>},
-    {Text::spy_find6, "t_antiair", value<&Country::TechAntiAir>},
-    {Text::spy_find14, "t_helicopters", value<&Country::TechHelicopters>},
-    {Text::GAMEDETX668, "t_uavs", value<&Country::TechUAVs>},
-    {Text::spy_find5, "t_jets", value<&Country::TechJets>},
-    {Text::spy_find11, "t_ships", value<&Country::TechShips>},
-    {Text::spy_find12, "t_submarines", value<&Country::TechSubmarines>},
-    {Text::GAMEDETX670, "t_aircraftcarriers", value<&Country::TechAircraftCarriers>},
-    {Text::spy_find8, "t_ballistic", value<&Country::TechBallistic>},
-    {Text::spy_find9, "t_antiballistic", value<&Country::TechAntiBallistic>},
+    {Text::troop_technology_level, "t_troops", value<&Country::TechTroops>},
+    {Text::apc_technology_level, "t_apcs", value<&Country::TechAPCs>},
+    {Text::tank_technology_level, "t_tanks", value<&Country::TechTanks>},
+    {Text::robot_technology_level, "t_robots", value<&Country::TechRobots>},
+    {Text::artillery_technology_level, "t_artillery", value<&Country::TechArtillery>},
+    {Text::anti_aircraft_technology_level, "t_antiair", value<&Country::TechAntiAir>},
+    {Text::helicopter_technology_level, "t_helicopters", value<&Country::TechHelicopters>},
+    {Text::drone_technology_level, "t_uavs", value<&Country::TechUAVs>},
+    {Text::jet_technology_level, "t_jets", value<&Country::TechJets>},
+    {Text::warship_technology_level, "t_ships", value<&Country::TechShips>},
+    {Text::submarine_technology_level, "t_submarines", value<&Country::TechSubmarines>},
+    {Text::aircraft_carrier_technology_level, "t_aircraftcarriers", value<&Country::TechAircraftCarriers>},
+    {Text::ballistic_missile_technology_level, "t_ballistic", value<&Country::TechBallistic>},
+    {Text::interceptor_missile_technology_level, "t_antiballistic", value<&Country::TechAntiBallistic>},
 };
 
 /// A programme that is worked on until it is ready.
@@ -39,9 +39,9 @@ struct Programme {
     int ready;
 };
 constexpr Programme warheads[] = {
-    {{Text::chemical, "t_chemical", value<&Country::TechChemicalWarHead>}, 25},
-    {{Text::biological, "t_biological", value<&Country::TechBiologicalWarHead>}, 35},
-    {{Text::atombomb, "t_atom", value<&Country::TechNuclearWarHead>}, 50},
+    {{Text::chemical_warheads, "t_chemical", value<&Country::TechChemicalWarHead>}, 25},
+    {{Text::biological_warheads, "t_biological", value<&Country::TechBiologicalWarHead>}, 35},
+    {{Text::nuclear_warheads, "t_atom", value<&Country::TechNuclearWarHead>}, 50},
 };
 
 SpyFinding finding(const Cell &cell, const std::string &shown)
@@ -70,7 +70,7 @@ std::vector<SpyFinding> findings(const Country &country, std::span<const Cell> c
 
 std::string energyText(int level)
 {
-    constexpr Text kinds[] = {Text::GAMEDETX584, Text::GAMEDETX585, Text::GAMEDETX586};
+    constexpr Text kinds[] = {Text::power_for_aircraft_carriers, Text::laser_defence, Text::hurricane_strike};
     std::string text;
     for (int kind = 0; kind < std::min(level, 3); ++kind)
         text += (text.empty() ? "" : ", ") + textOf(kinds[kind]);
@@ -81,28 +81,28 @@ std::vector<SpyFinding> otherTechnologies(const Country &country)
 {
     const auto level = [](int value) { return getFormatedAmount(value); };
     const auto robotics =
-        canBuildRobots(country) ? textOf(Text::GAMEDETX587) : progress(country.TechRobotics, levelForRobots);
-    const auto space = country.TechSpace >= levelForSatellites ? textOf(Text::GAMEDETX588)
+        canBuildRobots(country) ? textOf(Text::robots_can_be_built) : progress(country.TechRobotics, levelForRobots);
+    const auto space = country.TechSpace >= levelForSatellites ? textOf(Text::spies_can_use_satellites)
                                                                : progress(country.TechSpace, levelForSatellites);
     const struct {
         Text name;
         std::string_view picture;
         std::string value;
     } rows[] = {
-        {Text::GAMEDETX4, "t_education", level(country.TechEducation)},
-        {Text::GAMEDETX566, "t_agriculture", level(country.TechAgriculture)},
-        {Text::GAMEDETX568, "t_energy", energyText(country.TechEnergy)},
-        {Text::GAMEDETX570, "t__robotics", robotics},
-        {Text::GAMEDETX572, "t__space", space},
-        {Text::GAMEDETX6, "t_science", level(country.TechScience)},
-        {Text::GAMEDETX8, "t_industry", level(country.TechIndustry)},
-        {Text::GAMEDETX16, "t_militaryindustry", level(country.TechMilitaryIndustry)},
-        {Text::GAMEDETX574, "t__sea_invasion", level(country.TechSeaInvasionOption)},
-        {Text::GAMENEW6, "t_army_upkeep", level(country.TechArmyUpkeep)},
-        {Text::GAMEDETX12, "t_welfare", level(country.TechWelfare)},
-        {Text::GAMEDETX14, "t_banks", textOf(country.TechBanks < 1 ? Text::none : Text::completed)},
-        {Text::GAMEDETX44, "t_spy", level(country.TechEspionage)},
-        {Text::GAMEDETX46, "t_antispy", level(country.TechCounterEspionage)},
+        {Text::education, "t_education", level(country.TechEducation)},
+        {Text::agriculture, "t_agriculture", level(country.TechAgriculture)},
+        {Text::energy, "t_energy", energyText(country.TechEnergy)},
+        {Text::robotics, "t__robotics", robotics},
+        {Text::space, "t__space", space},
+        {Text::science, "t_science", level(country.TechScience)},
+        {Text::industry, "t_industry", level(country.TechIndustry)},
+        {Text::military_industry, "t_militaryindustry", level(country.TechMilitaryIndustry)},
+        {Text::sea_invasion, "t__sea_invasion", level(country.TechSeaInvasionOption)},
+        {Text::army_capacity, "t_army_upkeep", level(country.TechArmyUpkeep)},
+        {Text::welfare, "t_welfare", level(country.TechWelfare)},
+        {Text::banks, "t_banks", textOf(country.TechBanks < 1 ? Text::none : Text::completed)},
+        {Text::espionage, "t_spy", level(country.TechEspionage)},
+        {Text::counter_espionage, "t_antispy", level(country.TechCounterEspionage)},
     };
     std::vector<SpyFinding> list;
     for (const auto &[name, picture, value] : rows)
@@ -120,8 +120,7 @@ std::vector<SpyFinding> economy(Vantor_Handler &h)
     const auto money = [](Text label, i64 amount) {
         return SpyFinding{"", textOf(label), millions(currentTexts(), amount)};
     };
-    return {money(Text::GAMEDETX65, taxes), money(Text::GAMEDETX70, i64{budget} - taxes),
-            money(Text::GAMEDETX72, budget)};
+    return {money(Text::taxes, taxes), money(Text::trade, i64{budget} - taxes), money(Text::income_next_month, budget)};
 }
 
 std::vector<SpyFinding> findings(Vantor_Handler &h)
@@ -163,7 +162,7 @@ News::SpyResult loadedRow(const Vantor_Handler &h)
 std::string investigationText(const Vantor_Handler &h)
 {
     if (h.investigateSpySuccess == 1)
-        return filled(textOf(Text::GAMEUPDATE2152), {{"countryName", Map::CountryText(h.PrimarySPlayerID)}});
+        return filled(textOf(Text::culprit_found), {{"countryName", Map::CountryText(h.PrimarySPlayerID)}});
     return textOf(TextFamily::GAMEUPDATE, 2153 + static_cast<int>((drawBetween(1, 100) - 1) / 25));
 }
 
@@ -172,7 +171,7 @@ ReportSide sideOf(int country) { return {Map::CountryImageSprite(country), Map::
 SpyResults storedMission(Vantor_Handler &h)
 {
     const bool investigated = h.investigateSpyActivated == 1, found = investigated && h.investigateSpySuccess == 1;
-    SpyResults results{.title = textOf(Text::new_update6),
+    SpyResults results{.title = textOf(Text::report),
                        .outcome = News::GetSpyText3ByOP(loadedRow(h)),
                        .sender = found ? sideOf(h.PrimarySPlayerID)
                                        : ReportSide{Map::CountryImageSprite(unknownCountry), "???", ""},
@@ -207,7 +206,7 @@ SpyResults News::spyResults(Vantor_Handler &h)
 {
     if (h.backToNews)
         return storedMission(h);
-    return {.title = textOf(Text::new_update6),
+    return {.title = textOf(Text::report),
             .outcome = GetSpyText1ByOP(ownMission(h)),
             .sender = sideOf(h.attackerID),
             .target = sideOf(h.defenderID),

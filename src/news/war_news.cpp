@@ -23,48 +23,75 @@ struct Sentences {
 };
 // clang-format off
 constexpr Sentences sentences[] = {
-    {{explosiveMissiles, chemicalMissiles, biologicalMissiles, nuclearMissiles, missilesOnTroops}, GAMEUPDATE2222, GAMEUPDATE2253},
-    {{fullScaleBattle}, noText, GAMEUPDATE2241},
-    {{seaInvasion}, noText, GAMEUPDATE2242},
-    {{moveEverything, moveTroops, move10, move25, move50, move75, move90}, GAMEUPDATE2223, GAMEUPDATE2254},
-    {{raidTroops}, {GAMEUPDATE2212, GAMEUPDATE2213}, {GAMEUPDATE2243, GAMEUPDATE2244}},
-    {{raidIndustry}, {GAMEUPDATE2214, GAMEUPDATE2215}, {GAMEUPDATE2245, GAMEUPDATE2246}},
-    {{raidCivilians}, {GAMEUPDATE2216, GAMEUPDATE2217}, {GAMEUPDATE2247, GAMEUPDATE2248}},
-    {{raidWarheads}, {GAMEUPDATE2218, GAMEUPDATE2219}, {GAMEUPDATE2249, GAMEUPDATE2250}},
-    {{bringEverythingBack, bringBack10, bringBack25, bringBack50, bringBack75}, GAMEUPDATE2224, GAMEUPDATE2255},
-    {{bringBackFromEveryBorder}, GAMEUPDATE2257, GAMEUPDATE2257},
-    {{artilleryBarrage}, GAMEUPDATE2234, GAMEUPDATE2258},
-    {{helicopterAttack}, GAMEUPDATE2235, GAMEUPDATE2259},
-    {{navalAttack}, GAMEUPDATE2236, GAMEUPDATE2260},
-    {{harbourRaid}, GAMEUPDATE2237, GAMEUPDATE2261},
-    {{raidMissiles}, GAMEUPDATE2238, GAMEUPDATE2262},
-    {{cyberAttack}, GAMEUPDATE2233, GAMEUPDATE2268},
-    {{attackRebels}, GAMEUPDATE2228, GAMEUPDATE2263},
-    {{submarineRaid}, {GAMEUPDATE2229, GAMEUPDATE2230}, {GAMEUPDATE2264, GAMEUPDATE2265}},
-    {{blockade}, GAMEUPDATE2231, GAMEUPDATE2266},
-    {{falseFlagRaid}, GAMEUPDATE2227, GAMEUPDATE2261},
-    {{hurricane}, GAMEUPDATE2232, GAMEUPDATE2267},
-    {{endSeaInvasion}, GAMEUPDATE2225, GAMEUPDATE2256},
-    {{droneAttack}, {GAMEUPDATE2220, GAMEUPDATE2221}, {GAMEUPDATE2251, GAMEUPDATE2252}},
+    {{explosiveMissiles, chemicalMissiles, biologicalMissiles, nuclearMissiles, missilesOnTroops}, news_missiles_launched, report_missiles_launched},
+    {{fullScaleBattle}, noText, report_full_attack},
+    {{seaInvasion}, noText, report_landing},
+    {{moveEverything, moveTroops, move10, move25, move50, move75, move90}, news_forces_moved, report_forces_moved},
+    {{raidTroops}, {news_troops_bombed, news_troops_not_bombed}, {report_troops_bombed, report_troops_not_bombed}},
+    {{raidIndustry}, {news_industry_bombed, news_industry_not_bombed}, {report_industry_bombed, report_industry_not_bombed}},
+    {{raidCivilians}, {news_civilians_bombed, news_civilians_not_bombed}, {report_civilians_bombed, report_civilians_not_bombed}},
+    {{raidWarheads}, {news_warheads_bombed, news_warheads_not_bombed}, {report_warheads_bombed, report_warheads_not_bombed}},
+    {{bringEverythingBack, bringBack10, bringBack25, bringBack50, bringBack75}, news_forces_withdrawn, report_forces_withdrawn},
+    {{bringBackFromEveryBorder}, report_all_forces_withdrawn, report_all_forces_withdrawn},
+    {{artilleryBarrage}, news_artillery, report_artillery},
+    {{helicopterAttack}, news_helicopters, report_helicopters},
+    {{navalAttack}, news_naval_attack, news_naval_attack},
+    {{harbourRaid}, news_harbour_raided, report_secret_raid},
+    {{raidMissiles}, news_missile_sites_attacked, report_missile_sites_attacked},
+    {{cyberAttack}, news_cyber_attack, report_cyber_attack},
+    {{attackRebels}, news_rebels_attacked, report_rebels_attacked},
+    {{submarineRaid}, {news_submarines_hit, news_submarines_failed}, {report_submarines_hit, report_submarines_failed}},
+    {{blockade}, news_fleet_sent, report_fleet_sent},
+    {{falseFlagRaid}, news_commandos, report_secret_raid},
+    {{hurricane}, news_hurricane, report_hurricane},
+    {{endSeaInvasion}, news_invasion_ended, report_invasion_ended},
+    {{droneAttack}, {news_drones_hit, news_drones_failed}, {report_drones_hit, report_drones_failed}},
 };
 // clang-format on
-constexpr Sentences anyOther{{}, GAMEUPDATE2226, GAMEUPDATE2226};
-constexpr Text nothingHit = GAMEUPDATE2269; // by a cyber attack
+constexpr Sentences anyOther{{}, news_operation, news_operation};
+constexpr Text nothingHit = report_cyber_attack_failed; // by a cyber attack
 
-constexpr Text standstill = GAMEUPDATE2198; // neither side gains ground
+constexpr Text standstill = war_stands_still; // neither side gains ground
 /// How far a full-scale battle went, by its level from 0 to 11 and more.
-constexpr Text battleWon[] = {GAMEUPDATE2198, GAMEUPDATE2198, GAMEUPDATE2198, GAMEUPDATE2199,
-                              GAMEUPDATE2199, GAMEUPDATE2200, GAMEUPDATE2200, GAMEUPDATE2201,
-                              GAMEUPDATE2202, GAMEUPDATE2203, noText,         GAMEUPDATE2205};
-constexpr Text battleLost[] = {GAMEUPDATE2198, GAMEUPDATE2198, GAMEUPDATE2199, GAMEUPDATE2199,
-                               GAMEUPDATE2205, GAMEUPDATE2200, GAMEUPDATE2200, GAMEUPDATE2201,
-                               GAMEUPDATE2202, GAMEUPDATE2203, noText,         GAMEUPDATE2205};
-constexpr Text landingWon[] = {GAMEUPDATE2206, GAMEUPDATE2206, GAMEUPDATE2206, GAMEUPDATE2207,
-                               GAMEUPDATE2207, GAMEUPDATE2200, GAMEUPDATE2200, GAMEUPDATE2201,
-                               GAMEUPDATE2202, GAMEUPDATE2203, noText,         GAMEUPDATE2206};
-constexpr Text landingLost[] = {GAMEUPDATE2198, GAMEUPDATE2198, GAMEUPDATE2208, GAMEUPDATE2208,
-                                GAMEUPDATE2209, GAMEUPDATE2210, GAMEUPDATE2210, GAMEUPDATE2210,
-                                GAMEUPDATE2211, GAMEUPDATE2211, GAMEUPDATE2211, GAMEUPDATE2208};
+constexpr Text battleWon[] = {war_stands_still,
+                              war_stands_still,
+                              war_stands_still,
+                              war_slight_advantage,
+                              war_slight_advantage,
+                              war_gaining_ground,
+                              war_gaining_ground,
+                              war_driving_back,
+                              war_heavy_losses,
+                              war_army_destroyed,
+                              noText,
+                              war_attack_beaten_back};
+constexpr Text battleLost[] = {war_stands_still,
+                               war_stands_still,
+                               war_slight_advantage,
+                               war_slight_advantage,
+                               war_attack_beaten_back,
+                               war_gaining_ground,
+                               war_gaining_ground,
+                               war_driving_back,
+                               war_heavy_losses,
+                               war_army_destroyed,
+                               noText,
+                               war_attack_beaten_back};
+constexpr Text landingWon[] = {landing_holds_coast,
+                               landing_holds_coast,
+                               landing_holds_coast,
+                               landing_advances,
+                               landing_advances,
+                               war_gaining_ground,
+                               war_gaining_ground,
+                               war_driving_back,
+                               war_heavy_losses,
+                               war_army_destroyed,
+                               noText,
+                               landing_holds_coast};
+constexpr Text landingLost[] = {war_stands_still,    war_stands_still,     landing_stands_still, landing_stands_still,
+                                landing_stopped,     landing_loses_ground, landing_loses_ground, landing_loses_ground,
+                                landing_nearly_lost, landing_nearly_lost,  landing_nearly_lost,  landing_stands_still};
 
 const Sentences &sentencesOf(int operation)
 {
@@ -119,7 +146,7 @@ std::string newsHit(const WarReport &report, int operation)
 {
     if (operation != cyberAttack)
         return targetHit(report.TechnologyType);
-    return textOf(Text::spy_multi_actiontext2_11) + " " + News::technologyDestroyedText(report);
+    return textOf(Text::levels_lost) + " " + News::technologyDestroyedText(report);
 }
 
 std::string ownHit(const WarReport &report, int operation)
@@ -212,15 +239,15 @@ bool News::isSecret(const WarEvent &event)
 
 std::string News::TitleTextWarShow(const WarEvent &event, TitleForm form)
 {
-    const std::string blockade = form == TitleForm::report ? blockadeLine(event, GAMEUPDATE2196) : "";
-    const Additions more{newsHit(event.report, event.operation), blameLine(event, GAMEUPDATE2197), blockade};
+    const std::string blockade = form == TitleForm::report ? blockadeLine(event, news_under_blockade_by) : "";
+    const Additions more{newsHit(event.report, event.operation), blameLine(event, somebody_else_blamed), blockade};
     return complete(newsText(event), asNamed(event), more) + (isBattle(event.operation) ? blockade : "");
 }
 
 std::string News::TitleTextAttacker(const WarEvent &event)
 {
-    const Additions more{ownHit(event.report, event.operation), blameLine(event, GAMEUPDATE2240),
-                         blockadeLine(event, GAMEUPDATE2239)};
+    const Additions more{ownHit(event.report, event.operation), blameLine(event, news_somebody_else_blamed),
+                         blockadeLine(event, news_under_blockade)};
     const Sentences &texts = sentencesOf(event.operation);
     const bool missed = event.operation == cyberAttack && more.hit.empty();
     const Text sentence = missed ? nothingHit : won(event) ? texts.own.won : texts.own.lost;
@@ -230,25 +257,39 @@ std::string News::TitleTextAttacker(const WarEvent &event)
 
 std::string News::GetRandomConquerString(int seed)
 {
-    constexpr Text conquests[] = {GAMEUPDATE2270, GAMEUPDATE2271, GAMEUPDATE2272, GAMEUPDATE2273, GAMEUPDATE2274,
-                                  GAMEUPDATE2275, GAMEUPDATE2276, GAMEUPDATE2277, GAMEUPDATE2278, GAMEUPDATE2279};
+    constexpr Text conquests[] = {conquest_conquered,        conquest_surrendered,   conquest_government_fallen,
+                                  conquest_army_surrendered, conquest_capital_taken, conquest_war_over,
+                                  conquest_last_line_fallen, conquest_whole_country, conquest_independence_lost,
+                                  conquest_resistance_broken};
     const std::uint32_t mixed = static_cast<std::uint32_t>(seed) * 2654435769u; // neighbouring ids get different words
     return textOf(conquests[(mixed >> 16) % std::size(conquests)]);
 }
 
-std::string News::AttackTextStatus(int WarWin) { return textOf(WarWin == 1 ? Text::war_text2 : Text::war_text1); }
+std::string News::AttackTextStatus(int WarWin)
+{
+    return textOf(WarWin == 1 ? Text::the_operation_succeeded : Text::the_operation_failed);
+}
 
 std::string News::SuperPowersNewsText(i64 civiliansLost)
 {
-    return textOf(civiliansLost >= 1 ? Text::GAMEDETX246 : Text::GAMEDETX306);
+    return textOf(civiliansLost >= 1 ? Text::powers_condemn_deaths : Text::powers_have_not_reacted);
 }
 
 std::string News::technologyDestroyedText(const WarReport &report)
 {
-    constexpr Text names[] = {Text::GAMEDETX54, Text::GAMEDETX576, Text::GAMEDETX55,  Text::GAMEDETX578,
-                              Text::GAMEDETX56, Text::GAMEDETX57,  Text::GAMEDETX58,  Text::GAMEDETX59,
-                              Text::GAMEDETX60, Text::GAMEDETX61,  Text::GAMEDETX582, Text::GAMEDETX62,
-                              Text::GAMEDETX63};
+    constexpr Text names[] = {Text::troops,
+                              Text::apcs,
+                              Text::tanks,
+                              Text::robots,
+                              Text::anti_aircraft_units,
+                              Text::artillery,
+                              Text::jets,
+                              Text::helicopters,
+                              Text::warships,
+                              Text::submarines,
+                              Text::aircraft_carriers,
+                              Text::ballistic_missiles,
+                              Text::interceptor_missiles};
     const int technology = report.RandomIndustrialTarget, levels = report.lostY.Industry;
     if (technology < 1 || technology > static_cast<int>(std::size(names)) || levels < 1)
         return "";
@@ -257,24 +298,29 @@ std::string News::technologyDestroyedText(const WarReport &report)
 
 std::string News::facilityTypeDestroyedText(const Losses &lost)
 {
-    return label(
-        {{lost.Nuclear, Text::GAMEDETX226}, {lost.Biological, Text::GAMEDETX20}, {lost.Chemical, Text::GAMEDETX22}});
+    return label({{lost.Nuclear, Text::nuclear_warheads},
+                  {lost.Biological, Text::biological_warheads},
+                  {lost.Chemical, Text::chemical_warheads}});
 }
 
 std::string News::industryTypeDestroyedText(const Losses &lost)
 {
     return label(
-        {{lost.Industry, Text::GAMEDETX8}, {lost.MilitaryIndustry, Text::GAMEDETX16}, {lost.Banks, Text::GAMEDETX14}});
+        {{lost.Industry, Text::industry}, {lost.MilitaryIndustry, Text::military_industry}, {lost.Banks, Text::banks}});
 }
 
 std::string News::MoneyDestroyedText(int millions)
 {
-    return textOf(Text::GAMEDETX686) + ": " + std::to_string(millions) + " " + textOf(Text::million);
+    return textOf(Text::money_lost) + ": " + std::to_string(millions) + " " + textOf(Text::million);
 }
 
 std::string News::WarHeadText(int warhead)
 {
-    constexpr Text names[] = {noText,           Text::warhead_type1, Text::chemical,
-                              Text::biological, Text::emp,           Text::warhead_type2};
+    constexpr Text names[] = {noText,
+                              Text::conventional_warheads,
+                              Text::chemical_warheads,
+                              Text::biological_warheads,
+                              Text::electromagnetic_warheads,
+                              Text::nuclear_warheads};
     return warhead >= 1 && warhead < static_cast<int>(std::size(names)) ? textOf(names[warhead]) : "";
 }

@@ -46,20 +46,20 @@ constexpr Unit otherUnits[] = {
     {Text::apcs, "u_apcs", lost<&Losses::APCs>,
      {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack, droneAttack}},
     {Text::tanks, "u_tanks", lost<&Losses::Tanks>, {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack}},
-    {Text::GAMEDETX578, "u_robots", lost<&Losses::Robots>,
+    {Text::robots, "u_robots", lost<&Losses::Robots>,
      {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack}},
     {Text::artillery, "u_artillery", lost<&Losses::Artillery>,
      {fullScaleBattle, seaInvasion, artilleryBarrage, helicopterAttack}},
-    {Text::antiair, "u_antiair", lost<&Losses::AntiAir>,
+    {Text::anti_aircraft_units, "u_antiair", lost<&Losses::AntiAir>,
      {fullScaleBattle, seaInvasion, raidTroops, raidIndustry, raidCivilians, raidWarheads}},
-    {Text::helicopter, "u_helicopters", lost<&Losses::Helicopters>, {fullScaleBattle, seaInvasion, helicopterAttack}},
-    {Text::uavs, "u_uavs", lost<&Losses::UAVs>, {droneAttack}},
+    {Text::helicopters, "u_helicopters", lost<&Losses::Helicopters>, {fullScaleBattle, seaInvasion, helicopterAttack}},
+    {Text::drones, "u_uavs", lost<&Losses::UAVs>, {droneAttack}},
     {Text::jets, "u_jets", lost<&Losses::Jets>,
      {fullScaleBattle, seaInvasion, raidTroops, raidIndustry, raidCivilians, raidWarheads, raidMissiles}},
-    {Text::ships, "u_ships", lost<&Losses::Ships>, {fullScaleBattle, seaInvasion, navalAttack, harbourRaid, blockade}},
-    {Text::submarine, "u_submarines", lost<&Losses::Submarines>,
+    {Text::warships, "u_ships", lost<&Losses::Ships>, {fullScaleBattle, seaInvasion, navalAttack, harbourRaid, blockade}},
+    {Text::submarines, "u_submarines", lost<&Losses::Submarines>,
      {fullScaleBattle, seaInvasion, submarineRaid, blockade}},
-    {Text::GAMEDETX582, "u_aircraftcarriers", lost<&Losses::AircraftCarriers>,
+    {Text::aircraft_carriers, "u_aircraftcarriers", lost<&Losses::AircraftCarriers>,
      {fullScaleBattle, seaInvasion, blockade}},
 };
 // clang-format on
@@ -92,13 +92,14 @@ std::string outcomeText(const Report &report)
     if (event.report.LevelWinning == conquest)
         return title;
     return title + (saysStatus ? "\n" + News::AttackTextStatus(event.report.WarWin) : "") +
-           (secret ? "\n" + textOf(report.fromNews ? Text::new_update25 : Text::attack_results17) : "");
+           (secret ? "\n" + textOf(report.fromNews ? Text::nobody_knows_who_it_was : Text::nobody_knows_it_was_you)
+                   : "");
 }
 
 ReportSide sideOf(const Vantor_Handler &h, int country, Text caption)
 {
     if (checkZombie(h, country))
-        return {drawable("leader_zombies"), textOf(Text::new_update38), textOf(caption)};
+        return {drawable("leader_zombies"), textOf(Text::zombies), textOf(caption)};
     return {Map::CountryImageSprite(country), Map::CountryText(country), textOf(caption)};
 }
 
@@ -106,8 +107,8 @@ ReportSide attackerOf(const Vantor_Handler &h, const Report &report)
 {
     const int attacker = report.event.attacker;
     if (report.fromNews && News::isSecret(report.event) && !checkZombie(h, attacker))
-        return {Map::CountryImageSprite(unknownCountry), "???", textOf(Text::attack_results23)};
-    return sideOf(h, attacker, report.fromNews ? Text::attack_results23 : Text::attack_results2);
+        return {Map::CountryImageSprite(unknownCountry), "???", textOf(Text::losses)};
+    return sideOf(h, attacker, report.fromNews ? Text::losses : Text::your_losses);
 }
 
 Figure figure(const std::string &what, const ReportSide &side, const std::string &number, Tone tone = Tone::neutral)
@@ -125,7 +126,7 @@ Counted people(Text label) { return {textOf(label), "menu_people"}; }
 WarReportLine line(const Report &report, const Counted &counted, const std::string &X, const std::string &Y,
                    Tone toneX = Tone::neutral, Tone toneY = Tone::neutral)
 {
-    const std::string what = counted.label + " " + textOf(Text::attack_results23);
+    const std::string what = counted.label + " " + textOf(Text::losses);
     return {counted.label, drawable(counted.picture), figure(what, report.attacker, X, toneX),
             figure(what, report.defender, Y, toneY)};
 }
@@ -140,7 +141,7 @@ WarReportLine line(const Report &report, const Unit &unit)
 WarReportLine prisoners(const Report &report)
 {
     const WarReport &war = report.event.report;
-    const std::string what = textOf(Text::GAMEUPDATE2356);
+    const std::string what = textOf(Text::prisoners_of_war);
     return {what, drawable("icon_prisoners"), figure(what, report.attacker, getFormatedAmount(war.TroopsCapturedX)),
             figure(what, report.defender, getFormatedAmount(war.TroopsCapturedY))};
 }
@@ -151,8 +152,8 @@ WarReportLine missilesLost(const Report &report)
     const bool interceptors = report.event.operation == submarineRaid;
     WarReportLine result =
         line(report,
-             interceptors ? Counted{textOf(Text::GAMEDETX63), "u_antiballistic"}
-                          : Counted{textOf(Text::GAMEDETX62), "u_ballistic"},
+             interceptors ? Counted{textOf(Text::interceptor_missiles), "u_antiballistic"}
+                          : Counted{textOf(Text::ballistic_missiles), "u_ballistic"},
              "", getFormatedAmount(interceptors ? lost.AntiBallisticMissiles : lost.BallisticMissiles));
     result.attacker = {};
     return result;
@@ -165,13 +166,13 @@ WarReportLine civilians(const Report &report)
     const bool rebels = report.event.operation == attackRebels;
     if (rebels && war.RebelsLeaving >= 1 && war.RebelsJoin == 0) {
         const std::string number = getFormatedAmount(war.RebelsLeaving);
-        return line(report, people(Text::GAMEDETX2), "+" + number, "-" + number, Tone::good, Tone::danger);
+        return line(report, people(Text::civilians), "+" + number, "-" + number, Tone::good, Tone::danger);
     }
     if (rebels && war.RebelsLeaving == 0 && war.RebelsJoin >= 1) {
         const std::string number = getFormatedAmount(war.RebelsJoin);
-        return line(report, people(Text::GAMEDETX3), "-" + number, "+" + number, Tone::danger, Tone::good);
+        return line(report, people(Text::rebels), "-" + number, "+" + number, Tone::danger, Tone::good);
     }
-    return line(report, people(report.zombieDefender ? Text::new_update38 : Text::GAMEDETX2), "0",
+    return line(report, people(report.zombieDefender ? Text::zombies : Text::civilians), "0",
                 getFormatedAmount(war.lostY.Civilians));
 }
 
@@ -199,7 +200,7 @@ std::string missileText(const Report &report)
     if (!holds(missileStrikes, report.event.operation))
         return "";
     const int lasers = std::max(war.InterceptedByLasers, 0);
-    return filled(textOf(lasers >= 1 ? Text::GAMEUPDATE2280 : Text::GAMEUPDATE2281),
+    return filled(textOf(lasers >= 1 ? Text::missiles_with_lasers : Text::missiles_without_lasers),
                   {{"launched", getFormatedAmount(i64{war.HowManyBallisticMissilesLaunched} + lasers)},
                    {"type", News::WarHeadText(war.BallisticWarHead)},
                    {"target", Map::CountryText(report.event.defender)},
@@ -212,9 +213,9 @@ std::string damageText(const News::WarEvent &event)
 {
     const Losses &lost = event.report.lostY;
     if (event.operation == hurricane && lost.Money > 0)
-        return textOf(Text::spy_actionnews2_13) + " " + millions(currentTexts(), lost.Money);
+        return textOf(Text::lost_to_hurricane) + " " + millions(currentTexts(), lost.Money);
     const std::string industry = event.operation == raidIndustry ? News::industryTypeDestroyedText(lost) : "";
-    return industry.empty() ? "" : textOf(Text::GAMEDETX304) + " " + industry;
+    return industry.empty() ? "" : textOf(Text::damaged) + " " + industry;
 }
 
 std::string superPowersText(const News::WarEvent &event)
@@ -223,9 +224,11 @@ std::string superPowersText(const News::WarEvent &event)
     if (event.operation == hurricane)
         return "";
     if (event.operation == attackRebels && war.SuperPowerSelect > 0)
-        return filled(textOf(Text::GAMEDETX552), {{"countryName", Map::CountryText(war.SuperPowerSelect)}});
+        return filled(textOf(Text::relations_lowered_over_rebels),
+                      {{"countryName", Map::CountryText(war.SuperPowerSelect)}});
     const bool declaredWar = war.WarStatus == 1 && event.operation != attackRebels;
-    return News::SuperPowersNewsText(war.lostY.Civilians) + (declaredWar ? "\n" + textOf(Text::GAMEDETX249) : "");
+    return News::SuperPowersNewsText(war.lostY.Civilians) +
+           (declaredWar ? "\n" + textOf(Text::target_declared_war) : "");
 }
 
 } // namespace
@@ -252,11 +255,11 @@ WarResults News::warResults(Vantor_Handler &h)
     Report report{.event = shownEvent(h), .fromNews = h.backToNews};
     const bool rebels = h.backToNews && operation == attackRebels;
     report.attacker = attackerOf(h, report);
-    report.defender = sideOf(h, report.event.defender, rebels ? Text::attack_results23 : Text::attack_results3);
+    report.defender = sideOf(h, report.event.defender, rebels ? Text::losses : Text::losses_of_target);
     report.zombieDefender = checkZombie(h, report.event.defender);
-    return {.title = textOf(Text::attack_results1),
-            .subTitle = h.backToNews ? textOf(Text::GAMEDETX345) + ": " + showGameDate(h.X.TurnPass)
-                                     : textOf(Text::GAMEDETX400),
+    return {.title = textOf(Text::result_of_the_attack),
+            .subTitle = h.backToNews ? textOf(Text::date) + ": " + showGameDate(h.X.TurnPass)
+                                     : textOf(Text::for_the_head_of_state),
             .outcome = outcomeText(report),
             .attacker = report.attacker,
             .defender = report.defender,

@@ -212,34 +212,34 @@ std::string winCondition(int condition, bool isShort)
 {
     using namespace Multiplayer;
     if (const int conquests = conquestsToWin(condition))
-        return textOf(Text::GAMEUPDATE1285) + " " +
-               (conquests == countries - 1 ? textOf(Text::MULTIPL199) : std::to_string(conquests));
+        return textOf(Text::countries_to_conquer) + " " +
+               (conquests == countries - 1 ? textOf(Text::all) : std::to_string(conquests));
     if (const int turn = decisionTurn(condition))
-        return textOf(Text::GAMEUPDATE1287) + " " + std::to_string(turn) +
-               (isShort ? "" : " - " + textOf(Text::GAMEUPDATE1288));
-    return textOf(condition == 12 ? Text::GAMEUPDATE1289 : Text::GAMEUPDATE1284);
+        return textOf(Text::months) + " " + std::to_string(turn) +
+               (isShort ? "" : " - " + textOf(Text::highest_score_wins));
+    return textOf(condition == 12 ? Text::last_player_remaining : Text::win_condition);
 }
 
 } // namespace
 
 std::string Multiplayer::getSkills(int score)
 {
-    constexpr Title titles[] = {{0, Text::worldscore1},      {100, Text::worldscore2},    {250, Text::worldscore3},
-                                {500, Text::worldscore4},    {750, Text::worldscore5},    {1000, Text::worldscore6},
-                                {2500, Text::worldscore7},   {5000, Text::worldscore8},   {7500, Text::worldscore9},
-                                {10000, Text::worldscore10}, {25000, Text::worldscore11}, {50000, Text::worldscore12},
-                                {0, Text::worldscore13}};
+    constexpr Title titles[] = {
+        {0, Text::recruit},         {100, Text::cadet},           {250, Text::lieutenant},
+        {500, Text::captain},       {750, Text::major},           {1000, Text::colonel},
+        {2500, Text::brigadier},    {5000, Text::major_general},  {7500, Text::lieutenant_general},
+        {10000, Text::general},     {25000, Text::field_marshal}, {50000, Text::commander_in_chief},
+        {0, Text::grand_strategist}};
     return titleOf(titles, score);
 }
 
 std::string Multiplayer::getReputation(int reputation)
 {
-    constexpr Title titles[] = {
-        {-1001, Text::GAMEUPDATE1339}, {-750, Text::GAMEUPDATE1340}, {-500, Text::GAMEUPDATE1338},
-        {-250, Text::GAMEUPDATE1337},  {-100, Text::GAMEUPDATE1336}, {-1, Text::GAMEUPDATE1335},
-        {0, Text::GAMEUPDATE1340},     {100, Text::GAMEUPDATE1341},  {250, Text::GAMEUPDATE1342},
-        {500, Text::GAMEUPDATE1343},   {750, Text::GAMEUPDATE1344},  {1000, Text::GAMEUPDATE1345},
-        {0, Text::GAMEUPDATE1346}};
+    constexpr Title titles[] = {{-1001, Text::outcast},   {-750, Text::unrated},    {-500, Text::notorious},
+                                {-250, Text::distrusted}, {-100, Text::unreliable}, {-1, Text::doubtful},
+                                {0, Text::unrated},       {100, Text::fair},        {250, Text::reliable},
+                                {500, Text::trusted},     {750, Text::respected},   {1000, Text::honoured},
+                                {0, Text::exemplary}};
     return titleOf(titles, reputation);
 }
 
@@ -247,8 +247,8 @@ static std::string turnTimes(int times, int turnTime)
 {
     constexpr int amounts[] = {0, 5, 10, 15, 20, 30, 45, 60, 3, 6, 12, 24, 2, 3, 4, 5, 6, 7};
     if (turnTime < 1 || turnTime >= static_cast<int>(std::size(amounts)))
-        return textOf(Text::MULTIPL11);
-    const Text unit = turnTime <= 7 ? Text::MULTIPL29 : turnTime <= 11 ? Text::MULTIPL31 : Text::MULTIPL33;
+        return textOf(Text::turn_time);
+    const Text unit = turnTime <= 7 ? Text::minutes : turnTime <= 11 ? Text::hours : Text::days;
     return std::to_string(times * amounts[turnTime]) + " " + textOf(unit);
 }
 
@@ -268,10 +268,10 @@ std::string Multiplayer::selectedWinConditionsMin(int winConditions) { return wi
 std::string Multiplayer::getFinalGameStatusText(int status)
 {
     switch (status) {
-    case fate::out: return textOf(Text::GAMEUPDATE1396);
-    case fate::outByServer: return textOf(Text::GAMEUPDATE1396) + "*";
-    case fate::winner: return textOf(Text::GAMEUPDATE1395);
-    case fate::draw: return textOf(Text::GAMEUPDATE1397);
+    case fate::out: return textOf(Text::has_lost);
+    case fate::outByServer: return textOf(Text::has_lost) + "*";
+    case fate::winner: return textOf(Text::has_won);
+    case fate::draw: return textOf(Text::draw);
     default: return textOf(Text::player_is_active);
     }
 }

@@ -6,13 +6,13 @@
 namespace {
 
 struct Key {
-    std::string_view name;
+    std::string_view key, name;
     TextFamily family;
     int number;
 };
 
 constexpr Key keys[] = {
-#define KEY(key, family, number) {key, TextFamily::family, number},
+#define KEY(key, name, family, number) {key, name, TextFamily::family, number},
 #include "text_keys.inc"
 #undef KEY
 };
@@ -40,14 +40,14 @@ Text numbered(TextFamily family, int number)
 
 Text textNamed(std::string_view key)
 {
-    static const auto byName = [] {
+    static const auto byKey = [] {
         std::unordered_map<std::string_view, Text> map;
         for (std::size_t i = 0; i < std::size(keys); ++i)
-            map.emplace(keys[i].name, static_cast<Text>(i));
+            map.emplace(keys[i].key, static_cast<Text>(i));
         return map;
     }();
-    const auto found = byName.find(key);
-    return found == byName.end() ? noText : found->second;
+    const auto found = byKey.find(key);
+    return found == byKey.end() ? noText : found->second;
 }
 
 std::string_view nameOf(Text key) { return key == noText ? "" : keys[static_cast<std::size_t>(key)].name; }

@@ -7,7 +7,8 @@
 #include <utility>
 #include <vector>
 
-/// Every text of the interface. Members are the keys of assets/languages/keys.txt without their leading underscore.
+/// Every text of the interface, by the name that assets/languages/keys.txt gives its key, else by the key itself
+/// without the leading underscore.
 enum class Text : std::uint16_t {
 #include "text_names.inc"
 };
@@ -26,9 +27,9 @@ enum class TextFamily : std::uint16_t {
 int numberOfTexts();
 /// The key of a family with that number; noText when the family has no such number.
 Text numbered(TextFamily family, int number);
-/// The key with that name, leading underscore included; noText when there is none.
+/// The text with that key in the language files; noText when there is none.
 Text textNamed(std::string_view key);
-/// The name of a key, leading underscore included.
+/// What the code calls it.
 std::string_view nameOf(Text key);
 
 /// The texts of one language. A key without a text of its own shows the text of the fallback language, else nothing.

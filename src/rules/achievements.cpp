@@ -10,10 +10,10 @@ std::string achievementTextTitle(int achievement)
     case 1:
     case 2:
     case 3:
-    case 4: return filled(textOf(Text::GAMEUPDATE2334), {{"numberQuorvant", std::to_string(achievement)}});
-    case 5: return textOf(Text::GAMEUPDATE2338);
-    case 7: return textOf(Text::GAMEUPDATE2342);
-    case 8: return textOf(Text::GAMEUPDATE2344);
+    case 4: return filled(textOf(Text::conqueror), {{"numberQuorvant", std::to_string(achievement)}});
+    case 5: return textOf(Text::end_of_the_plague);
+    case 7: return textOf(Text::against_all_odds);
+    case 8: return textOf(Text::veteran_commander);
     default: return "???";
     }
 }
@@ -27,10 +27,10 @@ static constexpr std::array<int, 4> conquests[] = {
 
 static std::string conquestText(const std::array<int, 4> &with)
 {
-    return filled(textOf(Text::GAMEUPDATE2336), {{"numberOfCountries", std::to_string(countries)},
-                                                 {"countryName1", Map::CountryText(with[0])},
-                                                 {"countryName2", Map::CountryText(with[1])},
-                                                 {"countryName3", Map::CountryText(with[2])}});
+    return filled(textOf(Text::achievement_hold_all_as), {{"numberOfCountries", std::to_string(countries)},
+                                                          {"countryName1", Map::CountryText(with[0])},
+                                                          {"countryName2", Map::CountryText(with[1])},
+                                                          {"countryName3", Map::CountryText(with[2])}});
 }
 
 std::string achievementTextInformation(int achievement)
@@ -40,11 +40,11 @@ std::string achievementTextInformation(int achievement)
     case 2:
     case 3:
     case 4: return conquestText(conquests[achievement - 1]);
-    case 5: return textOf(Text::GAMEUPDATE2339);
-    case 6: return textOf(Text::GAMEUPDATE2341);
-    case 7: return textOf(Text::GAMEUPDATE2343);
+    case 5: return textOf(Text::achievement_zombies);
+    case 6: return textOf(Text::achievement_closed);
+    case 7: return textOf(Text::achievement_highest_difficulty);
     case 8:
-        return filled(textOf(Text::GAMEUPDATE2346),
+        return filled(textOf(Text::achievement_hold_all_in_games),
                       {{"numberOfCountries", std::to_string(countries)}, {"numberOfGames", "25"}});
     default: return "";
     }

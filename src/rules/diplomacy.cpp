@@ -18,32 +18,32 @@ constexpr int chanceAbove(int failures) { return 100 * (draws - failures) / draw
 
 // In the order of the menu.
 constexpr DiplomacyAction actions[] = {
-    {offerCeaseFire, Text::GAMEDETX154, "relations_warf", 1000, 1, 1, true, 10, chanceAbove(refusedCeaseFires)},
-    {offerAlliance, Text::GAMEDETX170, "relations_alliance", 7000, 9, 9, true, 15},
-    {offerPeace, Text::GAMEDETX167, "relations_peace", 5000, 7, 7, false, 10},
-    {improveRelations, Text::GAMEDETX169, "relations_up", 3000, 2, 8, false, 3},
-    {askForHelp, Text::GAMEDETX741, "relations_help", 0, 7, 10},
-    {lendForces, Text::GAMEDETX532, "relations_send_military_aid", 0, 9, 10},
-    {militaryAssistance, Text::GAMEUPDATE1260, "icon_military_bases", 0, 8, 10},
-    {giveIndependence, Text::GAMEDETX745, "relations_independent", 750, 1001, 1000 + countries, false, 25},
-    {rebuild, Text::GAMEDETX903, "relations_rebuild", 25000, loss::leaderKilled, loss::votedOut, false, 20},
-    {imposeCeaseFire, Text::new_option_8, "relations_demand_stop_attacking_a_country", 1000, 2, 10, true},
-    {alliesDeclareWar, Text::new_option_3, "relations_demand_declare_war", 0, 1, 1},
-    {sourWithAllies, Text::new_option_1, "relations_trade_embargo", 0, 5, 8, true},
-    {threaten, Text::GAMEDETX164, "relations_wart", 500, 2, 4, false, 0, chanceAbove(failedThreats)},
-    {action::lowerRelations, Text::GAMEUPDATE2062, "relations_down", 0, 3, 9, false, -3},
-    {breakPeace, Text::GAMEDETX173, "relations_break_peace", 0, 8, 8, false, -10},
-    {breakAlliance, Text::relations_option7, "relations_break_alliance", 0, 10, 10, true, -15},
-    {declareWar, Text::GAMEDETX163, "relations_war", 0, 2, 6, false, -20},
-    {showAlliances, Text::GAMEDETX898, "relations_show_alliances", 0, 1, 10},
-    {showWars, Text::GAMEDETX899, "relations_show_wars", 0, 1, 10},
-    {showStatus, Text::GAMEDETX900, "relations_show_status", 0, 1, 10},
-    {warOnNeighbours, Text::GAMEUPDATE1221, "war_target", 0},
-    {warOnEverybody, Text::GAMEUPDATE1222, "war_target", 0},
-    {40, Text::relations, "icon_military_bases", 0},
+    {offerCeaseFire, Text::offer_a_cease_fire, "relations_warf", 1000, 1, 1, true, 10, chanceAbove(refusedCeaseFires)},
+    {offerAlliance, Text::offer_an_alliance, "relations_alliance", 7000, 9, 9, true, 15},
+    {offerPeace, Text::offer_a_peace_treaty, "relations_peace", 5000, 7, 7, false, 10},
+    {improveRelations, Text::offer_a_trade_agreement, "relations_up", 3000, 2, 8, false, 3},
+    {askForHelp, Text::ask_for_help_in_war, "relations_help", 0, 7, 10},
+    {lendForces, Text::lend_forces, "relations_send_military_aid", 0, 9, 10},
+    {militaryAssistance, Text::military_assistance, "icon_military_bases", 0, 8, 10},
+    {giveIndependence, Text::give_independence, "relations_independent", 750, 1001, 1000 + countries, false, 25},
+    {rebuild, Text::rebuild_the_country, "relations_rebuild", 25000, loss::leaderKilled, loss::votedOut, false, 20},
+    {imposeCeaseFire, Text::demand_end_of_wars, "relations_demand_stop_attacking_a_country", 1000, 2, 10, true},
+    {alliesDeclareWar, Text::have_allies_declare_war, "relations_demand_declare_war", 0, 1, 1},
+    {sourWithAllies, Text::impose_a_trade_embargo, "relations_trade_embargo", 0, 5, 8, true},
+    {threaten, Text::threaten, "relations_wart", 500, 2, 4, false, 0, chanceAbove(failedThreats)},
+    {action::lowerRelations, Text::lower_relations, "relations_down", 0, 3, 9, false, -3},
+    {breakPeace, Text::return_to_neutral_relations, "relations_break_peace", 0, 8, 8, false, -10},
+    {breakAlliance, Text::end_the_alliance, "relations_break_alliance", 0, 10, 10, true, -15},
+    {declareWar, Text::declare_war, "relations_war", 0, 2, 6, false, -20},
+    {showAlliances, Text::show_alliances, "relations_show_alliances", 0, 1, 10},
+    {showWars, Text::show_wars, "relations_show_wars", 0, 1, 10},
+    {showStatus, Text::show_all_relations, "relations_show_status", 0, 1, 10},
+    {warOnNeighbours, Text::war_on_all_neighbours, "war_target", 0},
+    {warOnEverybody, Text::war_on_every_country, "war_target", 0},
+    {40, Text::diplomacy, "icon_military_bases", 0},
 };
-constexpr DiplomacyAction otherAction{0, Text::relations, "icon_diplomacy", 0};
-constexpr DiplomacyAction moneyGift{0, Text::GAMEUPDATE2053, "relations_give", 0, 9, 10};
+constexpr DiplomacyAction otherAction{0, Text::diplomacy, "icon_diplomacy", 0};
+constexpr DiplomacyAction moneyGift{0, Text::send_share_of_treasury, "relations_give", 0, 9, 10};
 constexpr std::array gifts{105, 110, 120, 135, 150, 175, 200};
 
 /// The share of the treasury that a gift sends; 0 for what is no gift.
@@ -278,8 +278,8 @@ std::string DiplomacyLevelText(int relation)
     if (relation >= 1 && relation <= 10)
         return textOf(TextFamily::GAMEUPDATE, 2316 + relation);
     if (relation >= 1000 && relation <= 1180)
-        return filled(textOf(Text::GAMEUPDATE2327), {{"countryName", Map::OwnerCountryText(relation)}});
-    return textOf(relation == loss::leaderKilled ? Text::GAMEUPDATE2328 : Text::GAMEUPDATE2329);
+        return filled(textOf(Text::conquered_by), {{"countryName", Map::OwnerCountryText(relation)}});
+    return textOf(relation == loss::leaderKilled ? Text::lost_with_its_leader : Text::no_government);
 }
 
 std::string fallenText(const Vantor_Handler &h, int country)
@@ -293,7 +293,7 @@ std::string DiplomacyTypeText(int relation)
 {
     if (relation >= 1 && relation <= 10)
         return textOf(TextFamily::GAMEUPDATE, 1538 + relation);
-    return textOf(relation >= 1000 && relation <= 1180 ? Text::GAMEUPDATE1575 : Text::GAMEUPDATE1549);
+    return textOf(relation >= 1000 && relation <= 1180 ? Text::held_by_the_target : Text::choose_a_relation);
 }
 
 void PlayerUpdateDiplomacy(Vantor_Handler &h, int action)

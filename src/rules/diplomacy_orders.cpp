@@ -244,14 +244,14 @@ DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order)
 // Gifts of weapons
 
 const std::array<AssistanceUnit, 8> assistanceUnits{{
-    {&Country::APCs, Text::GAMEDETX576, message::notSoManyAPCs},
-    {&Country::Tanks, Text::GAMEDETX659, message::notSoManyTanks},
-    {&Country::Artillery, Text::GAMEDETX57, message::notSoMuchArtillery},
-    {&Country::AntiAir, Text::GAMEDETX56, message::notSoMuchAntiAir},
-    {&Country::Helicopters, Text::GAMEDETX59, message::notSoManyHelicopters},
-    {&Country::Jets, Text::GAMEDETX58, message::notSoManyJets},
-    {&Country::Ships, Text::GAMEDETX60, message::notSoManyShips},
-    {&Country::Submarines, Text::GAMEDETX61, message::notSoManySubmarines},
+    {&Country::APCs, Text::apcs, message::notSoManyAPCs},
+    {&Country::Tanks, Text::tanks, message::notSoManyTanks},
+    {&Country::Artillery, Text::artillery, message::notSoMuchArtillery},
+    {&Country::AntiAir, Text::anti_aircraft_units, message::notSoMuchAntiAir},
+    {&Country::Helicopters, Text::helicopters, message::notSoManyHelicopters},
+    {&Country::Jets, Text::jets, message::notSoManyJets},
+    {&Country::Ships, Text::warships, message::notSoManyShips},
+    {&Country::Submarines, Text::submarines, message::notSoManySubmarines},
 }};
 
 int whyNot(const Vantor_Handler &h, const AssistanceOrder &order)
@@ -325,10 +325,10 @@ std::vector<FigureChange> changes(const Country &before, const Country &after)
         if (before.*figure != after.*figure)
             list.push_back({name, before.*figure, after.*figure});
     };
-    compare(&Country::Money, Text::money);
-    compare(&Country::Civilians, Text::GAMEDETX2);
-    compare(&Country::Rebels, Text::GAMEDETX3);
-    compare(&Country::Troops, Text::GAMEDETX54);
+    compare(&Country::Money, Text::treasury);
+    compare(&Country::Civilians, Text::civilians);
+    compare(&Country::Rebels, Text::rebels);
+    compare(&Country::Troops, Text::troops);
     for (const AssistanceUnit &unit : assistanceUnits)
         compare(unit.stock, unit.name);
     return list;

@@ -11,17 +11,23 @@
 
 std::string EconomyTradeLevelText(int relation)
 {
-    constexpr Text levels[] = {Text::GAMEDETX565, Text::GAMEDETX564, Text::GAMEDETX563, Text::GAMEDETX556,
-                               Text::GAMEDETX557, Text::GAMEDETX558, Text::GAMEDETX559, Text::GAMEDETX560,
-                               Text::GAMEDETX561, Text::GAMEDETX562};
+    constexpr Text levels[] = {Text::very_heavy_trade_losses,
+                               Text::heavy_trade_losses,
+                               Text::trade_losses,
+                               Text::no_trade,
+                               Text::very_little_trade,
+                               Text::little_trade,
+                               Text::fair_trade,
+                               Text::good_trade,
+                               Text::strong_trade,
+                               Text::very_strong_trade};
     if (relation >= level::war && relation <= level::alliance)
         return textOf(levels[relation - 1]);
     if (relation == level::itself)
-        return textOf(Text::GAMEDETX65);
+        return textOf(Text::taxes);
     if (relation > 1000 && relation <= 1180)
-        return filled(textOf(Text::GAMEUPDATE2327),
-                      {{"countryName", Map::CountryText(Map::ReverseOwnership(relation))}});
-    return textOf(Text::GAMEDETX373);
+        return filled(textOf(Text::conquered_by), {{"countryName", Map::CountryText(Map::ReverseOwnership(relation))}});
+    return textOf(Text::no_government_to_trade_with);
 }
 
 std::string economyNewsTypeImageSprite(int newsType, int newsExtraType)

@@ -103,15 +103,16 @@ bool hotSeatHas(Vantor_Handler &h, int status)
 std::string LostReasons(int ownerCode)
 {
     switch (ownerCode) {
-    case loss::leaderKilled: return textOf(Text::game_restart3);
-    case loss::nobodyLeft: return textOf(Text::GAMEDETX449);
-    case loss::overthrown: return textOf(Text::GAMEDETX472);
-    case loss::invaded: return textOf(Text::GAMEUPDATE2034);
-    case loss::votedOut: return textOf(Text::GAMEUPDATE2043);
+    case loss::leaderKilled: return textOf(Text::leader_assassinated);
+    case loss::nobodyLeft: return textOf(Text::no_civilians_left);
+    case loss::overthrown: return textOf(Text::rebels_overthrew_government);
+    case loss::invaded: return textOf(Text::fell_to_invaders);
+    case loss::votedOut: return textOf(Text::election_lost);
     }
     if (ownerCode >= loss::leaderKilled)
         return "";
-    return filled(textOf(Text::lost_condition1), {{"countryName", Map::CountryText(Map::ReverseOwnership(ownerCode))}});
+    return filled(textOf(Text::conquered_your_country),
+                  {{"countryName", Map::CountryText(Map::ReverseOwnership(ownerCode))}});
 }
 
 /// The highest title whose threshold the value reaches.

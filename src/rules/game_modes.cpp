@@ -14,16 +14,11 @@ struct Mode {
     std::string_view sprite;
 };
 constexpr Mode modes[] = {
-    {Text::GAMEUPDATE2000, "world_icon"},
-    {Text::GAMEUPDATE2001, "icon_normal_mode"},
-    {Text::GAMEUPDATE2002, "game_difficulty_risk"},
-    {Text::GAMEUPDATE2009, "icon_zombies_mode"},
-    {Text::GAMEUPDATE2003, "icon_ufo_mode"},
-    {Text::GAMEUPDATE2004, "icon_ultimate_strategy_mode"},
-    {Text::GAMEUPDATE2005, "icon_presidential_mode"},
-    {Text::GAMEUPDATE2006, "icon_spectator_mode"},
-    {Text::GAMEUPDATE2007, "icon_risk_mode"},
-    {Text::GAMEUPDATE2008, "icon_custom_mode"},
+    {Text::choose_a_mode, "world_icon"},         {Text::classic, "icon_normal_mode"},
+    {Text::scenario, "game_difficulty_risk"},    {Text::zombies, "icon_zombies_mode"},
+    {Text::ufo_invasion, "icon_ufo_mode"},       {Text::arms_trade, "icon_ultimate_strategy_mode"},
+    {Text::president, "icon_presidential_mode"}, {Text::spectator, "icon_spectator_mode"},
+    {Text::equal_countries, "icon_risk_mode"},   {Text::sandbox, "icon_custom_mode"},
 };
 const Mode &modeData(int mode) { return modes[mode >= 1 && mode <= 9 ? mode : 0]; }
 
@@ -54,9 +49,9 @@ std::string selectedGameScenarioText(int scenario, bool customScenarioSet)
         return textOf(TextFamily::SCENARIO, scenario);
     switch (scenario) {
     case 0: return textOf(Text::none);
-    case 29: return textOf(Text::GAMEUPDATE1224);
-    case 100: return textOf(customScenarioSet ? Text::GAMEUPDATE1570 : Text::GAMEUPDATE1532);
-    default: return textOf(Text::SCENARIO);
+    case 29: return textOf(Text::outlast_every_rival);
+    case 100: return textOf(customScenarioSet ? Text::custom_scenario_ready : Text::custom_scenario_not_set_up);
+    default: return textOf(Text::choose_a_scenario);
     }
 }
 

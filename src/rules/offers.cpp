@@ -8,13 +8,13 @@
 #include "state/rows.h"
 
 const std::array<Proposal, 7> proposals{{
-    {action::offerCeaseFire, 2, Text::relations_cease_fire, 101, 9, 10},
-    {action::improveRelations, 3, Text::relations_option3, 103, 13, 2},
-    {action::offerPeace, 4, Text::relations_option4, 105, 3, 2},
-    {action::offerAlliance, 5, Text::relations_option6, 107, 5, 2},
-    {action::exchangePrisoners, 1, Text::GAMEUPDATE2353, 109, 0, 0},
-    {action::exchangePrisoners, 2, Text::GAMEUPDATE2353, 109, 0, 0},
-    {action::ransomPrisoners, 1, Text::GAMEUPDATE2354, 111, 0, 0},
+    {action::offerCeaseFire, 2, Text::a_cease_fire, 101, 9, 10},
+    {action::improveRelations, 3, Text::trade_agreement, 103, 13, 2},
+    {action::offerPeace, 4, Text::a_peace_treaty, 105, 3, 2},
+    {action::offerAlliance, 5, Text::an_alliance, 107, 5, 2},
+    {action::exchangePrisoners, 1, Text::prisoner_exchange, 109, 0, 0},
+    {action::exchangePrisoners, 2, Text::prisoner_exchange, 109, 0, 0},
+    {action::ransomPrisoners, 1, Text::ransom_for_prisoners, 111, 0, 0},
 }};
 
 namespace {

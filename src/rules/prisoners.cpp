@@ -82,7 +82,9 @@ void decideOn(Vantor_Handler &h, int holder, int origin, int count)
 
 std::string selectedPrisonersTypeText(int view)
 {
-    return textOf(view == 1 ? Text::GAMEUPDATE2362 : view == 2 ? Text::GAMEUPDATE2359 : Text::GAMEUPDATE2356);
+    return textOf(view == 1   ? Text::prisoners_you_hold
+                  : view == 2 ? Text::soldiers_in_captivity
+                              : Text::prisoners_of_war);
 }
 
 std::string selectedPrisonersTypeImage(int view)

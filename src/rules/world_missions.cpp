@@ -9,18 +9,18 @@ namespace {
 using enum Text;
 constexpr WorldMission missions[] = {
     {noText, {}, 0, 0, 0, 0},
-    {GAMEUPDATE1414, {GAMEUPDATE1415, noText, noText}, 50, 0, 0, 7'500},
-    {GAMEUPDATE1053, {GAMEUPDATE1421, GAMEUPDATE1422, noText}, 50, 1000, 1000, 200'000},
-    {GAMEUPDATE1054, {GAMEUPDATE1416, GAMEUPDATE1423, noText}, 10, 0, 0, 1'000'000},
-    {GAMEUPDATE1055, {GAMEUPDATE1424, GAMEUPDATE1425, GAMEUPDATE1426}, 25, 1000, 0, 1'000'000},
-    {GAMEUPDATE1056, {GAMEUPDATE1427, noText, noText}, 25, 0, 1000, 1'000'000},
-    {GAMEUPDATE1057, {GAMEUPDATE1428, GAMEUPDATE1429, noText}, 50, 1000, 0, 15'000},
-    {GAMEUPDATE1430, {GAMEUPDATE1431, GAMEUPDATE1432, noText}, 10, 500, 0, 10'000},
-    {GAMEUPDATE1433, {GAMEUPDATE1434, noText, noText}, 25, 0, 0, 5'000},
-    {GAMEUPDATE1435, {GAMEUPDATE1436, noText, noText}, 10, 0, 0, 1'000},
-    {GAMEUPDATE1437, {GAMEUPDATE1438, GAMEUPDATE1439, noText}, 10, 0, 100, 100'000},
-    {GAMEUPDATE1440, {GAMEUPDATE1441, GAMEUPDATE1442, noText}, 50, 0, 2500, 500'000},
-    {GAMEUPDATE1443, {GAMEUPDATE1444, GAMEUPDATE1445, noText}, 25, 0, 0, 250'000},
+    {secret_city, {secret_city_science, noText, noText}, 50, 0, 0, 7'500},
+    {build_defence_station, {defence_station_technology, defence_station_missiles, noText}, 50, 1000, 1000, 200'000},
+    {search_for_life, {life_completes_research, life_improves_relations, noText}, 10, 0, 0, 1'000'000},
+    {unite_the_peoples, {union_brings_people, union_technology, union_brings_allies}, 25, 1000, 0, 1'000'000},
+    {master_fusion_power, {fusion_technology, noText, noText}, 25, 0, 1000, 1'000'000},
+    {build_arms_factory, {arms_factory_technology, arms_factory_missiles, noText}, 50, 1000, 0, 15'000},
+    {desert_farmland, {desert_technology, desert_brings_civilians, noText}, 10, 500, 0, 10'000},
+    {science_congress, {science_congress_technology, noText, noText}, 25, 0, 0, 5'000},
+    {raise_treasure_fleet, {treasure_fleet_brings, noText, noText}, 10, 0, 0, 1'000},
+    {reopen_trade_roads, {trade_roads_improve_relations, trade_roads_income, noText}, 10, 0, 100, 100'000},
+    {control_ocean_floor, {ocean_floor_technology, ocean_floor_income, noText}, 50, 0, 2500, 500'000},
+    {build_robot_factories, {robot_factories_technology, robot_factories_bring_robots, noText}, 25, 0, 0, 250'000},
 };
 static_assert(std::size(missions) == worldMissions + 1);
 

@@ -15,11 +15,11 @@ struct Power {
     std::string_view word;
     Text name;
 };
-constexpr Power powers[] = {{"usa", Text::GAMEDETX88},
-                            {"france", Text::GAMEDETX99},
-                            {"germany", Text::GAMEDETX100},
-                            {"united_kingdom", Text::GAMEDETX101},
-                            {"italy", Text::GAMEDETX102B}};
+constexpr Power powers[] = {{"usa", Text::united_states},
+                            {"france", Text::france},
+                            {"germany", Text::germany},
+                            {"united_kingdom", Text::united_kingdom},
+                            {"italy", Text::italy}};
 
 bool isCountry(int id) { return id >= 1 && id <= countries; }
 
@@ -41,7 +41,7 @@ std::string CountryText(int country)
         return textOf(TextFamily::COUNTYID, country);
     if (const Power *power = powerOf(country))
         return textOf(power->name);
-    return textOf(country == blackMarket ? Text::GAMEDETX594 : Text::GAMEDETX3);
+    return textOf(country == blackMarket ? Text::black_market : Text::rebels);
 }
 
 std::string CountryTexts(const std::vector<int> &countryIDs)
@@ -63,7 +63,7 @@ std::string CapitalText(int country) { return isCountry(country) ? textOf(TextFa
 std::string messageText(int message)
 {
     const Text key = numbered(TextFamily::DIPLOMACYMESSAGE, message);
-    return textOf(key == noText ? Text::DIPLOMACYMESSAGE0 : key);
+    return textOf(key == noText ? Text::choose_a_message : key);
 }
 
 std::string selectedAIAggressiveness(int aggressiveness)
@@ -73,7 +73,7 @@ std::string selectedAIAggressiveness(int aggressiveness)
 
 std::string selectedAllianceType(int type)
 {
-    return type == 1 ? textOf(Text::GAMEUPDATE1526) : type == 2 ? textOf(Text::GAMEUPDATE1527) : "";
+    return type == 1 ? textOf(Text::alliance) : type == 2 ? textOf(Text::peace_treaty) : "";
 }
 
 std::string CountryImageSprite(int country)

@@ -178,8 +178,8 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
                                                     {Text::square_kilometres, {"amount"}},
                                                     {Text::said_millions, {"amount"}},
                                                     {Text::said_share, {"part", "whole"}}};
-    for (const Text key : {Text::lost_condition1, Text::GAMEDETX417, Text::GAMEDETX418, Text::GAMEDETX724,
-                           Text::united_nations_50, Text::GAMEDETX552})
+    for (const Text key : {Text::conquered_your_country, Text::forces_back_from_border, Text::forces_moved_to_border,
+                           Text::sea_invasion_ended, Text::proposes, Text::relations_lowered_over_rebels})
         filled[key] = {"countryName"};
     for (int message = 1000; message <= 7000; message += 1000)
         filled[numbered(TextFamily::DIPLOMACYMESSAGE, message)] = {"countryName"};
@@ -200,12 +200,13 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
 TEST(LanguageFiles, EnglishHasEveryTextWithAPlaceholderForEachFilledFact)
 {
     auto filled = filledPlaceholders();
-    const TextsByKey english = textsOf(readLanguageFiles(assetPath("languages"))[1]);
+    std::map<Text, std::string> english;
+    for (const auto &[key, text] : textsOf(readLanguageFiles(assetPath("languages"))[1]))
+        english[textNamed(key)] = text;
     for (int i = 0; i < numberOfTexts(); ++i) {
-        const Text key = static_cast<Text>(i);
-        const auto text = english.find(std::string(nameOf(key)));
-        ASSERT_TRUE(text != english.end() && !text->second.empty()) << nameOf(key);
-        EXPECT_EQ(placeholdersIn(text->second), filled[key]) << nameOf(key);
+        const Text text = static_cast<Text>(i);
+        ASSERT_NE(english[text], "") << nameOf(text);
+        EXPECT_EQ(placeholdersIn(english[text]), filled[text]) << nameOf(text);
     }
 }
 

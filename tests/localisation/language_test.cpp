@@ -67,7 +67,7 @@ TEST(LanguageFile, GivesTheTextOfItsStringElements)
         files[5].xmlTextAsset = xml;
         TestLanguages t(files);
         t.language.setGlobalLanguageVariable(5);
-        EXPECT_EQ(currentTexts()[Text::BACK], back) << xml;
+        EXPECT_EQ(currentTexts()[Text::back], back) << xml;
     }
 }
 
@@ -81,9 +81,9 @@ TEST(LanguageFile, ADamagedOneIsLoggedAndShowsEnglish)
     t.language.setGlobalLanguageVariable(10);
     listenToLog({});
     EXPECT_THAT(log, ElementsAre(testing::HasSubstr("10-fr")));
-    EXPECT_EQ(currentTexts()[Text::BACK], "Back");
+    EXPECT_EQ(currentTexts()[Text::back], "Back");
     t.language.setGlobalLanguageVariable(11);
-    EXPECT_EQ(currentTexts()[Text::BACK], "Zurück");
+    EXPECT_EQ(currentTexts()[Text::back], "Zurück");
 }
 
 TEST(Language, AnIdOfNoLanguageShowsEnglish)
@@ -91,7 +91,7 @@ TEST(Language, AnIdOfNoLanguageShowsEnglish)
     TestLanguages t;
     for (int id : {-1, 0, 34, 38, 39, 41, 1000}) {
         t.language.setGlobalLanguageVariable(id);
-        EXPECT_EQ(currentTexts()[Text::BACK], "Back") << id;
+        EXPECT_EQ(currentTexts()[Text::back], "Back") << id;
     }
 }
 
@@ -109,9 +109,9 @@ TEST(Language, ABroadcastReachesScreensThatJoinItAndFollowsTheCurrentLanguage)
 {
     TestLanguages t;
     std::vector<std::string> shown;
-    TestScreen late([&](const Texts &texts) { shown.push_back("late " + texts[Text::BACK]); });
+    TestScreen late([&](const Texts &texts) { shown.push_back("late " + texts[Text::back]); });
     TestScreen first([&](const Texts &texts) {
-        shown.push_back("first " + texts[Text::BACK]);
+        shown.push_back("first " + texts[Text::back]);
         t.language.setGlobalLanguageVariable(11);
         t.language.languageChangeBases.push_back(&late);
     });
@@ -126,7 +126,7 @@ TEST(Language, AChosenLanguageIsShownThenSavedThenAnnounced)
     TestLanguages t;
     std::vector<std::string> events;
     TestScreen screen([&](const Texts &texts) {
-        events.push_back(texts[Text::BACK] + " while " + std::to_string(t.saves.PlayerSettings().langID) + " is saved");
+        events.push_back(texts[Text::back] + " while " + std::to_string(t.saves.PlayerSettings().langID) + " is saved");
     });
     t.language.languageChangeBases = {&screen};
     t.language.onLanguageChanged.push_back(
@@ -142,7 +142,7 @@ TEST(Language, StartsWithTheSavedOneEvenIfItHasNoTexts)
     TestLanguages t;
     t.saves.PlayerSettings().langID = 77;
     t.language.start();
-    EXPECT_EQ(currentTexts()[Text::BACK], "Back");
+    EXPECT_EQ(currentTexts()[Text::back], "Back");
     EXPECT_EQ(t.saves.PlayerSettings().langID, 77);
     EXPECT_EQ(t.startScreens, 1);
     EXPECT_TRUE(t.language.isFontLTR);

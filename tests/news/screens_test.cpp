@@ -42,7 +42,8 @@ TEST(EconomyList, SortsByCountryAndLeavesOutThePlayer)
     using Names = std::vector<std::string>;
     EXPECT_EQ(column(News::economyList(world.h), &GameNewsEconomyData::CountryName),
               (Names{"_COUNTYID3", "_COUNTYID12", "_COUNTYID12"}));
-    EXPECT_EQ(News::economyList(world.h)[1].TxtNews, "_GAMEDETX353") << "rows of one country keep their order";
+    EXPECT_EQ(News::economyList(world.h)[1].TxtNews, "_invested_in_education")
+        << "rows of one country keep their order";
     world.h.X.Mode = 7;
     EXPECT_EQ(News::economyList(world.h).size(), 4u) << "a spectator sees all";
     world.h.selectedRegionDone = 8;
@@ -119,7 +120,7 @@ TEST(WarList, ZombiesShowTheirFace)
     world.h.db.addZombiesData({1, CountryCells(infected)});
     world.h.addWarNews(12, 9, 113, 1, 0, Cells<i64>::zeros(49));
     EXPECT_TRUE(News::warList(world.h)[0].ImgAttacker.ends_with("leader_zombies"));
-    EXPECT_EQ(world.warReport(1).attacker.name, "_new_update38");
+    EXPECT_EQ(world.warReport(1).attacker.name, "_zombies");
 }
 
 TEST(WarResults, ShowTheLinesThatTheOperationCanCost)
@@ -132,13 +133,13 @@ TEST(WarResults, ShowTheLinesThatTheOperationCanCost)
     battle[26] = 1200;
     world.h.addWarNews(12, 9, 100, 1, 0, Cells<i64>(battle));
     const WarResults results = world.warReport(1);
-    EXPECT_EQ(results.outcome, "_GAMEUPDATE2199");
+    EXPECT_EQ(results.outcome, "_war_slight_advantage");
     ASSERT_EQ(results.lines.size(), 12u);
     EXPECT_EQ(results.lines[0].attacker.text, "0");
     EXPECT_EQ(results.lines[0].defender.text, "3,000,000,000");
-    EXPECT_EQ(results.lines[0].defender.spoken, "_troops _attack_results23 _COUNTYID9 3,000,000,000");
+    EXPECT_EQ(results.lines[0].defender.spoken, "_troops _losses _COUNTYID9 3,000,000,000");
     EXPECT_EQ(results.lines[1].defender.text, "1,200") << "prisoners";
-    EXPECT_EQ(results.superPowers, "_GAMEDETX306");
+    EXPECT_EQ(results.superPowers, "_powers_have_not_reacted");
 
     const WarResults nothing = world.warReport(77);
     EXPECT_TRUE(nothing.lines.empty()) << "the row is gone";
@@ -152,7 +153,7 @@ TEST(WarResults, HideWhoSentASecretOperation)
     EXPECT_EQ(world.warReport(1).attacker.name, "???");
     const WarResults stealth = world.warReport(2);
     EXPECT_EQ(stealth.attacker.name, "???");
-    EXPECT_EQ(stealth.outcome, "_GAMEUPDATE2229\n_war_text2\n_new_update25");
+    EXPECT_EQ(stealth.outcome, "_news_submarines_hit\n_the_operation_succeeded\n_nobody_knows_who_it_was");
     for (const WarReportLine &line : stealth.lines)
         EXPECT_EQ(line.attacker.spoken.find("_COUNTYID12"), std::string::npos);
     EXPECT_EQ(world.warReport(3).attacker.name, "_COUNTYID12");
@@ -167,7 +168,7 @@ TEST(WarResults, AnAttackOnTheOwnRebelsCanBeRepeatedWhileTheyLast)
     world.h.war.RebelsLeaving = 500;
     WarResults results = News::warResults(world.h);
     EXPECT_TRUE(results.canAttackAgain);
-    EXPECT_EQ(results.defender.name, "_GAMEDETX3");
+    EXPECT_EQ(results.defender.name, "_rebels");
     const WarReportLine &sides = results.lines.back();
     EXPECT_EQ(sides.attacker.text + sides.defender.text, "+500-500");
     EXPECT_EQ(sides.attacker.tone, Tone::good);
@@ -178,8 +179,8 @@ TEST(WarResults, AnAttackOnTheOwnRebelsCanBeRepeatedWhileTheyLast)
 TEST(WarResults, MissilesStoppedByLasersWereLaunchedToo)
 {
     NewsWorld world;
-    world.texts.set(Text::GAMEUPDATE2280, "{launched} {lasers} {abm}");
-    world.texts.set(Text::GAMEUPDATE2281, "{launched} {abm}");
+    world.texts.set(Text::missiles_with_lasers, "{launched} {lasers} {abm}");
+    world.texts.set(Text::missiles_without_lasers, "{launched} {abm}");
     world.h.selectedMission = 6;
     world.h.war.HowManyBallisticMissilesLaunched = 20;
     world.h.war.HowManyAntiBallisticMissilesUsed = 10;
@@ -204,7 +205,7 @@ TEST(SpyResults, AnInvestigationIsMadeOnceAndTakesTheRowAway)
     const ScriptedRandom draws{25, 51, 24};
     News::investigateSpy(world.h);
     results = News::spyResults(world.h);
-    EXPECT_EQ(results.outcome, "_GAMEUPDATE2106\n\n_GAMEUPDATE2155");
+    EXPECT_EQ(results.outcome, "_own_money_stolen\n\n_GAMEUPDATE2155");
     EXPECT_EQ(results.sender.name, "???");
     EXPECT_FALSE(results.canInvestigate);
     EXPECT_TRUE(News::spyList(world.h).empty());
@@ -216,16 +217,16 @@ TEST(SpyResults, StoredFiguresAreReadAsFarAsTheyGo)
 {
     NewsWorld world;
     NamedTexts &texts = world.texts;
-    texts.set(Text::GAMEUPDATE2098, "{techLevelLost} {techType}");
-    texts.set(Text::GAMEUPDATE2106, "{moneyStole}");
-    texts.set(Text::GAMEUPDATE2114, "{countryNameB}");
-    texts.set(Text::GAMEUPDATE2146, "{technologyLevels}{technologyType}");
-    texts.set(Text::GAMEUPDATE2150, "{deadTroops} {lostAPCs} {lostTanks} {rebelsJoined}");
+    texts.set(Text::own_warheads_sabotaged, "{techLevelLost} {techType}");
+    texts.set(Text::own_money_stolen, "{moneyStole}");
+    texts.set(Text::own_country_misled, "{countryNameB}");
+    texts.set(Text::own_research_attacked, "{technologyLevels}{technologyType}");
+    texts.set(Text::own_revolution_started, "{deadTroops} {lostAPCs} {lostTanks} {rebelsJoined}");
     const struct {
         int outcome;
         std::string stored, text;
     } cases[] = {
-        {9, "16,2,6,2,3,5,3", "2 _chemical"},
+        {9, "16,2,6,2,3,5,3", "2 _chemical_warheads"},
         {9, "16,2", "2 "},
         {13, " \"1500\" ", "1,500"},
         {13, "a lot", "0"},
@@ -264,7 +265,7 @@ TEST(SpyResults, SuccessfulSpiesBringHomeWhatTheyFound)
     EXPECT_EQ(forces[15].value, "_completed");
     EXPECT_EQ(forces[16].value, "34 / 35");
     EXPECT_EQ(found(5).size(), 17u);
-    EXPECT_EQ(found(50)[2].value, "_GAMEDETX584, _GAMEDETX585");
+    EXPECT_EQ(found(50)[2].value, "_power_for_aircraft_carriers, _laser_defence");
     EXPECT_TRUE(found(2).empty());
 
     world.h.checkSpy = 5;

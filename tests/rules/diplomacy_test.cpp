@@ -186,11 +186,11 @@ TEST_F(DiplomacyTest, SettingAPairKeepsTheMarkOfAHeldCountry)
 TEST(DiplomacyTexts, NameSharesAndHolders)
 {
     Texts texts;
-    texts.set(Text::GAMEUPDATE2053, "Send {precentMoney}%");
-    texts.set(Text::GAMEUPDATE2327, "Held by {countryName}");
+    texts.set(Text::send_share_of_treasury, "Send {precentMoney}%");
+    texts.set(Text::conquered_by, "Held by {countryName}");
     texts.set(Text::country_lost, "nobody");
-    texts.set(Text::GAMEUPDATE2329, "Unknown");
-    texts.set(Text::GAMEUPDATE2326, "Alliance");
+    texts.set(Text::no_government, "Unknown");
+    texts.set(Text::alliance_level_10, "Alliance");
     texts.set(numbered(TextFamily::COUNTYID, 12), "India");
     useTexts(&texts);
     EXPECT_EQ(selectedDiplomacyText(135), "Send 35%");

@@ -91,7 +91,7 @@ TEST_F(GameEndTest, AnInfectionIsOnlyWonByTheCure)
 TEST(GameEnd, Titles)
 {
     NamedTexts texts;
-    texts.set(Text::lost_condition1, "Conquered by {countryName}");
+    texts.set(Text::conquered_your_country, "Conquered by {countryName}");
     const struct {
         int score, status, owned, title;
     } cases[] = {{999, 1, 50, 459},   {1000, 1, 1, 460}, {99'999, 1, 1, 464},  {30'000, 2, 12, 468},
@@ -99,7 +99,7 @@ TEST(GameEnd, Titles)
     for (const auto &c : cases)
         EXPECT_EQ(GameScoreText(c.score, c.status, c.owned), "_GAMEDETX" + std::to_string(c.title)) << c.score;
     EXPECT_EQ(LostReasons(1005), "Conquered by _COUNTYID5");
-    EXPECT_EQ(LostReasons(10002), "_GAMEDETX449");
+    EXPECT_EQ(LostReasons(10002), "_no_civilians_left");
     EXPECT_EQ(LostReasons(10006), "");
 }
 

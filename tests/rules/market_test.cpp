@@ -46,10 +46,10 @@ TEST(Economy, ABudgetNeverFallsBelowNothing)
 TEST(Economy, TradeLevelsInWords)
 {
     NamedTexts texts;
-    texts.set(Text::GAMEUPDATE2327, "Held by {countryName}");
-    EXPECT_EQ(EconomyTradeLevelText(4), "_GAMEDETX556");
+    texts.set(Text::conquered_by, "Held by {countryName}");
+    EXPECT_EQ(EconomyTradeLevelText(4), "_no_trade");
     EXPECT_EQ(EconomyTradeLevelText(1009), "Held by _COUNTYID9");
-    EXPECT_EQ(EconomyTradeLevelText(1181), "_GAMEDETX373");
+    EXPECT_EQ(EconomyTradeLevelText(1181), "_no_government_to_trade_with");
     EXPECT_EQ(economyNewsTypeImageSprite(3, 18), "Sprites/drawable-xxxhdpi/t__robotics");
     EXPECT_EQ(economyNewsTypeImageSprite(2, 1), "Sprites/drawable-xxxhdpi/icon_economy");
     EXPECT_EQ(economyNewsTypeImageSprite(4, 1), "Sprites/drawable-xxxhdpi/icon_economy");
@@ -111,12 +111,12 @@ TEST(Weapons, PricesOfTheSuppliers)
 TEST(Weapons, NamesOfModels)
 {
     const NamedTexts texts;
-    EXPECT_EQ(SuperPowersUnitsText(12, 8), "_GAMEDETX580");
+    EXPECT_EQ(SuperPowersUnitsText(12, 8), "_drones");
     EXPECT_FALSE(countryProduceUnits(12, 8));
-    EXPECT_EQ(SuperPowersUnitsText(35, 14), "_GAMEDETX137 _GAMEDETX138");
-    EXPECT_EQ(SuperPowersUnitsText(blackMarketSupplier, 1), "_GAMEDETX593");
+    EXPECT_EQ(SuperPowersUnitsText(35, 14), "_admiral _kuznetsov");
+    EXPECT_EQ(SuperPowersUnitsText(blackMarketSupplier, 1), "_mercenaries");
     EXPECT_EQ(SuperPowersUnitsText(35, 1) + SuperPowersUnitsText(35, 15), "");
-    EXPECT_EQ(SupplierText(5, true, true), "_GAMEDETX92 _GAMEDETX105");
+    EXPECT_EQ(SupplierText(5, true, true), "_too_little_trust _no_weapons_for_sale");
 }
 
 TEST(Weapons, WhatComputerCountriesBuy)

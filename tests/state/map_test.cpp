@@ -13,13 +13,13 @@ TEST(Map, NamesPicturesAndColours)
         std::string_view colour;
     } cases[] = {
         {35, "_COUNTYID35", "flag_russia", "leader_russia", "#12c1e8"},
-        {1035, "_GAMEDETX3", "flag_unknown", "leader_unknown", "#12c1e8"},
-        {0, "_GAMEDETX3", "flag_unknown", "leader_unknown", "#54514C"},
-        {53, "_GAMEDETX100", "flag_germany", "leader_germany", "#54514C"},
-        {10003, "_GAMEDETX100", "flag_unknown", "leader_germany", "#54514C"},
-        {56, "_GAMEDETX3", "flag_unknown", "leader_unknown", "#54514C"},
-        {100, "_GAMEDETX594", "flag_unknown", "leader_unknown", "#54514C"},
-        {777, "_GAMEDETX3", "flag_white", "leader_unknown", "#54514C"},
+        {1035, "_rebels", "flag_unknown", "leader_unknown", "#12c1e8"},
+        {0, "_rebels", "flag_unknown", "leader_unknown", "#54514C"},
+        {53, "_germany", "flag_germany", "leader_germany", "#54514C"},
+        {10003, "_germany", "flag_unknown", "leader_germany", "#54514C"},
+        {56, "_rebels", "flag_unknown", "leader_unknown", "#54514C"},
+        {100, "_black_market", "flag_unknown", "leader_unknown", "#54514C"},
+        {777, "_rebels", "flag_white", "leader_unknown", "#54514C"},
     };
     for (const auto &c : cases) {
         SCOPED_TRACE(c.country);
@@ -33,9 +33,9 @@ TEST(Map, NamesPicturesAndColours)
         EXPECT_EQ(Map::OwnerCountryText(code), "_country_lost") << code;
     EXPECT_EQ(Map::CapitalText(51), "???");
     EXPECT_EQ(Map::messageText(7000), "_DIPLOMACYMESSAGE7000");
-    EXPECT_EQ(Map::messageText(62), "_DIPLOMACYMESSAGE0");
-    EXPECT_EQ(Map::selectedAIAggressiveness(6), "_sandbox_13");
-    EXPECT_EQ(Map::selectedAIAggressiveness(7), "_sandbox_7");
+    EXPECT_EQ(Map::messageText(62), "_choose_a_message");
+    EXPECT_EQ(Map::selectedAIAggressiveness(6), "_warlike");
+    EXPECT_EQ(Map::selectedAIAggressiveness(7), "_computer_aggressiveness");
 }
 
 TEST(Functions, NumbersDatesAndLists)

@@ -2,14 +2,14 @@
 
 #include "platform/texts.h"
 
-/// While it lives, every text is the name of its key, so that a sentence shows which texts it is made of; amounts of
-/// money have their number.
+/// While it lives, every text is its own name after an underscore, so that a sentence shows which texts it is made of;
+/// amounts of money have their number.
 class NamedTexts {
 public:
     NamedTexts()
     {
         for (int key = 0; key < numberOfTexts(); ++key)
-            texts.set(static_cast<Text>(key), std::string(nameOf(static_cast<Text>(key))));
+            texts.set(static_cast<Text>(key), "_" + std::string(nameOf(static_cast<Text>(key))));
         texts.set(Text::millions_of_dollars, "${amount} _million");
         useTexts(&texts);
     }

@@ -33,7 +33,7 @@ TEST(Orders, EverySpyMissionIsWhole)
 TEST(Orders, EveryOperationIsWhole)
 {
     const NamedTexts texts;
-    const std::string anyOther = "_GAMEUPDATE2226";
+    const std::string anyOther = "_news_operation";
     for (const Operation &operation : allOperations()) {
         SCOPED_TRACE(operation.id);
         EXPECT_FALSE(optionHelp(subject::operation, operation.id).empty());

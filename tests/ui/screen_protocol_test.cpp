@@ -33,7 +33,7 @@ protected:
     void redraw(const Texts &texts) override
     {
         tell("drawn");
-        title = texts[Text::BACK];
+        title = texts[Text::back];
     }
     void check() override
     {

@@ -3,7 +3,7 @@
 import fs from 'node:fs';
 
 const folder = new URL('../../assets/languages/', import.meta.url);
-const keys = fs.readFileSync(new URL('keys.txt', folder), 'utf8').trim().split('\n');
+const keys = fs.readFileSync(new URL('keys.txt', folder), 'utf8').trim().split('\n').map(line => line.split(' ')[0]);
 
 // By language id; 34, 38 and 39 are no languages.
 const locales = [

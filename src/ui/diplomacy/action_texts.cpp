@@ -10,7 +10,7 @@
 std::string relationText(Vantor_Handler &h, int country, int other)
 {
     if (isInfected(h, other))
-        return textOf(Text::GAMEDETX286) + " " + textOf(Text::new_update38);
+        return textOf(Text::held_by) + " " + textOf(Text::zombies);
     return canTalk(h, other) ? DiplomacyLevelText(relation(h, country, other))
                              : selectedGameModeText(mode::ufoInvasion);
 }
@@ -51,11 +51,11 @@ std::string expectationText(const Texts &texts, Vantor_Handler &h, const Diploma
     if (chance < 100)
         add(Text::chance_of_success, std::to_string(chance) + "%");
     if (chance == 0) // who always refuses
-        told += " " + texts[order.action == action::askForHelp ? Text::GAMEUPDATE1143 : Text::GAMEUPDATE1155];
+        told += " " + texts[order.action == action::askForHelp ? Text::who_refuses_help : Text::demand_needs_strength];
     if (order.action == action::sourWithAllies || order.action == action::alliesDeclareWar)
         add(Text::allies_taking_part, std::to_string(alsoConcerned(h, order).size()));
     if (const int approval = diplomacyAction(order.action).approval; approval != 0 && h.X.Mode == mode::president)
-        add(Text::GAMEUPDATE2046, (approval > 0 ? "+" : "") + std::to_string(approval) + "%");
+        add(Text::approval_rating, (approval > 0 ? "+" : "") + std::to_string(approval) + "%");
     return told;
 }
 

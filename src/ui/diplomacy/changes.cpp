@@ -6,8 +6,8 @@
 
 static std::string figure(Text name, i64 amount)
 {
-    return name == Text::money ? dollars(currentTexts(), amount)
-                               : getFormatedAmount(amount) + (name == Text::GAMEUPDATE2046 ? "%" : "");
+    return name == Text::treasury ? dollars(currentTexts(), amount)
+                                  : getFormatedAmount(amount) + (name == Text::approval_rating ? "%" : "");
 }
 
 /// "+2,000": only spies find out what another country has in all.
@@ -22,7 +22,7 @@ std::vector<Row> changedFigures(const Texts &texts, const DiplomacyReport &repor
     std::vector<Row> rows;
     const auto add = [&](std::size_t side, bool isOwn, const FigureChange &change) {
         const std::string name =
-            texts[change.name] + (change.name == Text::money ? " (" + texts[Text::million] + ")" : "");
+            texts[change.name] + (change.name == Text::treasury ? " (" + texts[Text::million] + ")" : "");
         auto row = std::ranges::find(rows, name, &Row::title);
         if (row == rows.end())
             row = rows.insert(row, {.title = name, .cells = {{}, {}}});
@@ -37,6 +37,6 @@ std::vector<Row> changedFigures(const Texts &texts, const DiplomacyReport &repor
     for (const FigureChange &change : changes(report.before.target, report.after.target))
         add(1, report.target == player, change);
     if (report.before.approval != report.after.approval)
-        add(report.target == player, true, {Text::GAMEUPDATE2046, report.before.approval, report.after.approval});
+        add(report.target == player, true, {Text::approval_rating, report.before.approval, report.after.approval});
     return rows;
 }

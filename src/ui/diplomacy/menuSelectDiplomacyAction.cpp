@@ -13,9 +13,9 @@ static bool showsRelations(int action) { return action >= action::showAlliances 
 void menuSelectDiplomacyAction::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    title = texts[Text::relations] + ": " + Map::CountryText(h.DCountryID);
-    money = texts[Text::money] + "\n" + millions(texts, h.X.Money);
-    back = texts[Text::relations];
+    title = texts[Text::diplomacy] + ": " + Map::CountryText(h.DCountryID);
+    money = texts[Text::treasury] + "\n" + millions(texts, h.X.Money);
+    back = texts[Text::diplomacy];
     showStanding();
     showOffers(texts);
     showClosed(texts);
@@ -61,7 +61,7 @@ Row menuSelectDiplomacyAction::optionRow(const Texts &texts, int action)
             .detailRole = isHopeless ? Role::Danger : Role::Caption,
             .enabled = refusal == message::none};
     if (price > 0)
-        row.cells = {{.label = texts[Text::GAMEDETX49],
+        row.cells = {{.label = texts[Text::cost],
                       .value = millions(texts, price),
                       .role = price > h.X.Money ? Role::Danger : Role::Text}};
     return row;

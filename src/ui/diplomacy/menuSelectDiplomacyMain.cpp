@@ -6,25 +6,25 @@ void menuSelectDiplomacyMain::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
     title = texts[Text::several_countries];
-    back = texts[Text::relations];
+    back = texts[Text::diplomacy];
     const auto filter = [this](const std::string &title, const char *picture, int diplomacyTypeShow) {
         return Row{.title = title, .pictures = {{.picture = picture}}, .press = [this, diplomacyTypeShow] {
                        showFiltered(diplomacyTypeShow);
                    }};
     };
-    options.setRows({filter(texts[Text::MULTIPL199] + " " + texts[Text::GAMEUPDATE1263], "relations_show_status",
-                            diplomacyList::everybody),
-                     filter(texts[Text::GAMEDETX899], "relations_show_wars", diplomacyList::wars),
-                     filter(texts[Text::GAMEDETX898], "relations_show_alliances", diplomacyList::alliances),
-                     filter(texts[Text::GAMEUPDATE1258], "world_icon", diplomacyList::neighbours),
-                     warOption(texts, action::warOnNeighbours), warOption(texts, action::warOnEverybody)});
+    options.setRows(
+        {filter(texts[Text::all] + " " + texts[Text::in_one_list], "relations_show_status", diplomacyList::everybody),
+         filter(texts[Text::show_wars], "relations_show_wars", diplomacyList::wars),
+         filter(texts[Text::show_alliances], "relations_show_alliances", diplomacyList::alliances),
+         filter(texts[Text::show_your_neighbours], "world_icon", diplomacyList::neighbours),
+         warOption(texts, action::warOnNeighbours), warOption(texts, action::warOnEverybody)});
 }
 
 Row menuSelectDiplomacyMain::warOption(const Texts &texts, int action)
 {
     const auto attacked = alsoConcerned(h, {h.X.PlayerID, 0, action}).size();
     return {.title = selectedDiplomacyText(action),
-            .detail = texts[Text::GAMEUPDATE1561] + ": " + std::to_string(attacked),
+            .detail = texts[Text::the_countries] + ": " + std::to_string(attacked),
             .pictures = {{.picture = selectedDiplomacyImage(action)}},
             .press = [this, action] { selectedRelations(action); },
             .titleRole = Role::Danger,

@@ -9,10 +9,10 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
     const TblRelationsNews *offer = h.db.getRelationsNewsID(h.newID);
-    title = texts[Text::relations];
+    title = texts[Text::diplomacy];
     back = texts[opener == To::showGameMainScreen    ? Text::to_the_map
                  : opener == To::showGameNewsEconomy ? Text::economy_news
-                                                     : Text::relations_news_title];
+                                                     : Text::diplomacy_news];
     sides.setRows({});
     options.setRows({});
     if (!offer || whyNot(h, OfferAnswer{h.X.PlayerID, h.newID}) != message::none)
@@ -20,7 +20,7 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
     title = News::GetDiplomacyNews(*offer, h.X.PlayerID);
     const auto side = [&](int country) {
         const int wars = Map::CountriesAtWar(relationsOf(h, country));
-        return sideOf(country, texts[Text::GAMEDETX153] + ": " + std::to_string(wars));
+        return sideOf(country, texts[Text::at_war] + ": " + std::to_string(wars));
     };
     sides.setRows({side(offer->TargetRPlayerID), side(offer->PrimaryRPlayerID)});
 

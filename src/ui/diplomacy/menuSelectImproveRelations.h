@@ -15,7 +15,7 @@ protected:
     void redrawOptions(const Texts &texts) override
     {
         h.getPlayingCountryData();
-        title = texts[Text::GAMEDETX149];
+        title = texts[Text::choose_an_outside_power];
         back = texts[Text::to_the_map];
         std::vector<Row> rows;
         for (int power = outside::firstPower; power <= outside::lastPower; ++power)

@@ -15,8 +15,8 @@ static std::string aboutPrisoners(const Texts &texts, Text sentence, int country
 /// Why there is no exchange: one of the two holds nobody.
 std::string menuSelectPoWAction::nobodyToExchange(const Texts &texts, const PrisonerOrder &order) const
 {
-    return order.country == order.holder ? aboutPrisoners(texts, Text::GAMEUPDATE2364, order.origin, 0)
-                                         : aboutPrisoners(texts, Text::GAMEUPDATE2363, order.holder, 0);
+    return order.country == order.holder ? aboutPrisoners(texts, Text::soldiers_held_by, order.origin, 0)
+                                         : aboutPrisoners(texts, Text::prisoners_from, order.holder, 0);
 }
 
 void menuSelectPoWAction::redrawOptions(const Texts &texts)
@@ -26,10 +26,10 @@ void menuSelectPoWAction::redrawOptions(const Texts &texts)
     const bool isHolder = h.HolderCountryID == player;
     const int other = isHolder ? h.OriginCountryID : h.HolderCountryID;
     const int weHold = h.db.GetPoWCount(player, other), theyHold = h.db.GetPoWCount(other, player);
-    title = texts[Text::GAMEUPDATE2356] + ": " + Map::CountryText(other);
-    back = texts[Text::GAMEUPDATE2356];
-    sides.setRows({sideOf(player, aboutPrisoners(texts, Text::GAMEUPDATE2363, other, weHold)),
-                   sideOf(other, aboutPrisoners(texts, Text::GAMEUPDATE2364, other, theyHold))});
+    title = texts[Text::prisoners_of_war] + ": " + Map::CountryText(other);
+    back = texts[Text::prisoners_of_war];
+    sides.setRows({sideOf(player, aboutPrisoners(texts, Text::prisoners_from, other, weHold)),
+                   sideOf(other, aboutPrisoners(texts, Text::soldiers_held_by, other, theyHold))});
     std::vector<Row> rows{optionOf(texts, PrisonerOrder::exchange), optionOf(texts, PrisonerOrder::ransom)};
     if (isHolder)
         rows.push_back(optionOf(texts, PrisonerOrder::release));
@@ -48,19 +48,19 @@ Row menuSelectPoWAction::optionOf(const Texts &texts, PrisonerOrder::Deal deal)
             .enabled = refusal == message::none};
     switch (deal) {
     case PrisonerOrder::exchange:
-        row.title = texts[Text::GAMEUPDATE2372];
+        row.title = texts[Text::propose_an_exchange];
         row.pictures = {{.picture = "relations_peace"}};
         break;
     case PrisonerOrder::ransom:
-        row.title = isHolder ? texts[Text::GAMEUPDATE2358]
-                             : filled(texts[Text::GAMEUPDATE2375], {{"amount", getFormatedAmount(price)}});
+        row.title = isHolder ? texts[Text::demand_a_ransom]
+                             : filled(texts[Text::pay_the_ransom], {{"amount", getFormatedAmount(price)}});
         row.pictures = {{.picture = "relations_give"}};
-        row.cells = {{.label = texts[isHolder ? Text::GAMEUPDATE2367 : Text::money],
+        row.cells = {{.label = texts[isHolder ? Text::you_receive : Text::treasury],
                       .value = millions(texts, isHolder ? price : h.X.Money),
                       .role = isHolder ? Role::Good : Role::Text}};
         break;
     case PrisonerOrder::release:
-        row.title = texts[Text::GAMEUPDATE2357];
+        row.title = texts[Text::release_the_prisoners];
         row.pictures = {{.picture = "relations_independent"}};
         break;
     }
@@ -72,7 +72,7 @@ std::string menuSelectPoWAction::prospects(const Texts &texts, const PrisonerOrd
 {
     std::string lines;
     if (const int levels = levelsGained(order.deal))
-        lines = filled(texts[Text::GAMEUPDATE2366], {{"numberCanImprove", std::to_string(levels)}});
+        lines = filled(texts[Text::level_of_relations], {{"numberCanImprove", std::to_string(levels)}});
     if (const int chance = chanceOf(order); chance < 100)
         lines += (lines.empty() ? "" : "\n") + texts[Text::chance_of_success] + ": " + std::to_string(chance) + "%";
     return lines;

@@ -13,16 +13,16 @@ void menuSelectUNAction::activated()
 void menuSelectUNAction::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    title = texts[Text::united_nations_34];
-    subtitle = texts[Text::GAMEDETX49] + ": " + millions(texts, requestPrice);
-    back = texts[Text::united_nations_1];
+    title = texts[Text::choose_a_resolution];
+    subtitle = texts[Text::cost] + ": " + millions(texts, requestPrice);
+    back = texts[Text::united_nations];
     std::vector<Row> rows;
     for (int type = resolution::restrictArms; type <= resolution::giveIndependence; ++type)
         rows.push_back(
             {.title = resolutionText(type),
              .detail = effectText(texts, h, type),
              .pictures = {{.picture = resolutionImage(type)}},
-             .cells = {{.label = texts[Text::GAMEUPDATE1561], .value = std::to_string(possibleTargets(type))}},
+             .cells = {{.label = texts[Text::the_countries], .value = std::to_string(possibleTargets(type))}},
              .press = [this, type] { selectUNAction(type); }});
     options.setRows(std::move(rows));
 }

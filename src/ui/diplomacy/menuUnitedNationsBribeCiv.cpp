@@ -6,9 +6,9 @@
 void menuUnitedNationsBribeCiv::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
-    title = texts[Text::united_nations_47];
+    title = texts[Text::price_of_a_vote];
     subtitle = texts[Text::dearer_bribe];
-    back = texts[h.addBribe == 1 ? Text::united_nations_60 : Text::united_nations_1];
+    back = texts[h.addBribe == 1 ? Text::resolutions : Text::united_nations];
     std::vector<Row> rows;
     for (const int rate : bribeRates)
         rows.push_back({.title = dollars(texts, rate),

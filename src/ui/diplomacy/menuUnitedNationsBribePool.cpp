@@ -20,10 +20,10 @@ void menuUnitedNationsBribePool::redrawOptions(const Texts &texts)
     h.getPlayingCountryData();
     const bool isTarget = h.addBribe == 1;
     const TblUnitedNationsResolutions *resolution = isTarget ? h.db.getUNResolutionData(h.resolutionIDGet) : nullptr;
-    title = texts[isTarget ? Text::united_nations_76 : Text::united_nations_32];
+    title = texts[isTarget ? Text::offer_counter_bribe : Text::choose_a_bribe];
     subtitle = resolution ? proposerText(*resolution) + " " + proposalText(*resolution)
-                          : texts[Text::money] + ": " + millions(texts, h.X.Money);
-    back = texts[isTarget ? Text::united_nations_60 : Text::united_nations_1];
+                          : texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    back = texts[isTarget ? Text::resolutions : Text::united_nations];
 
     const int rate = usualRate(h);
     const int most = isTarget ? h.X.Money : mostBribe(h.X);
@@ -36,7 +36,7 @@ void menuUnitedNationsBribePool::redrawOptions(const Texts &texts)
                         .press = [this, money] { selectUNBribePool(money); },
                         .chosen = !isTarget && h.selectedBribePool == money,
                         .visible = money <= most});
-    rows.push_back({.title = texts[Text::united_nations_36],
+    rows.push_back({.title = texts[Text::your_whole_treasury],
                     .detail = millions(texts, most) + "\n" + purchaseText(texts, h, {most, rate}),
                     .press = [this, most] { selectUNBribePool(most); },
                     .visible = most > noBribe});

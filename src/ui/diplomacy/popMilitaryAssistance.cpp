@@ -31,9 +31,9 @@ void popMilitaryAssistance::clearAmounts()
 void popMilitaryAssistance::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
-    title = texts[Text::GAMEUPDATE1260] + ": " + Map::CountryText(h.DCountryID);
-    subtitle = texts[Text::GAMEUPDATE1262];
-    back = texts[Text::relations];
+    title = texts[Text::military_assistance] + ": " + Map::CountryText(h.DCountryID);
+    subtitle = texts[Text::given_weapons_stay];
+    back = texts[Text::diplomacy];
     sendButton = texts[Text::send];
     sendButton.setRole(Role::Next);
     for (std::size_t i = 0; i < units.size(); ++i) {
@@ -67,7 +67,7 @@ void popMilitaryAssistance::SubmitData()
     changes.setRows(changedFigures(texts, carryOut(h, order), order.country));
     clearAmounts();
     redrawNow();
-    tell(texts[Text::GAMEUPDATE1260] + " " + texts[Text::GAMEUPDATE1270], Role::Good);
+    tell(texts[Text::military_assistance] + " " + texts[Text::has_been_sent], Role::Good);
     PlaySound("moveforces.ogg", true);
 }
 

@@ -31,10 +31,10 @@ std::vector<Row> tallyRows(const Texts &texts, const VoteCount &count, Text name
                    .titleRole = role,
                    .share = static_cast<double>(votes) / all};
     };
-    return {part(Text::united_nations_55, count.yes, Role::Good),
+    return {part(Text::votes_in_favour, count.yes, Role::Good),
             part(nameBetween, count.between, Role::Caption),
             {.share = static_cast<double>(count.open) / all},
-            part(Text::united_nations_56, count.no, Role::Danger)};
+            part(Text::votes_against, count.no, Role::Danger)};
 }
 
 Role roleOfVote(int vote) { return vote == vote::yes ? Role::Good : vote == vote::no ? Role::Danger : Role::Caption; }

@@ -91,17 +91,19 @@ void showGameDiplomacy::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(view.country), Picture::Portrait);
-    title = isOwn() ? texts[Text::relations] : texts[Text::GAMEBUTTON4] + ": " + Map::CountryText(view.country);
-    subtitle = isOwn() ? texts[Text::money] + ": " + millions(texts, h.X.Money) : "";
+    title = isOwn() ? texts[Text::diplomacy] : texts[Text::relations_between] + ": " + Map::CountryText(view.country);
+    subtitle = isOwn() ? texts[Text::treasury] + ": " + millions(texts, h.X.Money) : "";
     more.setPicture("relations_to_all");
     more.speak(texts[Text::several_countries]);
     more.show(isOwn());
     back = earlier.empty()                          ? texts[Text::menu]
-           : earlier.back().country == h.X.PlayerID ? texts[Text::relations]
+           : earlier.back().country == h.X.PlayerID ? texts[Text::diplomacy]
                                                     : Map::CountryText(earlier.back().country);
     tools.setRows(views(texts));
     const int shown = viewOf(view.filter);
-    emptyText = texts[shown == alliances ? Text::GAMEDETX901 : shown == wars ? Text::GAMEDETX902 : Text::none];
+    emptyText = texts[shown == alliances ? Text::no_alliances_to_show
+                      : shown == wars    ? Text::no_wars_to_show
+                                         : Text::none];
     emptyText.show(DataList.rows().empty());
 }
 
@@ -130,9 +132,9 @@ std::vector<Row> showGameDiplomacy::views(const Texts &texts)
         int filter;
         Text name;
         const char *picture;
-    } all[] = {{everybody, Text::MULTIPL199, ""},
-               {wars, Text::GAMEDETX153, "relations_show_wars"},
-               {alliances, Text::MULTIPL16, "relations_show_alliances"},
+    } all[] = {{everybody, Text::all, ""},
+               {wars, Text::at_war, "relations_show_wars"},
+               {alliances, Text::alliances, "relations_show_alliances"},
                {neighbours, Text::neighbours, "world_icon"}};
     std::vector<Row> rows;
     for (const auto &each : all)
@@ -145,7 +147,7 @@ std::vector<Row> showGameDiplomacy::views(const Texts &texts)
                             },
                         .chosen = each.filter == viewOf(view.filter),
                         .visible = each.filter != neighbours || isOwn()});
-    rows.push_back({.title = texts[Text::united_nations_1],
+    rows.push_back({.title = texts[Text::united_nations],
                     .pictures = {{.picture = "icon_united_nations"}},
                     .press = [this] { leaveFor(To::showGameUnitedNations); },
                     .titleRole = Role::Link,
@@ -170,7 +172,7 @@ Row showGameDiplomacy::rowOf(int country)
         row.press = [this, country] { loadDiplomacyOptions(country); };
         row.enabled = !actionsToward(h, view.country, country).empty();
         row.pictures[0].press = isFree ? lookAtTheirs : nullptr;
-        row.pictures[0].spoken = currentTexts()[Text::GAMEBUTTON4] + ": " + name;
+        row.pictures[0].spoken = currentTexts()[Text::relations_between] + ": " + name;
     }
     return row;
 }

@@ -24,7 +24,7 @@ void showGameDiplomacyResults::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = filled(texts[Text::GAMEUPDATE2288], {{"countryName", Map::CountryText(h.X.PlayerID)}});
+    title = filled(texts[Text::outcome_of_action], {{"countryName", Map::CountryText(h.X.PlayerID)}});
     menu = texts[Text::menu];
     resultText = News::GetDiplomacyNews({report.action, report.sender, report.target, report.values}, h.X.PlayerID);
     SenderImage = Map::CountryImageSprite(report.sender);
@@ -34,8 +34,8 @@ void showGameDiplomacyResults::redraw(const Texts &texts)
     showRelations(texts);
     changes.setRows(changedFigures(texts, report, h.X.PlayerID));
     showOthers(texts);
-    backButton = texts[origin() == To::showGamePoW ? Text::GAMEUPDATE2356 : Text::relations];
-    agreeAction = texts[Text::GAMEUPDATE2289];
+    backButton = texts[origin() == To::showGamePoW ? Text::prisoners_of_war : Text::diplomacy];
+    agreeAction = texts[Text::take_another_action];
     agreeAction.show(report.target > 0 && report.target != h.X.PlayerID);
 }
 
@@ -43,7 +43,7 @@ void showGameDiplomacyResults::showRelations(const Texts &texts)
 {
     const int before = report.before.relation, now = report.after.relation;
     const bool wasFreed = before > level::alliance, isBetter = now <= level::alliance && (wasFreed || now > before);
-    relations.setRows({{.title = texts[Text::GAMEBUTTON4],
+    relations.setRows({{.title = texts[Text::relations_between],
                         .cells = {{.label = DiplomacyLevelText(before),
                                    .value = DiplomacyLevelText(now),
                                    .role = isBetter ? Role::Good : Role::Danger}},

@@ -24,11 +24,11 @@ void showGamePoW::activated()
 void showGamePoW::redraw(const Texts &texts)
 {
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::GAMEUPDATE2356];
-    subtitle = texts[Text::GAMEDETX400];
+    title = texts[Text::prisoners_of_war];
+    subtitle = texts[Text::for_the_head_of_state];
     back = texts[Text::menu];
     tools.setRows({viewTab(heldByPlayer), viewTab(heldAbroad)});
-    emptyText = texts[h.PoWTypeShow == heldByPlayer ? Text::GAMEUPDATE2360 : Text::GAMEUPDATE2361];
+    emptyText = texts[h.PoWTypeShow == heldByPlayer ? Text::no_prisoners_held : Text::no_soldiers_held_abroad];
     emptyText.show(recordsOf(h.PoWTypeShow).empty());
 }
 
@@ -83,7 +83,7 @@ Row showGamePoW::rowOf(const TblPoW &record, const std::vector<TblRelationsNews>
             .cells = {{.value = getFormatedAmount(record.countPOW)}}};
     const bool canTalk = level != level::war && stillStands(h, other);
     if (level == level::war)
-        row.detail = textOf(Text::GAMEUPDATE2369);
+        row.detail = textOf(Text::no_prisoner_talks_at_war);
     else if (canTalk && releasesSoon(h, record.countryPOWHolderID, record.countryPOWOriginID))
         row.detail = textOf(Text::prisoners_go_home);
     if (canTalk && h.X.Mode != mode::spectator)

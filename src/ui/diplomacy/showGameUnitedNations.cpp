@@ -22,19 +22,19 @@ void showGameUnitedNations::redraw(const Texts &texts)
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::united_nations_1];
-    subtitle = texts[Text::united_nations_33];
-    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    title = texts[Text::united_nations];
+    subtitle = texts[Text::general_assembly];
+    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
     menu = texts[Text::menu];
-    listButton = texts[Text::united_nations_60];
+    listButton = texts[Text::resolutions];
 
     ResolutionRequest request = chosenRequest(h);
     // The last one was about it, or it was chosen for something else: another is next.
     if (!canBeTarget(h, request.country, countryAimedAt(request.target), request.type))
         request.target = 0;
     choices.setRows({typeTile(texts, request), targetTile(texts, request), bribeTile(texts, request)});
-    cost = texts[Text::GAMEDETX49] + ": " + millions(texts, priceOf(request));
-    sendButton = texts[Text::united_nations_31];
+    cost = texts[Text::cost] + ": " + millions(texts, priceOf(request));
+    sendButton = texts[Text::submit_the_resolution];
     sendButton.setRole(whyNot(h, request) == message::none ? Role::Next : Role::Text);
     showForecast(texts, request);
 }
@@ -42,7 +42,7 @@ void showGameUnitedNations::redraw(const Texts &texts)
 Row showGameUnitedNations::typeTile(const Texts &texts, const ResolutionRequest &request)
 {
     const bool isChosen = request.type > 0;
-    return {.title = isChosen ? resolutionText(request.type) : texts[Text::united_nations_34],
+    return {.title = isChosen ? resolutionText(request.type) : texts[Text::choose_a_resolution],
             .detail = isChosen ? effectText(texts, h, request.type) : "",
             .pictures = {{.picture = resolutionImage(request.type)}},
             .press = [this] { leaveFor(To::menuSelectUNAction); },
@@ -53,7 +53,7 @@ Row showGameUnitedNations::targetTile(const Texts &texts, const ResolutionReques
 {
     const int country = countryAimedAt(request.target);
     const bool isNext = request.type > 0 && request.target < 1;
-    Row tile{.title = texts[Text::GAMEDETX208],
+    Row tile{.title = texts[Text::choose_a_target],
              .pictures = {{.picture = "un_target"}},
              .press = [this] { leaveFor(To::menuSelectCountry); },
              .titleRole = isNext ? Role::Next : Role::Text};
@@ -69,10 +69,10 @@ Row showGameUnitedNations::bribeTile(const Texts &texts, const ResolutionRequest
 {
     const Bribe &bribe = request.bribe;
     const bool isPaid = bribe.money > 0;
-    return {.title = isPaid ? millions(texts, bribe.money) + " " + texts[Text::united_nations_29]
-                            : texts[h.selectedBribePool > 0 ? Text::none : Text::united_nations_32],
-            .detail = isPaid ? texts[Text::united_nations_47] + ": " + std::to_string(bribe.perMillionCivilians) +
-                                   "\n" + purchaseText(texts, h, bribe)
+    return {.title = isPaid ? millions(texts, bribe.money) + " " + texts[Text::in_bribes]
+                            : texts[h.selectedBribePool > 0 ? Text::none : Text::choose_a_bribe],
+            .detail = isPaid ? texts[Text::price_of_a_vote] + ": " + std::to_string(bribe.perMillionCivilians) + "\n" +
+                                   purchaseText(texts, h, bribe)
                              : "",
             .pictures = {{.picture = "relations_give"}},
             .press = [this] { showSelectBribePoolMenu(); },
@@ -87,8 +87,8 @@ void showGameUnitedNations::showForecast(const Texts &texts, const ResolutionReq
         return forecast.setRows({});
     const Forecast votes = forecastFor(h, request.country, proposalOf(request));
     const bool canBribe = request.type != resolution::giveIndependence;
-    forecast.setRows(tallyRows(texts, {votes.yes, votes.undecided, votes.no},
-                               canBribe ? Text::votes_for_sale : Text::united_nations_41));
+    forecast.setRows(
+        tallyRows(texts, {votes.yes, votes.undecided, votes.no}, canBribe ? Text::votes_for_sale : Text::abstain));
 }
 
 void showGameUnitedNations::showSelectBribePoolMenu()

@@ -18,12 +18,12 @@ void showGameUnitedNationsList::redraw(const Texts &texts)
     h.getPlayingCountryData();
     const bool isEmpty = h.db.checkUNResolutionsTable() < 1;
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::united_nations_60];
-    subtitle = texts[Text::united_nations_1];
-    emptyText = texts[Text::united_nations_61];
+    title = texts[Text::resolutions];
+    subtitle = texts[Text::united_nations];
+    emptyText = texts[Text::no_resolutions];
     emptyText.show(isEmpty);
     // The United Nations would lead straight back to a resolution that waits.
-    back = texts[waitingForVote(h).empty() ? Text::united_nations_1 : Text::menu];
+    back = texts[waitingForVote(h).empty() ? Text::united_nations : Text::menu];
 }
 
 void showGameUnitedNationsList::goBack()
@@ -51,16 +51,15 @@ Row showGameUnitedNationsList::rowOf(const Texts &texts, const TblUnitedNationsR
             .pictures = {{.picture = Map::CountryLeaderImageSprite(target), .kind = Picture::Portrait}},
             .press = [this, id] { selectVoteOrResults(id); }};
     if (hasVoted || resolution.resolutionStatus > 0) {
-        row.detail = ownVoteText(hasVoted ? votes.back().voteType : 0) + "\n" + texts[Text::united_nations_55] + ": " +
-                     std::to_string(yes) + " - " + texts[Text::united_nations_56] + ": " + std::to_string(no) + " - " +
-                     texts[Text::united_nations_41] + ": " + std::to_string(resolution.resolutionAbstain);
-        row.cells = {{.label = texts[Text::united_nations_62],
+        row.detail = ownVoteText(hasVoted ? votes.back().voteType : 0) + "\n" + texts[Text::votes_in_favour] + ": " +
+                     std::to_string(yes) + " - " + texts[Text::votes_against] + ": " + std::to_string(no) + " - " +
+                     texts[Text::abstain] + ": " + std::to_string(resolution.resolutionAbstain);
+        row.cells = {{.label = texts[Text::view_results],
                       .value = decisionText(yes, no),
                       .role = hasPassed(resolution) ? Role::Good : Role::Danger}};
     } else {
         const bool mustBribe = mustOfferCounterBribe(h.X.PlayerID, resolution);
-        row.cells = {
-            {.value = texts[mustBribe ? Text::united_nations_76 : Text::united_nations_52], .role = Role::Next}};
+        row.cells = {{.value = texts[mustBribe ? Text::offer_counter_bribe : Text::vote], .role = Role::Next}};
     }
     return row;
 }

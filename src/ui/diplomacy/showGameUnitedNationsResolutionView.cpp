@@ -59,8 +59,8 @@ void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
 {
     const TblUnitedNationsResolutions &resolution = report.resolution;
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::new_window5];
-    subtitle = texts[Text::united_nations_33];
+    title = texts[Text::result];
+    subtitle = texts[Text::general_assembly];
     ResultsText = proposerText(resolution) + "\n" + proposalText(resolution);
 
     VoteCount count{.open = static_cast<int>(report.votes.size() - told)};
@@ -68,14 +68,13 @@ void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
         ++(report.votes[i].voteType == vote::yes  ? count.yes
            : report.votes[i].voteType == vote::no ? count.no
                                                   : count.between);
-    tally.setRows(tallyRows(texts, count, Text::united_nations_41));
+    tally.setRows(tallyRows(texts, count, Text::abstain));
 
     const auto waiting = waitingForVote(h);
-    back = texts[waiting.empty() ? Text::united_nations_1 : Text::united_nations_60];
-    nextButton =
-        waiting.empty() ? texts[Text::to_the_map] : texts[Text::united_nations_52] + ": " + proposalText(waiting[0]);
+    back = texts[waiting.empty() ? Text::united_nations : Text::resolutions];
+    nextButton = waiting.empty() ? texts[Text::to_the_map] : texts[Text::vote] + ": " + proposalText(waiting[0]);
     nextButton.show(!isTelling());
-    skipButton = texts[Text::united_nations_62];
+    skipButton = texts[Text::view_results];
     skipButton.show(isTelling());
     showOutcome(texts);
     showVotes(texts);
@@ -89,12 +88,12 @@ static std::string consequence(const Texts &texts, const Vantor_Handler &h, cons
         return "";
     switch (resolution.resolutionType) {
     case resolution::sendAid:
-        return report.total > 0 ? texts[Text::united_nations_65] + " " + millions(texts, report.total) : "";
+        return report.total > 0 ? texts[Text::economic_aid_sent] + " " + millions(texts, report.total) : "";
     case resolution::putLeaderOnTrial:
-        return report.total > 0 ? texts[Text::united_nations_66] + " " + getFormatedAmount(report.total) : "";
-    case resolution::scrapForbiddenWeapons: return texts[Text::united_nations_67];
+        return report.total > 0 ? texts[Text::civilians_joined_rebels] + " " + getFormatedAmount(report.total) : "";
+    case resolution::scrapForbiddenWeapons: return texts[Text::warheads_back_at_level_1];
     case resolution::giveIndependence:
-        return texts[Text::united_nations_77] + " " + Map::CountryText(countryAimedAt(resolution.targetID));
+        return texts[Text::country_freed] + " " + Map::CountryText(countryAimedAt(resolution.targetID));
     default: return effectText(texts, h, resolution.resolutionType);
     }
 }
@@ -102,7 +101,7 @@ static std::string consequence(const Texts &texts, const Vantor_Handler &h, cons
 void showGameUnitedNationsResolutionView::showOutcome(const Texts &texts)
 {
     const Outcome result = outcomeFor(h.X.PlayerID, report.resolution);
-    outcome = texts[hasPassed(report.resolution) ? Text::united_nations_54 : Text::united_nations_58];
+    outcome = texts[hasPassed(report.resolution) ? Text::the_resolution_has_passed : Text::the_resolution_was_rejected];
     outcome.setRole(result == Outcome::won ? Role::Good : result == Outcome::lost ? Role::Danger : Role::Text);
     outcome.show(!isTelling());
     effect = consequence(texts, h, report);
@@ -155,12 +154,12 @@ std::vector<Row> showGameUnitedNationsResolutionView::followed(const Texts &text
         if (!isAboutMoney && after == level::war)
             enemies.push_back(country);
     }
-    rows.push_back({.title = texts[Text::GAMEUPDATE1561],
+    rows.push_back({.title = texts[Text::the_countries],
                     .pictures = {{.picture = "icon_diplomacy"}},
                     .cells = {{.value = std::to_string(report.consequences.size())}},
                     .visible = !report.consequences.empty()});
     rows.push_back(
-        {.title = texts[Text::GAMEDETX153],
+        {.title = texts[Text::at_war],
          .pictures = {{.picture = "relations_war"}},
          .cells = {{.value = enemies.size() > mostNames ? std::to_string(enemies.size()) : Map::CountryTexts(enemies),
                     .role = Role::Danger}},
@@ -190,7 +189,7 @@ static Row cardOf(const Texts &texts, const TblUnitedNationsVotes &vote)
              .detailRole = isSold ? Role::Text : role};
     if (isSold)
         card.signs.push_back({.picture = Map::CountryImageSprite(vote.bribeFromCountryID),
-                              .spoken = texts[Text::united_nations_29] + " " + texts[Text::GAMEDETX695] + " " +
+                              .spoken = texts[Text::in_bribes] + " " + texts[Text::bought_from] + " " +
                                         Map::CountryText(vote.bribeFromCountryID)});
     card.signs.push_back({.picture = voteImage(vote.voteType),
                           .spoken = isSold ? voteText(vote.voteType) : "", // else the detail says it

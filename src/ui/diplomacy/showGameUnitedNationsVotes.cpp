@@ -40,16 +40,16 @@ void showGameUnitedNationsVotes::redraw(const Texts &texts)
         return;
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::united_nations_33];
-    subtitle = texts[Text::united_nations_1];
-    back = texts[Text::united_nations_60];
+    title = texts[Text::general_assembly];
+    subtitle = texts[Text::united_nations];
+    back = texts[Text::resolutions];
     showProposal(texts, *resolution);
 
     const Forecast others = forecastFor(h, h.X.PlayerID, *resolution);
     forecastTitle = texts[Text::votes_expected];
-    forecast.setRows(tallyRows(texts, {others.yes, others.undecided, others.no},
-                               resolution->resolutionType == resolution::giveIndependence ? Text::united_nations_41
-                                                                                          : Text::votes_for_sale));
+    forecast.setRows(
+        tallyRows(texts, {others.yes, others.undecided, others.no},
+                  resolution->resolutionType == resolution::giveIndependence ? Text::abstain : Text::votes_for_sale));
     const auto cast = h.db.getUNVoteData(h.resolutionIDGet, h.X.PlayerID);
     if (!cast.empty())
         return votes.setRows({{.title = ownVoteText(cast.back().voteType)}});
@@ -78,16 +78,14 @@ void showGameUnitedNationsVotes::showProposal(const Texts &texts, const TblUnite
 
 Row showGameUnitedNationsVotes::choice(const Texts &texts, int vote)
 {
-    const Text name = vote == vote::yes  ? Text::MULTIPL93
-                      : vote == vote::no ? Text::MULTIPL94
-                                         : Text::united_nations_41;
+    const Text name = vote == vote::yes ? Text::yes : vote == vote::no ? Text::no : Text::abstain;
     const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(h.resolutionIDGet);
     Row row{.title = texts[name],
             .pictures = {{.picture = voteImage(vote)}},
             .press = [this, vote] { sendVote(vote); },
             .titleRole = vote == voteWished(h.X.PlayerID, *resolution) ? Role::Next : Role::Text};
     if (const int bribe = bribeFor(h, {h.X.PlayerID, h.resolutionIDGet, vote}); bribe > 0)
-        row.cells = {{.label = texts[Text::united_nations_51], .value = millions(texts, bribe), .role = Role::Good}};
+        row.cells = {{.label = texts[Text::bribe_offered], .value = millions(texts, bribe), .role = Role::Good}};
     return row;
 }
 

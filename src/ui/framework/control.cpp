@@ -60,7 +60,7 @@ QString Button::spokenName() const
 
 QString WayBack::spokenName() const
 {
-    const QString name = Button::spokenName(), back = QString::fromStdString(textOf(Text::BACK));
+    const QString name = Button::spokenName(), back = QString::fromStdString(textOf(Text::back));
     return name == back || name.isEmpty() ? name : back + ", " + name;
 }
 

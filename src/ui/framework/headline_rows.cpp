@@ -11,10 +11,10 @@ Row headlineRow(const Texts &texts, const Headline &headline)
         .pictures = {{.picture = headline.picture, .kind = headline.isPortrait ? Picture::Portrait : Picture::Icon}},
         .titleRole = roleOf(headline.tone)};
     if (headline.source == Headline::openVote) {
-        row.subject = texts[Text::united_nations_69];
+        row.subject = texts[Text::resolution_awaits_your_vote];
         row.titleRole = Role::Link;
     } else if (headline.source == Headline::resolution) {
-        row.cells = {{.value = texts[Text::united_nations_63], .role = row.titleRole}};
+        row.cells = {{.value = texts[Text::passed], .role = row.titleRole}};
         row.titleRole = Role::Text;
     }
     return row;

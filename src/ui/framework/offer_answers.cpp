@@ -13,7 +13,7 @@ namespace {
 std::string broughtBy(const Texts &texts, const Vantor_Handler &h, const TblRelationsNews &offer)
 {
     if (offer.RelationsOP == action::ransomPrisoners)
-        return texts[Text::money] + ": " + millions(texts, countryOf(h, offer.TargetRPlayerID).Money);
+        return texts[Text::treasury] + ": " + millions(texts, countryOf(h, offer.TargetRPlayerID).Money);
     return filled(texts[Text::if_you_accept], {{"relation", DiplomacyLevelText(levelOnceAccepted(h, offer))}});
 }
 
@@ -40,7 +40,7 @@ void addAnswers(Row &row, Game &game, const TblRelationsNews &offer, const std::
                          .role = role,
                          .enabled = whyNot(game.handler, answer) == message::none};
     };
-    row.buttons = {button(Text::relation_accept, true, Role::Next), button(Text::relation_decline, false, Role::Text)};
+    row.buttons = {button(Text::accept, true, Role::Next), button(Text::decline, false, Role::Text)};
     row.detail = broughtBy(texts, game.handler, offer);
     row.detailRole = row.buttons[0].enabled ? Role::Caption : Role::Danger;
 }

@@ -8,6 +8,6 @@ void OptionMenu::activated()
 
 void OptionMenu::redraw(const Texts &texts)
 {
-    back = texts[Text::BACK];
+    back = texts[Text::back];
     redrawOptions(texts);
 }

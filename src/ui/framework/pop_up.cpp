@@ -2,6 +2,6 @@
 
 void PopUp::redraw(const Texts &texts)
 {
-    back = texts[Text::BACK];
+    back = texts[Text::back];
     redrawMessage(texts);
 }

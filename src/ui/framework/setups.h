@@ -13,8 +13,8 @@ struct Setup {
 constexpr Setup setupOf(int typeOfGamePlaying)
 {
     switch (typeOfGamePlaying) {
-    case gameKind::hotSeat: return {To::showGameStartNewMultiplayer, Text::GAMEUPDATE1271};
-    case gameKind::online: return {To::showGameMultiplayerOnlineCreateWorld, Text::MULTIPL3};
-    default: return {To::showGameStartNewSinglePlayer, Text::hot_seat_game2};
+    case gameKind::hotSeat: return {To::showGameStartNewMultiplayer, Text::hot_seat};
+    case gameKind::online: return {To::showGameMultiplayerOnlineCreateWorld, Text::create_a_world};
+    default: return {To::showGameStartNewSinglePlayer, Text::new_game};
     }
 }

@@ -17,7 +17,7 @@ public:
 protected:
     void firstFrame() override { h.countBackClicks = 0; }
     void check() override;
-    void redraw(const Texts &texts) override { title = texts[Text::pass_turn12]; }
+    void redraw(const Texts &texts) override { title = texts[Text::please_wait]; }
     void goBack() override { open(To::showGameStartScreen); }
     virtual void openNextScreen() = 0;
 

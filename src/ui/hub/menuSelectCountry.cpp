@@ -47,21 +47,21 @@ void menuSelectCountry::loadActingCountry()
 static Text nameOfPlace(To opener)
 {
     switch (opener) {
-    case To::showGameUnitedNations: return Text::united_nations_1;
+    case To::showGameUnitedNations: return Text::united_nations;
     case To::showGameWarRoom: return Text::war_room;
-    case To::showGameSpyCenter: return Text::spy_center;
-    case To::showGameStartNewSinglePlayer: return Text::hot_seat_game2;
+    case To::showGameSpyCenter: return Text::spy_centre;
+    case To::showGameStartNewSinglePlayer: return Text::new_game;
     case To::showGameMultiplayerMessages:
-    case To::showGameMultiplayerOnlineMessageSend: return Text::MULTIPL149;
-    default: return Text::MULTIPL84;
+    case To::showGameMultiplayerOnlineMessageSend: return Text::message_list;
+    default: return Text::the_countries;
     }
 }
 
 void menuSelectCountry::redrawOptions(const Texts &texts)
 {
-    jump.speak(texts[Text::GAMEUPDATE1007]);
+    jump.speak(texts[Text::jump_to_end_of_list]);
     back = texts[nameOfPlace(opener)];
-    title = texts[Text::GAMEDETX209];
+    title = texts[Text::choose_a_country];
     subtitle = opener == To::showGameMultiplayerCountriesSelect
                    ? filled(texts[Text::player_number], {{"number", std::to_string(h.playerIDSelect)}})
                    : "";

@@ -29,47 +29,47 @@ struct menuSelectMain::Area {
 
 // In the order in which they are shown.
 const menuSelectMain::Area menuSelectMain::areas[] = {
-    {Text::game_instructions54, "icon_main", To::showGameMainScreen, everybody},
+    {Text::map, "icon_main", To::showGameMainScreen, everybody},
     {Text::war_room, "icon_war", To::showGameWarRoom, players,
      [](Vantor_Handler &h) {
          h.selectedMission = h.targetCountry = h.selectedQuantity = 0;
          showAttacks(h);
      },
      showAttacks},
-    {Text::relations, "icon_diplomacy", To::showGameDiplomacy, players,
+    {Text::diplomacy, "icon_diplomacy", To::showGameDiplomacy, players,
      [](Vantor_Handler &h) {
          h.targetCountry = h.diplomacyTypeShow = 0;
          h.selectedRegionDone = region::everywhere;
          h.diplomacyCountryID = h.X.PlayerID;
      }},
-    {Text::spy_center, "icon_spy", To::showGameSpyCenter, players,
+    {Text::spy_centre, "icon_spy", To::showGameSpyCenter, players,
      [](Vantor_Handler &h) { h.selectedMission = h.targetCountry = 0; }},
-    {Text::united_nations_1, "icon_united_nations", To::showGameUnitedNations, players,
+    {Text::united_nations, "icon_united_nations", To::showGameUnitedNations, players,
      [](Vantor_Handler &h) { h.selectedUNType = h.targetCountry = h.selectedBribePool = 0; }},
-    {Text::GAMEBUTTON7, "icon_economy", To::showGameEconomy, players, showAllRegions, showAllRegions},
+    {Text::economy, "icon_economy", To::showGameEconomy, players, showAllRegions, showAllRegions},
     {Text::technology, "menu_technology", To::showGameTechnologyScreen, players},
-    {Text::GAMEBUTTON6, "menu_weapons", To::showGameBuyWeapons, players},
-    {Text::GAMEUPDATE1446, "icon_missions", To::showGameWorldMissions, players},
+    {Text::weapons_market, "menu_weapons", To::showGameBuyWeapons, players},
+    {Text::world_missions, "icon_missions", To::showGameWorldMissions, players},
     {Text::news, "menu_news", To::showGameNewsEconomy, everybody,
      [](Vantor_Handler &h) {
          h.selectedRegionDone = region::everywhere;
          h.DCountryID = 0;
      }},
-    {Text::game_instructions49, "menu_ranks", To::showGameRanksAndPower, everybody},
-    {Text::GAMEUPDATE2356, "icon_prisoners", To::showGamePoW, everybody,
+    {Text::country_ranking, "menu_ranks", To::showGameRanksAndPower, everybody},
+    {Text::prisoners_of_war, "icon_prisoners", To::showGamePoW, everybody,
      [](Vantor_Handler &h) {
          h.PoWTypeShow = 1;
          h.HolderCountryID = h.OriginCountryID = 0;
      }},
-    {Text::GAMEUPDATE2049, "icon_presidential_mode", To::popActionInformation, players,
+    {Text::presidential_elections, "icon_presidential_mode", To::popActionInformation, players,
      [](Vantor_Handler &h) { h.optionInformationScreen = h.optionInformationType = subject::elections; }},
-    {Text::achievements1, "menu_achievements", To::showAchievementsScreen, players},
-    {Text::MULTIPL159, "menu_save", To::popSaveGame, players},
-    {Text::MULTIPL160, "menu_load", To::popLoadGame, players},
-    {Text::game_settings, "menu_settings", To::showGameSettings, everybody},
-    {Text::takescreenshot, "menu_screenshot", To::showGameMainScreen, everybody,
+    {Text::achievements, "menu_achievements", To::showAchievementsScreen, players},
+    {Text::save_game, "menu_save", To::popSaveGame, players},
+    {Text::load_game, "menu_load", To::popLoadGame, players},
+    {Text::settings, "menu_settings", To::showGameSettings, everybody},
+    {Text::share_a_screenshot, "menu_screenshot", To::showGameMainScreen, everybody,
      [](Vantor_Handler &h) { h.requestScreenshotOfMainScreen = true; }},
-    {Text::GAMEBUTTON8, "menu_pass_turn", To::showGamePassTurn, everybody},
+    {Text::pass_the_month, "menu_pass_turn", To::showGamePassTurn, everybody},
 };
 
 bool menuSelectMain::isOffered(const Area &area) const
@@ -110,12 +110,12 @@ std::string menuSelectMain::stateOf(const Area &area, const Texts &texts)
         return count > 0 ? texts[name] + ": " + std::to_string(count) : "";
     };
     switch (area.screen) {
-    case To::showGameWarRoom: return counted(Text::GAMEDETX153, Map::CountriesAtWar(h.relationsX.Data));
-    case To::showGameDiplomacy: return counted(Text::MULTIPL16, Map::CountriesAllies(h.relationsX.Data));
-    case To::showGameUnitedNations: return counted(Text::united_nations_52, static_cast<int>(waitingForVote(h).size()));
+    case To::showGameWarRoom: return counted(Text::at_war, Map::CountriesAtWar(h.relationsX.Data));
+    case To::showGameDiplomacy: return counted(Text::alliances, Map::CountriesAllies(h.relationsX.Data));
+    case To::showGameUnitedNations: return counted(Text::vote, static_cast<int>(waitingForVote(h).size()));
     case To::showGameRanksAndPower: return rankOf(h.X.PlayerID, h);
     case To::popActionInformation:
-        return texts[Text::GAMEUPDATE2046] + ": " + std::to_string(h.custom[setting::approval]) + "%";
+        return texts[Text::approval_rating] + ": " + std::to_string(h.custom[setting::approval]) + "%";
     case To::popLoadGame: return nameOf(game.saves.data().backupGameState);
     default: return "";
     }
@@ -147,14 +147,14 @@ void menuSelectMain::addWaysOut(std::vector<Row> &rows, const Texts &texts)
     if (h.X.Mode != mode::spectator) {
         const int language = game.saves.PlayerSettings().langID;
         const std::string instructions = instructionsPage(linkTo(game.links, "instructions"), language);
-        rows.push_back({.title = texts[Text::allies2],
+        rows.push_back({.title = texts[Text::invite_friends],
                         .pictures = {{.picture = "menu_share"}},
                         .press = [this] { inviteFriends(); },
                         .visible = !linkTo(game.links, "home").empty()});
         rows.push_back(linkOption(texts[Text::tutorial], "menu_tutorial", linkTo(game.links, "tutorial")));
-        rows.push_back(linkOption(texts[Text::instructions], "menu_instructions", instructions));
+        rows.push_back(linkOption(texts[Text::game_instructions], "menu_instructions", instructions));
     }
-    rows.push_back(linkOption(texts[Text::give_googleplus], "menu_languages", linkTo(game.links, "discord")));
+    rows.push_back(linkOption(texts[Text::join_community_chat], "menu_languages", linkTo(game.links, "discord")));
 }
 
 Row menuSelectMain::linkOption(const std::string &title, const char *picture, const std::string &address) const

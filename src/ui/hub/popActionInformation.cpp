@@ -24,27 +24,27 @@ template <Text text> std::string always(int) { return textOf(text); }
 
 std::string scenarioHelp(const Vantor_Handler &h, int part)
 {
-    return part == scenarioPart::relations ? textOf(Text::GAMEUPDATE1537)
+    return part == scenarioPart::relations ? textOf(Text::relations_at_the_start)
                                            : selectedGameScenarioText(part, h.customScenarioSet != 0);
 }
 
 const OptionPage pages[] = {
-    {"icon_spy", Text::GAMEUPDATE2064, CheckSpyMissionImage, CheckSpyMissionText, To::menuSelectSpyMission},
-    {"icon_united_nations", Text::united_nations_1, resolutionImage, resolutionText, To::menuSelectUNAction},
-    {"icon_war", Text::GAMEUPDATE2065, warOperationTypeImage, warOperationTypeText, To::menuSelectWarAction},
-    {"icon_diplomacy", Text::GAMEUPDATE2054, selectedDiplomacyImage, selectedDiplomacyText,
+    {"icon_spy", Text::espionage_mission, CheckSpyMissionImage, CheckSpyMissionText, To::menuSelectSpyMission},
+    {"icon_united_nations", Text::united_nations, resolutionImage, resolutionText, To::menuSelectUNAction},
+    {"icon_war", Text::war_operation, warOperationTypeImage, warOperationTypeText, To::menuSelectWarAction},
+    {"icon_diplomacy", Text::diplomatic_action, selectedDiplomacyImage, selectedDiplomacyText,
      To::menuSelectDiplomacyAction},
-    {"flagleaderred", Text::GAMEUPDATE2066, [](int) -> std::string { return "game_difficulty_risk"; }, nullptr,
+    {"flagleaderred", Text::custom_scenario, [](int) -> std::string { return "game_difficulty_risk"; }, nullptr,
      To::showGameAllianceMain},
-    {"icon_multiplayer", Text::MULTIPL2, [](int) -> std::string { return "icon_multiplayer_create"; },
-     always<Text::MULTIPL3>, To::showGameMultiplayerOnlineCreateWorld},
-    {"icon_multiplayer", Text::MULTIPL2, [](int) -> std::string { return "icon_multiplayer_view"; },
-     always<Text::MULTIPL206>, To::popMultiplayerCheckPlayerInfo},
-    {"icon_multiplayer", Text::MULTIPL2, [](int) -> std::string { return "icon_envelope_send"; },
-     always<Text::MULTIPL175>, To::menuSelectMultiplayerNotifications},
-    {"icon_main", Text::GAMEUPDATE1446, [](int) -> std::string { return "icon_missions"; },
-     always<Text::GAMEUPDATE1031>, To::showGameWorldMissions},
-    {"world_icon", Text::GAMEUPDATE2035, selectedGameModeImage, selectedGameModeText, To::menuSelectMode},
+    {"icon_multiplayer", Text::multiplayer, [](int) -> std::string { return "icon_multiplayer_create"; },
+     always<Text::create_a_world>, To::showGameMultiplayerOnlineCreateWorld},
+    {"icon_multiplayer", Text::multiplayer, [](int) -> std::string { return "icon_multiplayer_view"; },
+     always<Text::player_profile>, To::popMultiplayerCheckPlayerInfo},
+    {"icon_multiplayer", Text::multiplayer, [](int) -> std::string { return "icon_envelope_send"; },
+     always<Text::notifications>, To::menuSelectMultiplayerNotifications},
+    {"icon_main", Text::world_missions, [](int) -> std::string { return "icon_missions"; },
+     always<Text::world_missions>, To::showGameWorldMissions},
+    {"world_icon", Text::game_mode, selectedGameModeImage, selectedGameModeText, To::menuSelectMode},
 };
 
 const OptionPage *pageOf(int kind)
@@ -80,8 +80,8 @@ void popActionInformation::activated()
 void popActionInformation::redraw(const Texts &texts)
 {
     resetPage();
-    back = texts[Text::BACK];
-    cancelActionShow = texts[Text::BACK];
+    back = texts[Text::back];
+    cancelActionShow = texts[Text::back];
     if (h.optionInformationType == subject::elections)
         showElections(texts);
     else if (pageOf(h.optionInformationScreen))
@@ -116,14 +116,15 @@ void popActionInformation::showOption(const Texts &texts)
 
     showTarget(texts);
     const bool isRisky = kind == subject::diplomacy && (startsWar(option) || asksFirst(option));
-    sendActionShow = isRisky ? description : texts[Text::select];
+    sendActionShow = isRisky ? description : texts[Text::choose];
     sendActionShow.show(kind <= subject::diplomacy || kind == subject::mode);
     sendActionShow.setRole(isRisky ? Role::Danger : Role::Next);
     cancelActionShow.show();
     back.show();
     if (kind == subject::alliances)
         for (Button *wayBack : std::initializer_list<Button *>{&cancelActionShow, &back})
-            *wayBack = texts[option == scenarioPart::relations ? Text::GAMEUPDATE1537 : Text::GAMEUPDATE1517];
+            *wayBack =
+                texts[option == scenarioPart::relations ? Text::relations_at_the_start : Text::alliances_at_the_start];
 }
 
 void popActionInformation::showTarget(const Texts &texts)
@@ -132,15 +133,15 @@ void popActionInformation::showTarget(const Texts &texts)
     if (kind > subject::diplomacy)
         return;
     const int target = kind == subject::diplomacy ? h.DCountryID : h.targetCountry;
-    menuSubTitle1 = texts[Text::GAMEUPDATE1559] + "\r\n" + Map::CountryText(target);
+    menuSubTitle1 = texts[Text::chosen_target] + "\r\n" + Map::CountryText(target);
     menuSubTitle1.show(target > 0);
     if (kind == subject::diplomacy && isForEverybody(h.optionInformationType)) {
         const auto targets = alsoConcerned(h, {h.X.PlayerID, 0, h.optionInformationType});
-        menuSubTitle1 = texts[Text::GAMEUPDATE1561] + "\r\n" + std::to_string(targets.size());
+        menuSubTitle1 = texts[Text::the_countries] + "\r\n" + std::to_string(targets.size());
         menuSubTitle1.show();
     }
     const int price = priceOf(kind, h.optionInformationType, h.X.Money);
-    menuSubTitle2 = texts[Text::GAMEDETX49] + "\r\n" + millions(texts, price);
+    menuSubTitle2 = texts[Text::cost] + "\r\n" + millions(texts, price);
     menuSubTitle2.show(price > 0);
 }
 
@@ -151,14 +152,15 @@ void popActionInformation::showElections(const Texts &texts)
     icon = "icon_envelope";
     optionImage = selectedGameModeImage(mode::president);
     title = selectedGameModeText(mode::president);
-    optionTextData = texts[Text::GAMEUPDATE2049];
-    menuSubTitle1 = texts[Text::GAMEUPDATE2046] + "\r\n" + chances + "%";
+    optionTextData = texts[Text::presidential_elections];
+    menuSubTitle1 = texts[Text::approval_rating] + "\r\n" + chances + "%";
     menuSubTitle1.show();
-    showLines({texts[Text::GAMEUPDATE2045], filled(texts[Text::GAMEUPDATE2047], {{"chancesToWinElection", chances}}),
-               filled(texts[Text::GAMEUPDATE2050], {{"termTurnsLeft", monthsLeft}})});
+    showLines({texts[Text::about_approval],
+               filled(texts[Text::chance_of_election], {{"chancesToWinElection", chances}}),
+               filled(texts[Text::months_until_election], {{"termTurnsLeft", monthsLeft}})});
 
     const bool isDue = h.custom[setting::approval] < setting::votedOut && h.custom[setting::termLeft] <= 0;
-    sendActionShow = texts[Text::GAMEUPDATE2048];
+    sendActionShow = texts[Text::hold_the_election];
     sendActionShow.setRole(Role::Next);
     sendActionShow.show(isDue);
     cancelActionShow.show(!isDue);

@@ -68,7 +68,7 @@ void popEnterGameMessage::redraw(const Texts &texts)
     closeButton = texts[Text::to_the_map];
     sentences.setRows(rowsOf(isFirstMonth ? std::vector<std::string>() : modeNews(texts)));
     welcome.setRows(rowsOf(isFirstMonth ? introduction(texts) : std::vector<std::string>()));
-    heading = texts[Text::united_nations_74];
+    heading = texts[Text::the_situation_this_month];
     heading.show(hasNews);
     situation.setRows(hasNews ? situationRows(texts) : std::vector<Row>());
 }
@@ -84,73 +84,73 @@ bool popEnterGameMessage::othersWereFaster() const
 std::string popEnterGameMessage::modeTitle(const Texts &texts) const
 {
     if (h.X.Mode == mode::ufoInvasion && h.X.TurnPass == 1)
-        return texts[Text::GAMEUPDATE1978];
+        return texts[Text::ufo_invasion];
     if (h.X.Mode == mode::scenario && h.gameScenario == customScenario)
-        return texts[Text::GAMEUPDATE1513];
+        return texts[Text::custom_scenario];
     if (h.X.Mode == mode::scenario && h.gameScenario > 0)
         return selectedGameScenarioText(h.gameScenario, true);
     const bool hasOwnTitle = h.X.Mode >= mode::zombies && h.X.Mode <= mode::spectator;
-    return hasOwnTitle ? selectedGameModeText(h.X.Mode) : texts[Text::MAINPAGE100];
+    return hasOwnTitle ? selectedGameModeText(h.X.Mode) : texts[Text::briefing];
 }
 
 std::string popEnterGameMessage::placesForOrders(const Texts &texts) const
 {
-    constexpr std::pair<Text, To> places[] = {{Text::GAMEBUTTON7, To::showGameEconomy},
+    constexpr std::pair<Text, To> places[] = {{Text::economy, To::showGameEconomy},
                                               {Text::technology, To::showGameTechnologyScreen},
-                                              {Text::relations, To::showGameDiplomacy},
-                                              {Text::spy_center, To::showGameSpyCenter},
+                                              {Text::diplomacy, To::showGameDiplomacy},
+                                              {Text::spy_centre, To::showGameSpyCenter},
                                               {Text::war_room, To::showGameWarRoom}};
     std::string names;
     for (const auto &[name, place] : places)
         names += (names.empty() ? " " : ", ") + texts[name];
-    return texts[Text::game_instructions481] + names + ".";
+    return texts[Text::open_menu_for_orders] + names + ".";
 }
 
 std::string popEnterGameMessage::monthsUntilCure(const Texts &texts) const
 {
     const int turnsLeft = totalTurnUntilFindCure(h.X.Difficulty) - h.X.TurnPass;
-    return filled(texts[Text::GAMEUPDATE2012], {{"turnsLeft", std::to_string(turnsLeft)}});
+    return filled(texts[Text::months_until_cure], {{"turnsLeft", std::to_string(turnsLeft)}});
 }
 
 std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) const
 {
-    const std::string openMenu = placesForOrders(texts), &passMonth = texts[Text::game_instructions482];
+    const std::string openMenu = placesForOrders(texts), &passMonth = texts[Text::pass_month_when_ready];
     switch (h.X.Mode) {
     case mode::zombies:
-        return {filled(texts[Text::GAMEUPDATE2010], {{"countryName", h.zombiesCountries}}), monthsUntilCure(texts),
-                texts[Text::new_update31], openMenu, passMonth};
+        return {filled(texts[Text::zombies_took_country], {{"countryName", h.zombiesCountries}}),
+                monthsUntilCure(texts), texts[Text::infection_can_spread], openMenu, passMonth};
     case mode::ufoInvasion:
-        return {filled(texts[Text::GAMEUPDATE2028], {{"countryName", Map::CountryText(h.ufoCountryID)}}),
-                texts[Text::GAMEUPDATE2029], texts[Text::GAMEUPDATE2030], openMenu, passMonth};
+        return {filled(texts[Text::invaders_landed], {{"countryName", Map::CountryText(h.ufoCountryID)}}),
+                texts[Text::all_at_war_with_invaders], texts[Text::how_invasion_ends], openMenu, passMonth};
     case mode::armsTrade:
-        return {texts[Text::GAMEUPDATE2036],
-                texts[Text::GAMEUPDATE2037],
-                texts[Text::GAMEUPDATE2038],
-                texts[Text::GAMEUPDATE2039],
-                filled(texts[Text::GAMEUPDATE2040], {{"reductionInCaseOfWar", std::to_string(lossAtWar)}}),
-                texts[Text::GAMEUPDATE2041],
+        return {texts[Text::countries_trade_weapons],
+                texts[Text::where_to_buy_weapons],
+                texts[Text::how_much_countries_sell],
+                texts[Text::no_sales_at_war],
+                filled(texts[Text::income_falls_at_war], {{"reductionInCaseOfWar", std::to_string(lossAtWar)}}),
+                texts[Text::win_weapons_trade_alone],
                 openMenu,
                 passMonth};
-    case mode::president: return {texts[Text::GAMEUPDATE2044], texts[Text::GAMEUPDATE2045], openMenu, passMonth};
+    case mode::president: return {texts[Text::about_being_president], texts[Text::about_approval], openMenu, passMonth};
     case mode::spectator:
-        return {texts[Text::GAMEUPDATE2022], texts[Text::GAMEUPDATE2023], texts[Text::GAMEUPDATE2024],
-                texts[Text::GAMEUPDATE2025], texts[Text::GAMEUPDATE2026], passMonth};
+        return {texts[Text::computer_leads_all],    texts[Text::news_show_what_happens],
+                texts[Text::spectators_difficulty], texts[Text::scenario_drawn_by_lot],
+                texts[Text::ends_with_one_country], passMonth};
     case mode::scenario:
         if (h.gameScenario == disarmament)
-            return {texts[Text::game_instructions477],
-                    texts[Text::MAINPAGE102],
+            return {texts[Text::you_take_office],
+                    texts[Text::how_you_win],
                     texts[Text::about_disarmament],
-                    texts[Text::MAINPAGE103],
+                    texts[Text::how_you_lose],
                     openMenu,
                     passMonth};
         [[fallthrough]];
     default:
-        return {texts[Text::game_instructions477],
+        return {texts[Text::you_take_office],
                 h.typeOfGamePlaying == gameKind::online
-                    ? texts[Text::GAMEUPDATE1284] + ": " +
-                          Multiplayer::selectedWinConditions(h.world.worldWinConditions)
-                    : texts[Text::MAINPAGE102],
-                texts[Text::MAINPAGE103], openMenu, passMonth};
+                    ? texts[Text::win_condition] + ": " + Multiplayer::selectedWinConditions(h.world.worldWinConditions)
+                    : texts[Text::how_you_win],
+                texts[Text::how_you_lose], openMenu, passMonth};
     }
 }
 
@@ -163,22 +163,23 @@ std::vector<std::string> popEnterGameMessage::modeNews(const Texts &texts)
     if (h.X.Mode != mode::president)
         return {};
     return {
-        filled(texts[Text::GAMEUPDATE2047], {{"chancesToWinElection", std::to_string(h.custom[setting::approval])}}),
-        filled(texts[Text::GAMEUPDATE2050], {{"termTurnsLeft", std::to_string(h.custom[setting::termLeft])}})};
+        filled(texts[Text::chance_of_election],
+               {{"chancesToWinElection", std::to_string(h.custom[setting::approval])}}),
+        filled(texts[Text::months_until_election], {{"termTurnsLeft", std::to_string(h.custom[setting::termLeft])}})};
 }
 
 std::vector<std::string> popEnterGameMessage::zombieNews(const Texts &texts)
 {
     std::vector<std::string> news;
     if (const int country = std::exchange(h.newlyInfectedCountryID, 0); country > 0)
-        news.push_back(filled(texts[Text::GAMEUPDATE2011], {{"countryName", Map::CountryText(country)}}));
+        news.push_back(filled(texts[Text::newly_infected], {{"countryName", Map::CountryText(country)}}));
     if (h.totalZombiesCountries < 1) {
-        news.push_back(texts[Text::new_update32]);
-        news.push_back(texts[Text::new_update33]);
+        news.push_back(texts[Text::no_zombies_left]);
+        news.push_back(texts[Text::infection_can_return]);
         return news;
     }
     news.push_back(monthsUntilCure(texts));
-    news.push_back(filled(texts[Text::GAMEUPDATE2013], {{"countryList", h.zombiesCountries}}));
+    news.push_back(filled(texts[Text::zombie_countries], {{"countryList", h.zombiesCountries}}));
     return news;
 }
 
@@ -221,14 +222,15 @@ std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
         To list;
         bool isBad = false;
     } figures[] = {
-        {Text::MULTIPL16, "relations_alliance", Map::CountriesAllies(relations),
+        {Text::alliances, "relations_alliance", Map::CountriesAllies(relations),
          isWatched ? To::showGameNewsRelations : To::showGameDiplomacy},
-        {Text::GAMEDETX153, "relations_war", Map::CountriesAtWar(relations),
+        {Text::at_war, "relations_war", Map::CountriesAtWar(relations),
          isWatched ? To::showGameNewsWar : To::showGameWarRoom, true},
-        {Text::united_nations_70, "icon_diplomacy", h.db.checkPlayerRelationsNews(player), To::showGameNewsRelations},
-        {Text::multiplayer518, "news_general", h.db.checkGeneralNews(player), To::showGameNewsGeneral},
-        {Text::united_nations_71, "icon_spy", h.db.checkSpyNews(player), To::showGameNewsSpy, true},
-        {Text::united_nations_72, "icon_war", static_cast<int>(attacks), To::showGameNewsWar, true},
+        {Text::diplomatic_news_for_you, "icon_diplomacy", h.db.checkPlayerRelationsNews(player),
+         To::showGameNewsRelations},
+        {Text::news_from_your_country, "news_general", h.db.checkGeneralNews(player), To::showGameNewsGeneral},
+        {Text::espionage_missions_against_you, "icon_spy", h.db.checkSpyNews(player), To::showGameNewsSpy, true},
+        {Text::attacks_on_your_country, "icon_war", static_cast<int>(attacks), To::showGameNewsWar, true},
     };
     std::vector<Row> rows;
     for (const auto &[name, picture, count, list, isBad] : figures) {

@@ -9,9 +9,9 @@ void popErrorShow::redrawMessage(const Texts &texts)
     const int shown = std::exchange(game.message.generalErrorShow, message::none);
     if (const Phrase *text = textOfMessage(shown))
         popMessage = text->say(texts, h);
-    title = texts[shown == message::weaponsBoughtAlready ? Text::GAMEUPDATE2004
-                  : shown == message::electionWon        ? Text::GAMEUPDATE2051
-                                                         : Text::united_nations_73];
+    title = texts[shown == message::weaponsBoughtAlready ? Text::arms_trade
+                  : shown == message::electionWon        ? Text::election_won
+                                                         : Text::for_your_attention];
     answerYes = texts[Text::close];
 }
 

@@ -15,13 +15,13 @@ void showGameEconomy::redraw(const Texts &texts)
     h.getPlayerRelationDataX(h.X.PlayerID);
     calculate();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::aid];
-    subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
+    title = texts[Text::economy_aid_and_trade];
+    subtitle = texts[Text::date] + ": " + showGameDate(h.X.TurnPass);
     back = texts[Text::menu];
-    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
-    eMoneyGetPerTurnText = texts[Text::GAMEDETX72] + ": " + millions(texts, budget.total);
-    taxesShowText = texts[Text::GAMEDETX65] + ": " + millions(texts, budget.taxes);
-    tradeShowText = texts[Text::GAMEDETX70] + ": " + millions(texts, budget.trade);
+    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    eMoneyGetPerTurnText = texts[Text::income_next_month] + ": " + millions(texts, budget.total);
+    taxesShowText = texts[Text::taxes] + ": " + millions(texts, budget.taxes);
+    tradeShowText = texts[Text::trade] + ": " + millions(texts, budget.trade);
 }
 
 /// What the next month will bring, unless something happens.
@@ -55,7 +55,7 @@ Row showGameEconomy::partnerRow(const Texts &texts, int country, int relation) c
         return row;
     const bool isOwn = country == h.X.PlayerID;
     const int balance = isOwn ? CalcExtraMoney(budget.income) : CalcTradeProfits(budget.income, country, relation);
-    row.cells = {{.label = texts[Text::GAMEDETX70],
+    row.cells = {{.label = texts[Text::trade],
                   .value = millions(texts, balance),
                   .role = balance < 0 ? Role::Danger : Role::Text}};
     return row;

@@ -68,19 +68,19 @@ void showGameEnd::redraw(const Texts &texts)
     endText1 = story(texts);
     endText1.setRole(isLost ? Role::Danger : Role::Good);
     figures.setRows(figureRows(texts));
-    achievement = texts[Text::GAMEUPDATE2332];
+    achievement = texts[Text::claim_achievement];
     achievement.setPicture("menu_achievements");
     achievement.show(
         std::ranges::any_of(achievementsToEarn, [&](int number) { return activateAchievementCheck(h, number); }));
-    NewGame_txt = texts[othersWait() ? Text::GAMEBUTTON8 : Text::start_menu];
+    NewGame_txt = texts[othersWait() ? Text::pass_the_month : Text::start_menu];
     showPlace(everyCountry);
 }
 
 std::string showGameEnd::outcomeText(const Texts &texts) const
 {
     if (h.X.Mode == mode::spectator)
-        return texts[Text::GAMEUPDATE2020];
-    return texts[h.GameEndStatus == outcome::lost ? Text::game_restart4 : Text::achievements7];
+        return texts[Text::the_game_is_over];
+    return texts[h.GameEndStatus == outcome::lost ? Text::the_game_is_lost : Text::the_game_is_won];
 }
 
 /// Why the game was lost, what winning it meant, or the title that it earned.
@@ -89,11 +89,11 @@ std::string showGameEnd::story(const Texts &texts) const
     const bool isWon = h.GameEndStatus == outcome::won;
     switch (h.X.Mode) {
     case mode::zombies:
-        return isWon                ? texts[Text::GAMEUPDATE2015] + " " + texts[Text::GAMEUPDATE2019]
+        return isWon                ? texts[Text::cure_found] + " " + texts[Text::outlived_infection]
                : h.GameEndType == 0 ? texts[Text::world_without_cure]
-                                    : texts[Text::GAMEUPDATE2017] + " " + texts[Text::GAMEUPDATE2018];
-    case mode::ufoInvasion: return isWon ? texts[Text::GAMEUPDATE2032] : LostReasons(h.GameEndType);
-    case mode::spectator: return texts[Text::GAMEUPDATE2021];
+                                    : texts[Text::fell_before_cure] + " " + texts[Text::infection_goes_on];
+    case mode::ufoInvasion: return isWon ? texts[Text::outlived_invasion] : LostReasons(h.GameEndType);
+    case mode::spectator: return texts[Text::one_country_standing];
     default: return isWon ? GameScoreText(h.X.Score, h.GameEndStatus, countriesHeld()) : LostReasons(h.GameEndType);
     }
 }
@@ -105,13 +105,13 @@ std::vector<Row> showGameEnd::figureRows(const Texts &texts) const
         return Row{.title = texts[name], .cells = {{.value = value}}, .visible = isShown};
     };
     return {
-        figure(Text::leader_countryname, Map::CountryText(h.X.PlayerID), !isWatched),
-        figure(Text::GAMEDETX453, std::to_string(countriesHeld()), hasWon),
-        figure(Text::rpland, squareKilometres(texts, landHeld()), hasWon),
-        figure(Text::GAMEDETX2, getFormatedAmount(h.X.Civilians), hasWon),
-        figure(Text::GAMEDETX450, getFormatedAmount(h.X.Score), !isWatched),
-        figure(Text::GAMEDETX455, getFormatedAmount(h.X.TurnPass)),
-        figure(Text::GAMEUPDATE2035, selectedGameModeText(h.X.Mode)),
+        figure(Text::country, Map::CountryText(h.X.PlayerID), !isWatched),
+        figure(Text::countries_held, std::to_string(countriesHeld()), hasWon),
+        figure(Text::land, squareKilometres(texts, landHeld()), hasWon),
+        figure(Text::civilians, getFormatedAmount(h.X.Civilians), hasWon),
+        figure(Text::score, getFormatedAmount(h.X.Score), !isWatched),
+        figure(Text::months_played, getFormatedAmount(h.X.TurnPass)),
+        figure(Text::game_mode, selectedGameModeText(h.X.Mode)),
         figure(Text::difficulty, selectedDifficultyText(h.X.Difficulty)),
     };
 }

@@ -11,8 +11,8 @@ public:
 protected:
     void redrawMessage(const Texts &texts) override
     {
-        title = texts[Text::MULTIPL173];
-        popMessage = texts[Text::pass_turn12];
+        title = texts[Text::reload];
+        popMessage = texts[Text::please_wait];
     }
     void goBack() override { open(To::showGameStartScreen); }
 };

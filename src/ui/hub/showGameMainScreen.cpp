@@ -72,7 +72,7 @@ void showGameMainScreen::showTimeLeft()
     const std::chrono::seconds left = game.online.timeLeft();
     const std::string clock = Multiplayer::clockText(left);
     mTimeLeft = clock;
-    mTimeLeft.speak(textOf(Text::MULTIPL11) + ": " + clock);
+    mTimeLeft.speak(textOf(Text::turn_time) + ": " + clock);
     mTimeLeft.setRole(left.count() > 0 ? Role::Caption : Role::Danger);
 }
 
@@ -81,7 +81,7 @@ void showGameMainScreen::redraw(const Texts &texts)
     messageScreenshot = checkLanguageDirection(invitation(texts));
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     mLeaderImage = texts[Text::menu];
-    mPassTurn = texts[Text::GAMEBUTTON8];
+    mPassTurn = texts[Text::pass_the_month];
     showWhatWaits(texts);
     showFigures(texts);
     showTimeLeft();
@@ -97,7 +97,7 @@ void showGameMainScreen::showWhatWaits(const Texts &texts)
     mOffer.show(!offers.empty());
     mOffer.setRole(Role::Next);
     mVote.setPicture("icon_united_nations");
-    mVote = waiting.empty() ? "" : texts[Text::united_nations_52] + ": " + proposalText(waiting[0]);
+    mVote = waiting.empty() ? "" : texts[Text::vote] + ": " + proposalText(waiting[0]);
     mVote.show(!waiting.empty());
     mVote.setRole(Role::Next);
     mPassTurn.setRole(waiting.empty() && offers.empty() ? Role::Next : Role::Text);
@@ -105,16 +105,16 @@ void showGameMainScreen::showWhatWaits(const Texts &texts)
 
 void showGameMainScreen::showFigures(const Texts &texts)
 {
-    title = texts[Text::game_instructions54]; // for who hears the page
+    title = texts[Text::map]; // for who hears the page
     mCountry = Map::CountryText(h.X.PlayerID);
     mFallen = fallenText(h, h.X.PlayerID);
     mFallen.setRole(Role::Danger);
-    mTurn = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
-    mMoney = texts[Text::money] + ": " + millions(texts, h.X.Money);
-    mCivilian = texts[Text::GAMEDETX2] + ": " + getFormatedAmount(h.X.Civilians);
-    mRebels = texts[Text::GAMEDETX3] + ": " + getFormatedAmount(h.X.Rebels);
+    mTurn = texts[Text::date] + ": " + showGameDate(h.X.TurnPass);
+    mMoney = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    mCivilian = texts[Text::civilians] + ": " + getFormatedAmount(h.X.Civilians);
+    mRebels = texts[Text::rebels] + ": " + getFormatedAmount(h.X.Rebels);
     mRebels.setRole(h.X.Rebels > 0 ? Role::Danger : Role::Text);
-    mLand = texts[Text::rpland] + ": " + squareKilometres(texts, Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID));
+    mLand = texts[Text::land] + ": " + squareKilometres(texts, Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID));
 }
 
 void showGameMainScreen::goBack()

@@ -8,7 +8,7 @@ void menuBuyWeaponsFromSupplier::redrawOptions(const Texts &texts)
     h.getPlayingCountryData();
     const int type = h.weaponTypeCheckID;
     const std::string kind = texts[unitType(type).name], model = modelName(h.X, h.SupplierID, type);
-    title = texts[Text::GAMEDETX52] + ": " + kind + (model == kind || model.empty() ? "" : " - " + model);
+    title = texts[Text::buy] + ": " + kind + (model == kind || model.empty() ? "" : " - " + model);
 
     const ArmsOffer offer = armsOffer(h, h.X.PlayerID, h.SupplierID, type);
     const auto option = [&](const std::string &name, int units) {
@@ -20,7 +20,7 @@ void menuBuyWeaponsFromSupplier::redrawOptions(const Texts &texts)
     for (const int units : quantities(offer))
         rows.push_back(option(getFormatedAmount(units), units));
     if (!rows.empty() && type != weapon::AircraftCarriers)
-        rows.push_back(option(texts[Text::max] + ": " + getFormatedAmount(offer.most), offer.most));
+        rows.push_back(option(texts[Text::maximum] + ": " + getFormatedAmount(offer.most), offer.most));
     options.setRows(std::move(rows));
 }
 

@@ -11,7 +11,7 @@ public:
 protected:
     void redrawOptions(const Texts &texts) override
     {
-        title = texts[Text::technology] + " - " + texts[Text::GAMEDETX699];
+        title = texts[Text::technology] + " - " + texts[Text::quantity];
         std::vector<Row> rows;
         for (const int levels : {1, 2, 3, 5, 10})
             rows.push_back({.title = "+" + std::to_string(levels),

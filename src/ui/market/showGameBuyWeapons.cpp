@@ -35,14 +35,14 @@ static std::vector<Row> warheadResearch(const Texts &texts, const Country &count
 std::vector<Row> showGameBuyWeapons::waysToBuy(const Texts &texts)
 {
     const bool onlyCountriesSell = h.X.Mode == mode::armsTrade;
-    return {{.title = texts[Text::GAMEDETX16],
+    return {{.title = texts[Text::military_industry],
              .pictures = {{.picture = "market1_still", .kind = Picture::Scene}},
              .press = [this] { showSupplier(ownIndustry); },
              .visible = !onlyCountriesSell},
-            {.title = texts[Text::GAMEDETX590],
+            {.title = texts[Text::foreign_suppliers],
              .pictures = {{.picture = "market2_still", .kind = Picture::Scene}},
              .press = [this] { showMilitaryMarket(); }},
-            {.title = texts[Text::GAMEDETX591],
+            {.title = texts[Text::black_market],
              .pictures = {{.picture = "market3_still", .kind = Picture::Scene}},
              .press = [this] { showSupplier(blackMarketSupplier); },
              .visible = !onlyCountriesSell}};
@@ -52,10 +52,10 @@ void showGameBuyWeapons::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::GAMEBUTTON6];
-    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    title = texts[Text::weapons_market];
+    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
     const bool hasWarheads = !isBanned(h, technologyItem(nuclearWarheads));
-    research = hasWarheads ? texts[Text::game_instructions515] : "";
+    research = hasWarheads ? texts[Text::research] : "";
     menu = texts[Text::menu];
     doors.setRows(waysToBuy(texts));
     holdings.setRows(forceRows(texts, h.X));

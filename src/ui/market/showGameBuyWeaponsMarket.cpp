@@ -14,9 +14,9 @@ void showGameBuyWeaponsMarket::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::GAMEDETX590];
-    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
-    back = texts[Text::GAMEBUTTON6];
+    title = texts[Text::foreign_suppliers];
+    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    back = texts[Text::weapons_market];
     menu = texts[Text::menu];
     std::vector<Row> rows;
     for (const int supplier : foreignSuppliers)

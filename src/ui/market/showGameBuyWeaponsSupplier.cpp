@@ -17,10 +17,10 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
         h.SupplierID = ownIndustry;
     const bool isOwn = h.SupplierID == ownIndustry, isBlack = h.SupplierID == blackMarketSupplier;
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[isBlack ? Text::GAMEDETX591 : isOwn ? Text::GAMEDETX16 : Text::GAMEBUTTON6];
-    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
+    title = texts[isBlack ? Text::black_market : isOwn ? Text::military_industry : Text::weapons_market];
+    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
     weaponsSupplierImage = Map::CountryImageSprite(isOwn ? h.X.PlayerID : h.SupplierID);
-    back = texts[Text::GAMEBUTTON6];
+    back = texts[Text::weapons_market];
     menu = texts[Text::menu];
     const std::vector<ArmsOffer> offered = armsOffers(h, h.X.PlayerID, h.SupplierID);
     weaponsSupplierText = supplierLine(texts, !offered.empty());
@@ -28,8 +28,7 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
     for (const ArmsOffer &offer : offered)
         rows.push_back(offerRow(texts, offer));
     if (!rows.empty())
-        names = {
-            {.title = texts[Text::GAMEDETX48]}, {.title = texts[Text::GAMEDETX106]}, {.title = texts[Text::price]}, {}};
+        names = {{.title = texts[Text::weapon_type]}, {.title = texts[Text::owned]}, {.title = texts[Text::price]}, {}};
     columns.setRows(std::move(names));
     offers.setRows(std::move(rows));
 }
@@ -37,11 +36,12 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
 std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts, bool hasOffers)
 {
     if (underArmsEmbargo(h, h.X.PlayerID))
-        return texts[Text::united_nations_53];
+        return texts[Text::barred_from_weapons];
     if (h.SupplierID != ownIndustry && isBlockaded(h, h.X.PlayerID))
-        return texts[Text::GAMEDETX432];
+        return texts[Text::under_blockade];
     if (h.SupplierID == ownIndustry) // a small one can't build anything yet
-        return texts[hasOffers ? Text::GAMEDETX671 : Text::GAMEDETX105] + "\n" + monthlyOutputText(texts, h.X);
+        return texts[hasOffers ? Text::industry_builds_to_order : Text::no_weapons_for_sale] + "\n" +
+               monthlyOutputText(texts, h.X);
     if (h.SupplierID == blackMarketSupplier)
         return Map::CountryText(outside::blackMarket) + "\n" + SupplierText(level::alliance, true, true);
     return Map::CountryText(h.SupplierID) + "\n" +
@@ -59,7 +59,7 @@ std::string showGameBuyWeaponsSupplier::obstacle(const Texts &texts, const ArmsO
     if (h.X.Money < unit.leastMoney)
         return filled(texts[Text::treasury_from], {{"price", millions(texts, unit.leastMoney)}});
     if (h.X.*unit.stock >= mostOfOneType)
-        return texts[Text::max] + ": " + getFormatedAmount(mostOfOneType);
+        return texts[Text::maximum] + ": " + getFormatedAmount(mostOfOneType);
     return texts[Text::none_to_spare];
 }
 
@@ -74,7 +74,7 @@ Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &of
         .title = model,
         .detail = model == kind ? why : kind + parting + why,
         .pictures = {{.picture = std::string(unit.picture)}},
-        .cells = {{.label = texts[Text::GAMEDETX106],
+        .cells = {{.label = texts[Text::owned],
                    .value = getFormatedAmount(held),
                    .role = held == 0 ? Role::Caption : Role::Text},
                   {.label = texts[Text::price],

@@ -31,9 +31,9 @@ void showGameTechnologyScreen::redraw(const Texts &texts)
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::technology];
-    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
-    technologyBuyQuantity = texts[Text::GAMEDETX699] + ": " + std::to_string(h.quantityTechnologyBuy);
-    jump.speak(texts[Text::GAMEUPDATE1007]);
+    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    technologyBuyQuantity = texts[Text::quantity] + ": " + std::to_string(h.quantityTechnologyBuy);
+    jump.speak(texts[Text::jump_to_end_of_list]);
     menu = texts[Text::menu];
     columns.setRows(
         {{.title = texts[Text::information]}, {.title = texts[Text::level]}, {.title = texts[Text::price]}});
@@ -48,7 +48,7 @@ Row showGameTechnologyScreen::technologyRow(const Texts &texts, int number)
     const TechnologyItem &item = technologyItem(number);
     const std::string name = texts[item.name];
     const bool isForbidden = isBanned(h, item), isComplete = !isForbidden && isCompleted(h.X, item);
-    const std::string price = isForbidden  ? "✕ " + texts[Text::GAMEUPDATE1215]
+    const std::string price = isForbidden  ? "✕ " + texts[Text::banned]
                               : isComplete ? "✓ " + texts[Text::completed]
                                            : millions(texts, priceOfNextLevel(h.X, item));
     return {.title = name,

@@ -22,11 +22,11 @@ void showGameWorldMissions::redraw(const Texts &texts)
     h.getPlayingCountryData();
     addMissingWorldMissions(h);
     h.getWorldMissionsByID(h.X.PlayerID);
-    title = texts[Text::GAMEUPDATE1031];
-    subtitle = texts[Text::GAMEUPDATE1048];
-    jump.speak(texts[Text::GAMEUPDATE1007]);
+    title = texts[Text::world_missions];
+    subtitle = texts[Text::one_world_mission_at_a_time];
+    jump.speak(texts[Text::jump_to_end_of_list]);
     imageViewHelp.setPicture("icon_question");
-    imageViewHelp.speak(texts[Text::GAMEDETX51]);
+    imageViewHelp.speak(texts[Text::spoken_information]);
     menu = texts[Text::menu];
     std::vector<Row> rows;
     for (int mission = 1; mission <= worldMissions; ++mission)
@@ -37,15 +37,14 @@ void showGameWorldMissions::redraw(const Texts &texts)
 static std::vector<Sign> costs(const Texts &texts, const WorldMission &mission)
 {
     const std::string money = millions(texts, mission.money);
-    std::vector<Sign> signs = {
-        {.text = money, .picture = "m_money", .spoken = texts[Text::GAMEUPDATE1447] + " " + money}};
+    std::vector<Sign> signs = {{.text = money, .picture = "m_money", .spoken = texts[Text::cost] + " " + money}};
     const auto people = [&](int number, const char *picture, Text name) {
         const std::string figure = getFormatedAmount(number);
         if (number > 0)
             signs.push_back({.text = figure, .picture = picture, .spoken = texts[name] + " " + figure});
     };
-    people(mission.civilians, "menu_people", Text::GAMEDETX2);
-    people(mission.troops, "u_troops", Text::GAMEDETX54);
+    people(mission.civilians, "menu_people", Text::civilians);
+    people(mission.troops, "u_troops", Text::troops);
     return signs;
 }
 
@@ -60,11 +59,11 @@ Row showGameWorldMissions::missionRow(const Texts &texts, int number)
             rewards += (rewards.empty() ? "" : " ") + texts[reward];
     return {.title = texts[mission.name],
             .detail = rewards,
-            .subject = isRunning ? texts[Text::GAMEUPDATE1186]
+            .subject = isRunning ? texts[Text::active]
                        : isDone  ? "✓ " + texts[Text::completed]
                                  : "",
             .pictures = {{.picture = "mission" + std::to_string(number) + "_still", .kind = Picture::Scene}},
-            .cells = {{.label = texts[Text::GAMEUPDATE1448],
+            .cells = {{.label = texts[Text::progress],
                        .value = getFormatedAmount(progress) + " / " + getFormatedAmount(mission.target)}},
             .signs = costs(texts, mission),
             .press = [this, number] { selectMission(number); },

@@ -15,9 +15,9 @@ std::string figure(const Texts &texts, Text name, i64 number) { return texts[nam
 std::string landings(const Texts &texts, const Country &country)
 {
     const LandForces landing = roomOfShips(country);
-    return texts[Text::GAMEDETX589] + " " + figure(texts, Text::GAMEDETX54, landing.Troops) + ", " +
-           figure(texts, Text::GAMEDETX576, landing.APCs) + ", " + figure(texts, Text::GAMEDETX57, landing.Artillery) +
-           ", " + figure(texts, Text::GAMEDETX55, landing.Tanks);
+    return texts[Text::forces_landed_each_month] + " " + figure(texts, Text::troops, landing.Troops) + ", " +
+           figure(texts, Text::apcs, landing.APCs) + ", " + figure(texts, Text::artillery, landing.Artillery) + ", " +
+           figure(texts, Text::tanks, landing.Tanks);
 }
 
 /// What the country's level means in its own figures.
@@ -25,9 +25,9 @@ std::string present(const Texts &texts, const Country &country, const Technology
 {
     const int level = country.*item.level;
     if (item.level == &Country::TechAgriculture)
-        return figure(texts, Text::GAMEDETX703, monthlyGrowth(country));
+        return figure(texts, Text::new_civilians_next_month, monthlyGrowth(country));
     if (item.level == &Country::TechWelfare)
-        return country.Rebels < 1 ? "(" + figure(texts, Text::GAMEDETX896, 0) + ")" : "";
+        return country.Rebels < 1 ? "(" + figure(texts, Text::rebels, 0) + ")" : "";
     if (level < 1)
         return "";
     if (item.level == &Country::TechMilitaryIndustry)
@@ -35,10 +35,10 @@ std::string present(const Texts &texts, const Country &country, const Technology
     if (item.level == &Country::TechSeaInvasionOption)
         return landings(texts, country);
     if (item.level == &Country::TechBallistic || item.level == &Country::TechAntiBallistic)
-        return texts[Text::GAMEDETX64] + " " + std::to_string(level);
+        return texts[Text::monthly_output_is] + " " + std::to_string(level);
     if (item.level == &Country::TechArmyUpkeep)
-        return figure(texts, Text::GAMENEW12, i64{level} * troopsPerLevel) + ", " +
-               figure(texts, Text::GAMEDETX218, i64{level} * troopsPerLevel * reservesPerTroop);
+        return figure(texts, Text::maximum_troops, i64{level} * troopsPerLevel) + ", " +
+               figure(texts, Text::reserves, i64{level} * troopsPerLevel * reservesPerTroop);
     return "";
 }
 
@@ -47,21 +47,21 @@ std::string protection(const Texts &texts, const Country &country, const Technol
     const bool hidesLand = item.level == &Country::TechBlackout;
     std::string detail = texts[item.description];
     if (hidesLand)
-        detail += " " + texts[Text::GAMEUPDATE1026] + " " + texts[Text::GAMEDETX586] + ".";
+        detail += " " + texts[Text::also_protects_against] + " " + texts[Text::hurricane_strike] + ".";
     if (const int months = country.*item.level; months >= 1)
-        return detail + " " + texts[Text::GAMEUPDATE1025] + " " + std::to_string(months);
-    return detail + " " + texts[hidesLand ? Text::GAMEUPDATE1018 : Text::GAMEUPDATE1017] + " " +
-           texts[Text::GAMEUPDATE1016];
+        return detail + " " + texts[Text::months_of_protection_left] + " " + std::to_string(months);
+    return detail + " " + texts[hidesLand ? Text::price_by_land : Text::price_by_population] + " " +
+           texts[Text::lasts_3_months];
 }
 
 Text description(const Country &country, const TechnologyItem &item)
 {
     if (item.level == &Country::TechRobots && !canBuildRobots(country))
-        return Text::GAMEDETX687;
+        return Text::needs_robotics_level_25;
     if (item.level == &Country::TechRobotics && country.TechRobotics >= item.highest)
-        return Text::GAMEDETX587;
+        return Text::robots_can_be_built;
     if (item.level == &Country::TechSpace && country.TechSpace >= item.highest)
-        return Text::GAMEDETX588;
+        return Text::spies_can_use_satellites;
     return item.description;
 }
 
@@ -70,7 +70,7 @@ Text description(const Country &country, const TechnologyItem &item)
 std::string monthlyOutputText(const Texts &texts, const Country &country)
 {
     const i64 recruits = monthlyRecruits(country);
-    std::string list = texts[Text::GAMEDETX672] + " - " + figure(texts, Text::GAMEDETX54, recruits);
+    std::string list = texts[Text::monthly_output] + " - " + figure(texts, Text::troops, recruits);
     if (recruits == 0 && country.TechMilitaryIndustry >= 1)
         list += " (" + texts[Text::too_few_civilians] + ")";
     for (const auto [type, units] : monthlyOutput(country))
@@ -97,5 +97,5 @@ Cell technologyLevel(const Texts &texts, const Country &country, const Technolog
         return {.label = texts[Text::level], .value = std::to_string(level) + " / " + std::to_string(item.highest)};
     char births[32];
     std::snprintf(births, sizeof births, "%.1f‰", 12 * monthlyBirths(country));
-    return {.label = texts[Text::GAMEDETX702], .value = births};
+    return {.label = texts[Text::birth_rate], .value = births};
 }

@@ -5,7 +5,7 @@
 void FilterMenu::redrawOptions(const Texts &texts)
 {
     auto &filtered = game.screens.get<PagedList>(list);
-    title = texts[Text::MULTIPL158] + ": " + texts[filtered.kind.title];
+    title = texts[Text::search] + ": " + texts[filtered.kind.title];
     back = texts[filtered.kind.title];
     std::vector<Row> rows;
     for (const Text name : filtered.kind.filters) {

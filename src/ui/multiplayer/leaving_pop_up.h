@@ -23,8 +23,8 @@ protected:
     {
         title = texts[heading];
         popMessage = question.say(texts, h);
-        answerNo = texts[Text::MULTIPL94];
-        answerYes = texts[Text::MULTIPL93];
+        answerNo = texts[Text::no];
+        answerYes = texts[Text::yes];
     }
     void clickYes() override { start(leave()); }
     void goBack() override { open(home); }

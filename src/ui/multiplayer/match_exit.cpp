@@ -6,11 +6,11 @@
 
 static const MatchExit exits[] = {
     {To::popMultiplayerCallDraw,
-     Text::GAMEUPDATE1392,
-     {Text::GAMEUPDATE1393, " ", Text::GAMEUPDATE1394},
+     Text::end_the_match,
+     {Text::ask_to_call_draw, " ", Text::draw_counts_for_all},
      fate::draw,
      To::showGameMultiplayerOnlineEndLobby},
-    {To::popMultiplayerSurrender, Text::DIPLOMACYMESSAGE59, Text::MULTIPL181, fate::out,
+    {To::popMultiplayerSurrender, Text::surrender, Text::ask_to_surrender, fate::out,
      To::showGameStartMultiPlayerOnlineScreen},
 };
 

@@ -11,7 +11,7 @@ inline std::vector<Row> matchFacts(const Vantor_Handler &h, const Texts &texts)
         return Row{.title = texts[name], .cells = {{"", std::to_string(number)}}};
     };
     facts.insert(facts.begin(),
-                 {fact(Text::GAMEUPDATE1307, h.world.worldID), fact(Text::MULTIPL137, h.gameTurnNumber),
-                  fact(Text::MULTIPL214, h.playersPlaying), fact(Text::MULTIPL9, countries - h.playersPlaying)});
+                 {fact(Text::world, h.world.worldID), fact(Text::month, h.gameTurnNumber),
+                  fact(Text::players, h.playersPlaying), fact(Text::computer_countries, countries - h.playersPlaying)});
     return facts;
 }

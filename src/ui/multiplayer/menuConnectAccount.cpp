@@ -5,8 +5,8 @@
 void menuConnectAccount::redrawOptions(const Texts &texts)
 {
     const bool isLinked = game.saves.PlayerSettings().win == 1;
-    title = texts[isLinked ? Text::accountdata5 : Text::accountdata1];
-    back = texts[Text::sandbox_1];
+    title = texts[isLinked ? Text::linked_email : Text::online_profile];
+    back = texts[Text::settings];
     const auto way = [&](Text name, ConnectType type) {
         return Row{.title = texts[name],
                    .press =
@@ -16,6 +16,7 @@ void menuConnectAccount::redrawOptions(const Texts &texts)
                        },
                    .visible = !isLinked || type == ConnectType::link};
     };
-    options.setRows({way(Text::accountdata2, ConnectType::link), way(Text::accountdata3, ConnectType::load),
-                     way(Text::accountdata4, ConnectType::askForCode)});
+    options.setRows({way(Text::link_profile_to_email, ConnectType::link),
+                     way(Text::load_a_linked_profile, ConnectType::load),
+                     way(Text::forgotten_password, ConnectType::askForCode)});
 }

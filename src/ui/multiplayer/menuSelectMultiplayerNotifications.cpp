@@ -19,28 +19,29 @@ void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
 {
     const int allowed = h.profile.playerContactAllow;
     const bool canSetAddress = (allowed == noAddress || allowed == unconfirmed) && !hasAskedAgain;
-    title = texts[Text::MULTIPL175];
-    subtitle = isWaiting              ? texts[Text::pass_turn12]
-               : allowed == noAddress ? texts[Text::GAMEUPDATE1367]
-                                      : texts[Text::GAMEUPDATE1368] + " " + h.profile.playerContactOption;
-    back = texts[Text::sandbox_1];
+    title = texts[Text::notifications];
+    subtitle = isWaiting              ? texts[Text::please_wait]
+               : allowed == noAddress ? texts[Text::set_email_first]
+                                      : texts[Text::address] + " " + h.profile.playerContactOption;
+    back = texts[Text::settings];
 
     std::vector<Row> rows;
-    constexpr Text names[] = {Text::GAMEUPDATE1369, Text::GAMEUPDATE1370, Text::GAMEUPDATE1371, Text::GAMEUPDATE1372};
+    constexpr Text names[] = {Text::when_my_turn_starts, Text::when_a_message_comes, Text::turns_and_messages,
+                              Text::no_notifications};
     for (const Text name : names) {
         const int option = static_cast<int>(rows.size()) + 1;
         rows.push_back({.title = texts[name],
-                        .detail = option == allowed ? texts[Text::GAMEUPDATE1186] : "",
+                        .detail = option == allowed ? texts[Text::active] : "",
                         .press = [this, option] { selectedNotificationOption(option); },
                         .chosen = option == allowed});
     }
-    rows.push_back({.title = texts[allowed == unconfirmed ? Text::GAMEUPDATE1378 : Text::accountdata7],
+    rows.push_back({.title = texts[allowed == unconfirmed ? Text::change_email_address : Text::email_address],
                     .pictures = {{.picture = "icon_envelope"}},
                     .press = [this] { open(To::popMultiplayerContactAllow); },
                     .titleRole = allowed == noAddress ? Role::Next : Role::Text,
                     .visible = canSetAddress});
     rows.push_back(
-        {.title = texts[Text::GAMEUPDATE1384],
+        {.title = texts[Text::send_the_confirmation_again],
          .pictures = {{.picture = "icon_envelope_send"}},
          .press =
              [this] {
@@ -48,7 +49,7 @@ void menuSelectMultiplayerNotifications::redrawOptions(const Texts &texts)
                            &hasAskedAgain));
              },
          .visible = canSetAddress && allowed == unconfirmed});
-    rows.push_back({.title = texts[Text::MULTIPL173],
+    rows.push_back({.title = texts[Text::reload],
                     .press = [this] { start(ask(game.online.PostGameMultiplayerConnect(), &hasReloaded, 3)); },
                     .visible = allowed == unconfirmed || (!canSetAddress && !hasReloaded)});
     rows.push_back({.title = texts[Text::information],

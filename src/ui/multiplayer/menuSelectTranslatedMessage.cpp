@@ -4,8 +4,8 @@
 
 void menuSelectTranslatedMessage::redrawOptions(const Texts &texts)
 {
-    title = texts[Text::MULTIPL140];
-    subtitle = texts[Text::DIPLOMACYMESSAGE0];
+    title = texts[Text::send_message];
+    subtitle = texts[Text::choose_a_message];
     std::vector<Row> rows;
     for (const int message : readyMessages::all())
         rows.push_back({.title = readyMessages::say(message, 0),

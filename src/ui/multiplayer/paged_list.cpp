@@ -61,7 +61,7 @@ void PagedList::redraw(const Texts &texts)
     back = texts[kind.wayHome];
     subtitle = (kind.total ? texts[*kind.total] : filterName) + ": " + getFormatedAmount(total());
     subtitle.show(shown.has_value());
-    emptyText = texts[shown ? kind.nothing : Text::pass_turn12];
+    emptyText = texts[shown ? kind.nothing : Text::please_wait];
     emptyText.show(!shown || isEmpty());
 
     const int page = shown ? shown->page : 1;
@@ -77,8 +77,8 @@ void PagedList::redraw(const Texts &texts)
                   .titleRole = Role::Link,
                   .enabled = !isLoading,
                   .visible = shown && kind.filters.size() > 1};
-    tools.setRows({std::move(filterRow), turn(Text::GAMEUPDATE1350, page - 1), turn(Text::MULTIPL219, page + 1),
-                   turn(Text::MULTIPL173, page)});
+    tools.setRows({std::move(filterRow), turn(Text::previous_page, page - 1), turn(Text::next_page, page + 1),
+                   turn(Text::reload, page)});
 }
 
 void PagedList::UpdatePanel() { DataList.setRows(shown ? pageRows(currentTexts()) : std::vector<Row>()); }

@@ -9,8 +9,8 @@ void PeopleList::redraw(const Texts &texts)
 {
     PagedList::redraw(texts);
     std::vector<Row> names;
-    for (const Text name : {Text::MULTIPL193, Text::MULTIPL194, Text::GAMEUPDATE1347, Text::GAMEUPDATE1332,
-                            Text::MULTIPL191, Text::MULTIPL192, Text::GAMEUPDATE1273, noText})
+    for (const Text name : {Text::nickname, Text::rank, Text::skill, Text::reputation, Text::wins, Text::matches_lost,
+                            Text::draws, noText})
         names.push_back({.title = texts[name]});
     columns.setRows(isEmpty() ? std::vector<Row>() : std::move(names));
 }
@@ -18,19 +18,19 @@ void PeopleList::redraw(const Texts &texts)
 Row PeopleList::rowOf(const HistorySlot &person, const Texts &texts) const
 {
     const std::string inLobby = person.playerInLobby > 1
-                                    ? getFormatedAmount(person.playerInLobby) + " " + texts[Text::MULTIPL31]
-                                    : texts[Text::MULTIPL30];
+                                    ? getFormatedAmount(person.playerInLobby) + " " + texts[Text::hours]
+                                    : texts[Text::up_to_1_hour];
     return {.title = person.nickname,
             .detail = oneLine({Multiplayer::CountryTextOnline(person.playerFromCountry),
-                               texts[Text::GAMEUPDATE1330] + ": " + inLobby}),
+                               texts[Text::time_in_the_lobby] + ": " + inLobby}),
             .pictures = {{.picture = Multiplayer::CountryLeaderImageOnline(person.playerFromCountry),
                           .kind = Picture::Portrait}},
-            .cells = {{texts[Text::MULTIPL194], getFormatedAmount(person.playerRank)},
-                      {texts[Text::GAMEUPDATE1347], Multiplayer::getSkills(person.playerScore)},
-                      {texts[Text::GAMEUPDATE1332], Multiplayer::getReputation(person.playerReputation)},
-                      {texts[Text::MULTIPL191], getFormatedAmount(person.playerWins)},
-                      {texts[Text::MULTIPL192], getFormatedAmount(person.playerLosts)},
-                      {texts[Text::GAMEUPDATE1273], getFormatedAmount(person.playerDraws)}}};
+            .cells = {{texts[Text::rank], getFormatedAmount(person.playerRank)},
+                      {texts[Text::skill], Multiplayer::getSkills(person.playerScore)},
+                      {texts[Text::reputation], Multiplayer::getReputation(person.playerReputation)},
+                      {texts[Text::wins], getFormatedAmount(person.playerWins)},
+                      {texts[Text::matches_lost], getFormatedAmount(person.playerLosts)},
+                      {texts[Text::draws], getFormatedAmount(person.playerDraws)}}};
 }
 
 HistorySlot profileOf(const TblMultiplayerFriends &row)

@@ -26,52 +26,52 @@ const AccountForm &formOf(ConnectType type)
 {
     using enum Text;
     using enum ConnectType;
-    const Phrase codeSent = {accountdata21, "\r\n(", accountdata25, ")"},
-                 passwordSent = {accountdata24, "\r\n(", accountdata25, ")"};
+    const Phrase codeSent = {code_was_sent, "\r\n(", look_in_spam, ")"},
+                 passwordSent = {new_password_comes, "\r\n(", look_in_spam, ")"};
     static const AccountForm forms[] = {
-        {accountdata6,
-         accountdata11,
-         accountdata12,
+        {link_to_email,
+         link_profile,
+         link_with_email_and_password,
          true,
          true,
          false,
-         {{2, gamehelper_license_failed},
-          {3, accountdata14},
-          {4, accountdata15},
-          {5, accountdata16},
-          {6, accountdata18},
-          {7, accountdata19}},
+         {{2, game_not_verified},
+          {3, profile_already_linked},
+          {4, check_the_email_address},
+          {5, check_the_password},
+          {6, email_belongs_to_another},
+          {7, profile_not_linked}},
          link},
-        {accountdata3,
-         accountdata10,
-         accountdata13,
+        {load_a_linked_profile,
+         load_profile,
+         enter_linked_email,
          true,
          true,
          false,
-         {{2, gamehelper_license_failed},
-          {3, {accountdata17, "\r\n", accountdata15, " - ", accountdata16}},
-          {4, accountdata20},
-          {5, accountdata14}},
+         {{2, game_not_verified},
+          {3, {no_linked_profile, "\r\n", check_the_email_address, " - ", check_the_password}},
+          {4, did_not_work},
+          {5, profile_already_linked}},
          load},
-        {accountdata4,
-         accountdata23,
+        {forgotten_password,
+         send_me_a_code,
          "",
          true,
          false,
          false,
-         {{1, codeSent}, {2, gamehelper_license_failed}, {3, accountdata17}, {4, codeSent}, {5, accountdata20}},
+         {{1, codeSent}, {2, game_not_verified}, {3, no_linked_profile}, {4, codeSent}, {5, did_not_work}},
          sendCode,
          4},
-        {accountdata4,
-         accountdata22,
+        {forgotten_password,
+         enter_code,
          codeSent,
          false,
          false,
          true,
          {{1, passwordSent},
-          {2, gamehelper_license_failed},
-          {3, accountdata17},
-          {4, {accountdata26, "\r\n(", accountdata25, ")"}},
+          {2, game_not_verified},
+          {3, no_linked_profile},
+          {4, {code_is_wrong, "\r\n(", look_in_spam, ")"}},
           {5, passwordSent}},
          load},
     };
@@ -94,16 +94,16 @@ void popConnectUser::redraw(const Texts &texts)
     const bool isLinked = game.saves.PlayerSettings().win == 1;
     const AccountForm &form = formOf(isLinked ? ConnectType::link : connectType);
     title = texts[form.title];
-    messageAccount = !isLinked ? message : texts[Text::accountdata5] + (linkedEmail.empty() ? "" : ": " + linkedEmail);
-    email = texts[Text::accountdata7];
-    password = texts[Text::accountdata8];
-    code = texts[Text::accountdata22];
+    messageAccount = !isLinked ? message : texts[Text::linked_email] + (linkedEmail.empty() ? "" : ": " + linkedEmail);
+    email = texts[Text::email_address];
+    password = texts[Text::password];
+    code = texts[Text::enter_code];
     email.show(form.asksEmail && !isLinked);
     password.show(form.asksPassword && !isLinked);
     code.show(form.asksCode && !isLinked);
     connect = texts[form.button];
     connect.show(!isLinked);
-    back = texts[Text::BACK];
+    back = texts[Text::back];
 }
 
 Answer popConnectUser::request()
@@ -121,7 +121,7 @@ Answer popConnectUser::request()
 Task popConnectUser::ConnectData()
 {
     connect.disable();
-    messageAccount = textOf(Text::pass_turn12);
+    messageAccount = textOf(Text::please_wait);
     const int answer = co_await request();
     if (!game.online.knowsPlayer())
         co_await game.online.PostGameMultiplayerConnect(); // as the one whose profile was loaded

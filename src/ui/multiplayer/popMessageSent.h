@@ -11,8 +11,8 @@ public:
 protected:
     void redrawMessage(const Texts &texts) override
     {
-        title = texts[Text::MULTIPL145];
-        popMessage = texts[Text::MULTIPL146];
+        title = texts[Text::message_sent];
+        popMessage = texts[Text::message_is_in_the_lobby];
         answerYes = texts[Text::close];
     }
     void clickYes() override { backKey(); }

@@ -15,7 +15,7 @@ void popMultiplayerCheckPlayerInfo::activated()
 
 static std::string friendship(int areFriends, const Texts &texts)
 {
-    constexpr Text names[] = {Text::none, Text::MULTIPL204, Text::MULTIPL187};
+    constexpr Text names[] = {Text::none, Text::request_sent, Text::friends};
     return areFriends >= 0 && areFriends <= 2 ? texts[names[areFriends]] : "";
 }
 
@@ -27,26 +27,26 @@ void popMultiplayerCheckPlayerInfo::redraw(const Texts &texts)
     };
     const auto figure = [&](Text name, int number) { return fact(name, getFormatedAmount(number)); };
 
-    Row home = fact(Text::MULTIPL202, Multiplayer::CountryTextOnline(player.playerFromCountry));
+    Row home = fact(Text::home_country, Multiplayer::CountryTextOnline(player.playerFromCountry));
     home.visible = !home.cells[0].value.empty();
 
-    title = texts[Text::MULTIPL206] + ": " + player.nickname;
+    title = texts[Text::player_profile] + ": " + player.nickname;
     icon = Multiplayer::CountryFlagImageOnline(player.playerFromCountry);
-    back = texts[Text::BACK];
+    back = texts[Text::back];
     help = texts[Text::information];
-    popMessage.setRows({fact(Text::MULTIPL190, std::to_string(player.playerID)),
-                        figure(Text::MULTIPL191, player.playerWins), figure(Text::GAMEUPDATE1273, player.playerDraws),
-                        figure(Text::MULTIPL192, player.playerLosts), figure(Text::MULTIPL194, player.playerRank),
-                        fact(Text::GAMEUPDATE1347, Multiplayer::getSkills(player.playerScore)),
-                        fact(Text::GAMEUPDATE1332, Multiplayer::getReputation(player.playerReputation) + " (" +
-                                                       getFormatedAmount(player.playerReputation) + ")"),
-                        fact(Text::GAMEUPDATE1330, player.playerInLobby >= 2 ? getFormatedAmount(player.playerInLobby) +
-                                                                                   " " + texts[Text::MULTIPL31]
-                                                                             : texts[Text::MULTIPL30]),
-                        fact(Text::leader_language, getLanguageText(player.playerLanguage)), home,
-                        figure(Text::MULTIPL187, player.playerNumFriends),
-                        fact(Text::GAMEUPDATE1331, friendship(player.playerAreFriends, texts))});
-    sendFriendRequest = texts[Text::MULTIPL203];
+    popMessage.setRows(
+        {fact(Text::player_id, std::to_string(player.playerID)), figure(Text::wins, player.playerWins),
+         figure(Text::draws, player.playerDraws), figure(Text::matches_lost, player.playerLosts),
+         figure(Text::rank, player.playerRank), fact(Text::skill, Multiplayer::getSkills(player.playerScore)),
+         fact(Text::reputation, Multiplayer::getReputation(player.playerReputation) + " (" +
+                                    getFormatedAmount(player.playerReputation) + ")"),
+         fact(Text::time_in_the_lobby, player.playerInLobby >= 2
+                                           ? getFormatedAmount(player.playerInLobby) + " " + texts[Text::hours]
+                                           : texts[Text::up_to_1_hour]),
+         fact(Text::language, getLanguageText(player.playerLanguage)), home,
+         figure(Text::friends, player.playerNumFriends),
+         fact(Text::friendship, friendship(player.playerAreFriends, texts))});
+    sendFriendRequest = texts[Text::send_friend_request];
     sendFriendRequest.show(player.playerAreFriends == 0 && player.playerID >= 1 && player.playerID != h.uID);
 }
 

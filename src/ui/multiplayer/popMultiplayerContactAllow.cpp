@@ -14,26 +14,27 @@ void popMultiplayerContactAllow::activated()
 {
     input.setValue("");
     answerYes.enable(sent() < mostAddresses);
-    message = textOf(Text::GAMEUPDATE1382);
+    message = textOf(Text::enter_email_for_notifications);
     updateScreenLanguage();
 }
 
 void popMultiplayerContactAllow::redrawMessage(const Texts &texts)
 {
-    title = texts[Text::MULTIPL175] + (h.profile.playerContactAllow == 0 ? "" : ": " + h.profile.playerContactOption);
+    title =
+        texts[Text::notifications] + (h.profile.playerContactAllow == 0 ? "" : ": " + h.profile.playerContactOption);
     popMessage = message;
-    input = texts[Text::accountdata7];
-    input.speak(texts[Text::MULTIPL211]);
+    input = texts[Text::email_address];
+    input.speak(texts[Text::email_address_for_notifications]);
     answerNo = texts[Text::close];
-    answerYes = texts[Text::GAMEUPDATE1383];
+    answerYes = texts[Text::send_address];
 }
 
 Task popMultiplayerContactAllow::UpdateData()
 {
     static const std::map<int, Phrase> outcomes = {
-        {2, Text::accountdata15}, {4, Text::MULTIPL100}, {5, Text::GAMEUPDATE1380}};
+        {2, Text::check_the_email_address}, {4, Text::server_could_not_save}, {5, Text::confirm_your_email}};
     answerYes.disable();
-    popMessage = textOf(Text::pass_turn12);
+    popMessage = textOf(Text::please_wait);
     const int answer = co_await game.online.PostGameMultiplayerNotificationsContactAllowStep1(input.value());
     sent() += answer != 0; // what didn't arrive doesn't count
     if (answer == 1) {

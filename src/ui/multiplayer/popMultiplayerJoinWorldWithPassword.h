@@ -19,11 +19,11 @@ protected:
     }
     void redrawMessage(const Texts &texts) override
     {
-        title = texts[Text::MULTIPL14];
-        popMessage = texts[Text::MULTIPL20];
-        input = texts[Text::accountdata8];
+        title = texts[Text::password];
+        popMessage = texts[Text::world_asks_for_password];
+        input = texts[Text::password];
         answerNo = texts[Text::close];
-        answerYes = texts[Text::GAMEUPDATE1323];
+        answerYes = texts[Text::join];
     }
     void clickYes() override
     {

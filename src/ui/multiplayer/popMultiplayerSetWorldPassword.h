@@ -19,11 +19,11 @@ protected:
     }
     void redrawMessage(const Texts &texts) override
     {
-        title = texts[Text::MULTIPL14];
-        popMessage = texts[Text::MULTIPL43] + "\r\n" + texts[Text::GAMEUPDATE1292];
-        input = texts[Text::accountdata8];
+        title = texts[Text::password];
+        popMessage = texts[Text::password_lets_players_in] + "\r\n" + texts[Text::open_without_password];
+        input = texts[Text::password];
         answerNo = texts[Text::close];
-        answerYes = texts[Text::GAMEUPDATE1275];
+        answerYes = texts[Text::save];
     }
     void clickYes() override
     {

@@ -9,17 +9,17 @@ void popMultiplayerUpdateNickname::activated()
     answerYes.enable();
     input.show();
     answerYes.show();
-    message = textOf(Text::GAMEUPDATE1276);
+    message = textOf(Text::about_nicknames);
     updateScreenLanguage();
 }
 
 void popMultiplayerUpdateNickname::redrawMessage(const Texts &texts)
 {
-    title = texts[Text::MULTIPL193] + ": " + h.profile.nickname;
+    title = texts[Text::nickname] + ": " + h.profile.nickname;
     popMessage = message;
-    input = texts[Text::GAMEUPDATE1274];
+    input = texts[Text::new_nickname];
     answerNo = texts[Text::close];
-    answerYes = texts[Text::GAMEUPDATE1275];
+    answerYes = texts[Text::save];
 }
 
 /// Every player can read these letters, and type them in a search.
@@ -47,15 +47,15 @@ void popMultiplayerUpdateNickname::check()
 Task popMultiplayerUpdateNickname::UpdateData()
 {
     constexpr int isTaken = 2, isNotAllowed = 3;
-    static const std::map<int, Phrase> outcomes = {{1, Text::GAMEUPDATE1277},
-                                                   {isTaken, Text::GAMEUPDATE1278},
-                                                   {isNotAllowed, Text::GAMEUPDATE1279},
-                                                   {4, {Text::GAMEUPDATE1280, " (1)"}},
-                                                   {5, {Text::GAMEUPDATE1280, " (2)"}},
-                                                   {7, Text::MULTIPL100},
-                                                   {8, Text::GAMEUPDATE1276}};
+    static const std::map<int, Phrase> outcomes = {{1, Text::nickname_changed},
+                                                   {isTaken, Text::nickname_taken},
+                                                   {isNotAllowed, Text::nickname_not_allowed},
+                                                   {4, {Text::nickname_not_changed, " (1)"}},
+                                                   {5, {Text::nickname_not_changed, " (2)"}},
+                                                   {7, Text::server_could_not_save},
+                                                   {8, Text::about_nicknames}};
     answerYes.disable();
-    popMessage = textOf(Text::pass_turn12);
+    popMessage = textOf(Text::please_wait);
     const int answer = co_await game.online.PostGameMultiplayerUpdateNickname(input.value());
     if (answer == 1)
         co_await game.online.PostGameMultiplayerConnect(); // the name as the server has it

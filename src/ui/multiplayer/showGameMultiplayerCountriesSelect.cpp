@@ -21,13 +21,13 @@ void showGameMultiplayerCountriesSelect::redraw(const Texts &texts)
 {
     SetupScreen::redraw(texts);
     h.getTblHotSeatPlayersData();
-    title = texts[Text::MULTIPL2] + ": " + texts[Text::MULTIPL84];
-    subtitle = texts[Text::MULTIPL50];
+    title = texts[Text::multiplayer] + ": " + texts[Text::the_countries];
+    subtitle = texts[Text::start_once_all_have_countries];
     std::vector<Row> rows;
     for (int slot = 1; slot <= h.playersPlaying; ++slot)
         rows.push_back(rowOf(slot, texts));
-    rows.push_back({.title = texts[Text::worldmp],
-                    .subject = texts[Text::new_update23],
+    rows.push_back({.title = texts[Text::starting_forces],
+                    .subject = texts[Text::view],
                     .pictures = {{.picture = "menu_weapons"}},
                     .press = [this] { leaveFor(To::showGameWorldStatistics); },
                     .visible = game.platform.deviceFacts().systemMemory >= 16000});
@@ -42,12 +42,12 @@ Row showGameMultiplayerCountriesSelect::rowOf(int slot, const Texts &texts)
     Row row{.subject = filled(texts[Text::player_number], {{"number", std::to_string(slot)}}),
             .press = [this, slot] { loadMenuSelectCountry(slot); }};
     if (country < 1) {
-        row.title = texts[Text::MULTIPL47];
+        row.title = texts[Text::choose_a_country];
         row.pictures = {{.picture = "m_land"}};
         row.titleRole = slot == slotToChoose() ? Role::Next : Role::Text;
     } else {
         row.title = Map::CountryText(country);
-        row.detail = texts[Text::MULTIPL48];
+        row.detail = texts[Text::ready];
         row.detailRole = Role::Good;
         row.pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}};
     }

@@ -33,16 +33,16 @@ void showGameMultiplayerLobby::check()
 void showGameMultiplayerLobby::redraw(const Texts &texts)
 {
     h.getTblHotSeatPlayersData();
-    title = texts[Text::MULTIPL2] + ": " + texts[Text::MULTIPL129];
-    subtitle = texts[Text::MULTIPL130];
+    title = texts[Text::multiplayer] + ": " + texts[Text::lobby];
+    subtitle = texts[Text::players_take_turns];
     back = texts[Text::start_menu];
     const auto figure = [&](Text name, int number) {
         return Row{.title = texts[name], .cells = {{.value = getFormatedAmount(number)}}};
     };
-    gameInformation.setRows({figure(Text::MULTIPL137, h.gameTurnNumber), figure(Text::MULTIPL8, h.playersPlaying),
-                             figure(Text::MULTIPL9, countries - h.playersPlaying)});
-    readMessages =
-        texts[Text::MULTIPL143] + ": " + getFormatedAmount(h.db.checkHotSeatMessagesTable(getHumanPlayerNumber(h)));
+    gameInformation.setRows({figure(Text::month, h.gameTurnNumber), figure(Text::human_players, h.playersPlaying),
+                             figure(Text::computer_countries, countries - h.playersPlaying)});
+    readMessages = texts[Text::messages_for_you] + ": " +
+                   getFormatedAmount(h.db.checkHotSeatMessagesTable(getHumanPlayerNumber(h)));
     readMessages.setPicture("icon_envelope");
 
     // Whoever is to take the device stands first, then those who follow.
@@ -60,22 +60,22 @@ Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
             .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}}};
     if (h.playerStatus[slot] != 0) {
         const int fate = relation(h, country, country);
-        row.detail = texts[Text::spy_actionnews2_9] + (fate > level::itself ? "\n" + DiplomacyLevelText(fate) : "");
+        row.detail = texts[Text::out_of_the_game] + (fate > level::itself ? "\n" + DiplomacyLevelText(fate) : "");
         row.detailRole = Role::Danger;
         row.enabled = false;
     } else if (slot == h.playerTurn) {
-        row.detail = texts[Text::MULTIPL132];
+        row.detail = texts[Text::playing];
         row.detailRole = Role::Good;
         row.marked = true;
-        row.buttons = {{.text = texts[Text::MULTIPL135],
+        row.buttons = {{.text = texts[Text::start_turn],
                         .press = [this] { leaveFor(To::popEnterGameMessage); },
                         .role = Role::Next}};
     } else {
-        row.detail = texts[Text::MULTIPL133];
-        row.buttons = {{.text = texts[Text::MULTIPL140],
+        row.detail = texts[Text::waiting];
+        row.buttons = {{.text = texts[Text::send_message],
                         .picture = "icon_envelope_send",
                         .press = [this, slot] { sendMessagePlayer(slot); },
-                        .spoken = texts[Text::MULTIPL140] + " " + texts[Text::MULTIPL148] + " " + row.title}};
+                        .spoken = texts[Text::send_message] + " " + texts[Text::message_to] + " " + row.title}};
     }
     return row;
 }

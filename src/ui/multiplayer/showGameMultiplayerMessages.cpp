@@ -13,10 +13,10 @@ void showGameMultiplayerMessages::address(Vantor_Handler &h, int slot)
 
 void showGameMultiplayerMessages::redraw(const Texts &texts)
 {
-    back = texts[Text::MULTIPL129];
+    back = texts[Text::lobby];
     const bool isWriting = h.mReceiverID >= 1;
     send.show(isWriting);
-    checkMessages = texts[Text::MULTIPL149];
+    checkMessages = texts[Text::message_list];
     checkMessages.setPicture("icon_envelope");
     checkMessages.show(isWriting);
     if (isWriting)
@@ -31,8 +31,8 @@ void showGameMultiplayerMessages::redrawInbox(const Texts &texts)
     std::vector<Row> received;
     for (const TblHotSeatMessages &message : h.db.getHotSeatMessagesData(reader))
         received.push_back(rowOf(message, texts));
-    title = texts[Text::MULTIPL149] + ": " + Map::CountryText(reader);
-    subtitle = received.empty() ? texts[Text::MULTIPL142] : "";
+    title = texts[Text::message_list] + ": " + Map::CountryText(reader);
+    subtitle = received.empty() ? texts[Text::you_have_no_messages] : "";
     rows.setRows(std::move(received));
 }
 
@@ -44,10 +44,10 @@ Row showGameMultiplayerMessages::rowOf(const TblHotSeatMessages &message, const 
             .pictures = {
                 {.picture = Map::CountryLeaderImageSprite(message.hotSenderCountryID), .kind = Picture::Portrait}}};
     if (slot >= 1 && h.playerStatus[slot] == 0)
-        row.buttons = {{.text = texts[Text::GAMEUPDATE1390],
+        row.buttons = {{.text = texts[Text::reply],
                         .picture = "icon_envelope_send",
                         .press = [this, slot] { sendMessagePlayer(slot); },
-                        .spoken = texts[Text::GAMEUPDATE1390] + ": " + row.subject}};
+                        .spoken = texts[Text::reply] + ": " + row.subject}};
     return row;
 }
 

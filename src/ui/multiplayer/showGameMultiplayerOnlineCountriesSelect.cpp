@@ -44,16 +44,16 @@ int showGameMultiplayerOnlineCountriesSelect::ownSlot() const { return Multiplay
 
 void showGameMultiplayerOnlineCountriesSelect::redraw(const Texts &texts)
 {
-    title = texts[Text::GAMEUPDATE1272] + ": " + texts[Text::MULTIPL84];
+    title = texts[Text::online] + ": " + texts[Text::the_countries];
     const bool isReady = Multiplayer::checkIfAllSelectedCountries(h.world);
     const int creator = Multiplayer::slotOfPlayer(h.world, h.world.creatorUID);
     subtitle = isReady && creator >= 1 && !isCreator()
                    ? filled(texts[Text::waiting_for], {{"nickname", h.world.slots[creator].nickname}})
-                   : texts[Text::MULTIPL50];
-    back = texts[Text::GAMEUPDATE1272];
-    reload = texts[Text::MULTIPL173];
+                   : texts[Text::start_once_all_have_countries];
+    back = texts[Text::online];
+    reload = texts[Text::reload];
     reload.enable(reloads < mostReloads);
-    worldOptions = texts[isCreator() ? Text::GAMEUPDATE1311 : Text::MULTIPL5];
+    worldOptions = texts[isCreator() ? Text::delete_it : Text::give_up_your_place];
     worldOptions.setRole(Role::Danger);
     startGame = texts[Text::start_game];
     startGame.setRole(Role::Next);
@@ -63,9 +63,8 @@ void showGameMultiplayerOnlineCountriesSelect::redraw(const Texts &texts)
     const auto figure = [&](Text name, int number) {
         return Row{.title = texts[name], .cells = {{"", std::to_string(number)}}};
     };
-    facts.insert(facts.begin(),
-                 {figure(Text::GAMEUPDATE1307, h.world.worldID), figure(Text::MULTIPL214, h.world.playersTotal),
-                  figure(Text::GAMEUPDATE1316, h.world.playersJoined)});
+    facts.insert(facts.begin(), {figure(Text::world, h.world.worldID), figure(Text::players, h.world.playersTotal),
+                                 figure(Text::joined, h.world.playersJoined)});
     worldData.setRows(std::move(facts));
 
     std::vector<Row> rows;
@@ -81,12 +80,12 @@ Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts
         return {
             .title = texts[Text::player_awaited], .pictures = {{.picture = "icon_orangedot"}, {}}, .enabled = false};
     const bool isOwn = slot == ownSlot(), isReady = player.countrySelect >= 1;
-    Row row{.title = isReady ? Map::CountryText(player.countrySelect) : texts[Text::MULTIPL86],
-            .detail = texts[isReady ? Text::MULTIPL48 : Text::MULTIPL49],
+    Row row{.title = isReady ? Map::CountryText(player.countrySelect) : texts[Text::no_country_yet],
+            .detail = texts[isReady ? Text::ready : Text::not_ready],
             .pictures = {{.picture = "m_land"},
                          {.text = player.nickname,
                           .picture = Multiplayer::CountryFlagImageOnline(player.playerFromCountry),
-                          .spoken = oneLine({texts[Text::MULTIPL193] + ": " + player.nickname,
+                          .spoken = oneLine({texts[Text::nickname] + ": " + player.nickname,
                                              Multiplayer::CountryTextOnline(player.playerFromCountry)})}},
             .detailRole = isReady ? Role::Good : Role::Caption,
             .marked = isOwn};
@@ -95,14 +94,14 @@ Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts
     if (!isOwn)
         row.pictures[1].press = [this, slot] { checkPlayerInformation(slot); };
     if (isOwn && !isReady)
-        row.buttons = {{.text = texts[Text::select],
+        row.buttons = {{.text = texts[Text::choose],
                         .press = [this, slot] { loadMenuSelectCountry(slot); },
-                        .spoken = texts[Text::MULTIPL47],
+                        .spoken = texts[Text::choose_a_country],
                         .role = Role::Next}};
     else if (!isOwn && isCreator())
         row.buttons = {{.picture = "icon_multiplayer_remove",
                         .press = [this, id = player.playerID] { ask(kickPlayer(id)); },
-                        .spoken = texts[Text::GAMEUPDATE1325] + ": " + player.nickname}};
+                        .spoken = texts[Text::remove_player] + ": " + player.nickname}};
     return row;
 }
 
@@ -131,7 +130,7 @@ void showGameMultiplayerOnlineCountriesSelect::loadWorldOptions()
 void showGameMultiplayerOnlineCountriesSelect::ask(Task question)
 {
     stopTasks();
-    subtitle = textOf(Text::pass_turn12);
+    subtitle = textOf(Text::please_wait);
     start(std::move(question));
 }
 

@@ -30,29 +30,30 @@ void showGameMultiplayerOnlineCreateWorld::redraw(const Texts &texts)
     };
     const int aggressiveness = h.custom[setting::aggressiveness];
     SetupScreen::redraw(texts);
-    title = texts[Text::MULTIPL3];
-    back = texts[Text::GAMEUPDATE1272];
-    startGame = texts[Text::MULTIPL3];
+    title = texts[Text::create_a_world];
+    back = texts[Text::online];
+    startGame = texts[Text::create_a_world];
     information = texts[Text::information];
     information.show();
     showChoices({
-        {"", counted(texts[Text::MULTIPL8], h.playersPlaying), "game_human_players", To::menuSelectHumanSelection,
+        {"", counted(texts[Text::human_players], h.playersPlaying), "game_human_players", To::menuSelectHumanSelection,
          h.playersPlaying < 1},
-        {"", counted(texts[Text::MULTIPL9], h.AIPlayersSelect), "game_computer_players", To::menuSelectHumanSelection},
-        {texts[Text::sandbox_7], Map::selectedAIAggressiveness(aggressiveness), "icon_war",
+        {"", counted(texts[Text::computer_countries], h.AIPlayersSelect), "game_computer_players",
+         To::menuSelectHumanSelection},
+        {texts[Text::computer_aggressiveness], Map::selectedAIAggressiveness(aggressiveness), "icon_war",
          To::menuSelectAIAggressiveness, aggressiveness == 0},
-        {texts[Text::MULTIPL11], Multiplayer::selectedTurnTime(h.selectedTurnTime), "menu_pass_turn",
+        {texts[Text::turn_time], Multiplayer::selectedTurnTime(h.selectedTurnTime), "menu_pass_turn",
          To::menuSelectMultiplayerTurnTime, h.selectedTurnTime == 0},
-        {texts[Text::GAMEUPDATE1284], Multiplayer::selectedWinConditions(h.selectedWinConditions), "menu_achievements",
+        {texts[Text::win_condition], Multiplayer::selectedWinConditions(h.selectedWinConditions), "menu_achievements",
          To::menuSelectMultiplayerWinConditions, h.selectedWinConditions == 0},
-        {texts[Text::GAMEUPDATE1213],
-         chosen(h.custom[setting::massDestruction], Text::GAMEUPDATE1213, Text::GAMEUPDATE1214, Text::GAMEUPDATE1215),
-         "war9", To::menuSelectRemoveWMD},
-        {texts[Text::united_nations_1],
-         chosen(h.custom[setting::unitedNations], Text::united_nations_1, Text::GAMEUPDATE1217, Text::GAMEUPDATE1218),
+        {texts[Text::warheads_of_all_kinds],
+         chosen(h.custom[setting::massDestruction], Text::warheads_of_all_kinds, Text::allowed, Text::banned), "war9",
+         To::menuSelectRemoveWMD},
+        {texts[Text::united_nations],
+         chosen(h.custom[setting::unitedNations], Text::united_nations, Text::switched_on, Text::switched_off),
          "icon_united_nations", To::menuSelectRemoveUnitedNations},
-        {texts[Text::MULTIPL14], texts[h.enterWorldPassword.empty() ? Text::MULTIPL14 : Text::GAMEUPDATE1217],
-         "t_safebank", To::popMultiplayerSetWorldPassword},
+        {texts[Text::password], texts[h.enterWorldPassword.empty() ? Text::password : Text::switched_on], "t_safebank",
+         To::popMultiplayerSetWorldPassword},
     });
 }
 
@@ -84,7 +85,7 @@ void showGameMultiplayerOnlineCreateWorld::startGameClicked()
 Task showGameMultiplayerOnlineCreateWorld::createWorld()
 {
     startGame.disable();
-    subtitle = textOf(Text::pass_turn12);
+    subtitle = textOf(Text::please_wait);
     const NewWorld world{.humanPlayers = h.playersPlaying,
                          .AIPlayers = h.AIPlayersSelect,
                          .AIAggressiveness = h.custom[setting::aggressiveness],

@@ -25,10 +25,10 @@ void showGameMultiplayerOnlineEndLobby::goBack()
 
 void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
 {
-    title = texts[Text::GAMEUPDATE1398];
-    subtitle = texts[Text::GAMEUPDATE1307] + " " + std::to_string(h.world.worldID);
+    title = texts[Text::final_standings];
+    subtitle = texts[Text::world] + " " + std::to_string(h.world.worldID);
     showOutcome(texts);
-    back = texts[isFromHistory ? Text::MULTIPL7 : Text::GAMEUPDATE1272];
+    back = texts[isFromHistory ? Text::match_history : Text::online];
     world.setRows(matchFacts(h, texts));
 
     standings = isFromHistory ? decltype(standings)() : Multiplayer::getEndGamePlayerData(h);
@@ -39,7 +39,7 @@ void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
     std::ranges::stable_sort(slots, std::greater(), [this](int slot) {
         return std::pair(h.playerStatus[slot] == fate::winner, standings[slot].finalScore);
     });
-    std::vector<Row> rows, names = {{.title = texts[Text::MULTIPL193]}};
+    std::vector<Row> rows, names = {{.title = texts[Text::nickname]}};
     for (const int slot : slots)
         rows.push_back(rowOf(slot, texts));
     if (!rows.empty())
@@ -71,32 +71,32 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
     const int status = h.playerStatus[slot];
     Row row{.title = player.nickname,
             .detail = oneLine({Multiplayer::CountryTextOnline(player.playerFromCountry),
-                               texts[Text::GAMEUPDATE1400] + ": " + Multiplayer::getSkills(player.playerScore),
-                               texts[Text::GAMEUPDATE1399] + ": " + getFormatedAmount(player.playerRank)}),
+                               texts[Text::skill] + ": " + Multiplayer::getSkills(player.playerScore),
+                               texts[Text::ranking] + ": " + getFormatedAmount(player.playerRank)}),
             .subject = Map::CountryText(h.countrySelect[slot]),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(h.countrySelect[slot]), .kind = Picture::Portrait}},
-            .cells = {{texts[Text::new_window5], Multiplayer::getFinalGameStatusText(status),
+            .cells = {{texts[Text::result], Multiplayer::getFinalGameStatusText(status),
                        status == fate::winner ? Role::Good
                        : status == fate::draw ? Role::Text
                                               : Role::Danger}},
-            .buttons = {{.text = texts[Text::MULTIPL206],
+            .buttons = {{.text = texts[Text::player_profile],
                          .press =
                              [this, slot] {
                                  h.card = h.world.slots[slot];
                                  open(To::popMultiplayerCheckPlayerInfo);
                              },
-                         .spoken = texts[Text::MULTIPL206] + ": " + player.nickname}},
+                         .spoken = texts[Text::player_profile] + ": " + player.nickname}},
             .marked = player.playerID == h.uID};
     const auto figure = [&](Text name, const std::string &value) { row.cells.push_back({texts[name], value}); };
     if (isFromHistory) {
         if (std::ranges::count(h.playerStatus.values, fate::winner) > 0)
-            figure(Text::MULTIPL170, status == fate::winner ? getFormatedAmount(h.world.winnerConquests) : "–");
+            figure(Text::countries_held, status == fate::winner ? getFormatedAmount(h.world.winnerConquests) : "–");
         return row;
     }
     const Multiplayer::EndStanding &standing = standings[slot];
-    figure(Text::rpland, squareKilometres(texts, standing.land));
-    figure(Text::GAMEDETX2, getFormatedAmount(standing.civilians));
-    figure(Text::MULTIPL170, getFormatedAmount(standing.conquests));
-    figure(Text::MULTIPL185, getFormatedAmount(standing.finalScore));
+    figure(Text::land, squareKilometres(texts, standing.land));
+    figure(Text::civilians, getFormatedAmount(standing.civilians));
+    figure(Text::countries_held, getFormatedAmount(standing.conquests));
+    figure(Text::score, getFormatedAmount(standing.finalScore));
     return row;
 }

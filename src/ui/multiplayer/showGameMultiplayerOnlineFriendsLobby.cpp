@@ -4,10 +4,10 @@
 
 showGameMultiplayerOnlineFriendsLobby::showGameMultiplayerOnlineFriendsLobby(Game &runningGame)
     : PeopleList(runningGame, {.home = To::showGameMultiplayerOnlineSettings,
-                               .wayHome = Text::sandbox_1,
-                               .title = Text::MULTIPL207,
-                               .nothing = Text::MULTIPL212,
-                               .filters = {Text::GAMEUPDATE1366, Text::GAMEUPDATE1365, Text::GAMEUPDATE1364},
+                               .wayHome = Text::settings,
+                               .title = Text::your_friends,
+                               .nothing = Text::no_friends_in_list,
+                               .filters = {Text::friends_and_requests, Text::friends, Text::pending_requests},
                                .filterMenu = To::menuSelectMultiplayerFriendsFilters,
                                .sound = "waitsound6.ogg"})
 {
@@ -19,14 +19,14 @@ std::vector<Row> showGameMultiplayerOnlineFriendsLobby::pageRows(const Texts &te
     for (const TblMultiplayerFriends &person : h.saves.game().tblMultiplayerFriends) {
         const bool isFriend = person.friendStatus == friendship::mutual;
         Row row = rowOf(profileOf(person), texts);
-        row.subject = texts[isFriend ? Text::GAMEUPDATE1349 : Text::GAMEUPDATE1348];
-        row.buttons = {{.text = texts[Text::GAMEUPDATE1309],
+        row.subject = texts[isFriend ? Text::friends : Text::request_pending];
+        row.buttons = {{.text = texts[Text::options],
                         .press =
                             [this, id = person.friendID] {
                                 h.card.playerID = id;
                                 open(To::menuSelectMultiplayerFriendsOptions);
                             },
-                        .spoken = texts[Text::GAMEUPDATE1309] + ": " + person.friendNickname,
+                        .spoken = texts[Text::options] + ": " + person.friendNickname,
                         .role = person.friendStatus == friendship::received ? Role::Next : Role::Text}};
         rows.push_back(std::move(row));
     }

@@ -23,7 +23,7 @@ void showGameMultiplayerOnlineGameLobby::activated()
 void showGameMultiplayerOnlineGameLobby::lookNow()
 {
     stopTasks();
-    status = textOf(Text::pass_turn12);
+    status = textOf(Text::please_wait);
     status.setRole(Role::Text);
     reload.hide();
     start(watch());
@@ -80,19 +80,19 @@ void showGameMultiplayerOnlineGameLobby::check()
 void showGameMultiplayerOnlineGameLobby::showTimeLeft()
 {
     const std::chrono::seconds left = game.online.timeLeft();
-    turnTime = textOf(Text::MULTIPL11) + ": " + Multiplayer::selectedTurnTime(h.world.worldTurnTime) + "\r\n" +
+    turnTime = textOf(Text::turn_time) + ": " + Multiplayer::selectedTurnTime(h.world.worldTurnTime) + "\r\n" +
                Multiplayer::clockText(left);
     turnTime.setRole(left.count() > 0 ? Role::Text : Role::Danger);
 }
 
 void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
 {
-    title = texts[Text::GAMEUPDATE1272] + ": " + texts[Text::MULTIPL129];
-    subtitle = texts[Text::MULTIPL130];
-    back = texts[Text::GAMEUPDATE1272];
+    title = texts[Text::online] + ": " + texts[Text::lobby];
+    subtitle = texts[Text::players_take_turns];
+    back = texts[Text::online];
     status = statusText(texts);
     status.setRole(failure == message::none ? Role::Text : Role::Danger);
-    reload = texts[Text::MULTIPL173];
+    reload = texts[Text::reload];
     reload.setRole(failure == message::none ? Role::Text : Role::Next);
     reload.show(failure != message::none || game.online.timeLeft().count() == 0);
     showTimeLeft();
@@ -100,10 +100,10 @@ void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
 
     newMessages = getFormatedAmount(h.totalMessagesShow);
     newMessages.setPicture("icon_envelope");
-    newMessages.speak(texts[Text::GAMEUPDATE1387] + ": " + getFormatedAmount(h.totalMessagesShow));
+    newMessages.speak(texts[Text::all_messages] + ": " + getFormatedAmount(h.totalMessagesShow));
     const int ownSlot = Multiplayer::slotOfPlayer(h.world, h.uID);
     const bool isDraw = Multiplayer::checkForDrawOption(h);
-    ending = texts[isDraw ? Text::GAMEUPDATE1392 : Text::DIPLOMACYMESSAGE59];
+    ending = texts[isDraw ? Text::end_the_match : Text::surrender];
     ending.setRole(Role::Danger);
     ending.show((isDraw || (ownSlot >= 1 && h.playerStatus[ownSlot] == fate::playing)) && !ownVictory());
     ending.enable(game.online.canBeginTurn());
@@ -132,27 +132,27 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
     const int skips = h.playerSkips[slot], country = h.countrySelect[slot];
     Row row{.title = Map::CountryText(country),
             .detail = texts[h.playerStatus[slot] == fate::outByServer ? Text::took_too_long
-                            : !isIn                                   ? Text::spy_actionnews2_9
-                            : hasTurn                                 ? Text::MULTIPL132
-                                                                      : Text::MULTIPL133],
+                            : !isIn                                   ? Text::out_of_the_game
+                            : hasTurn                                 ? Text::playing
+                                                                      : Text::waiting],
             .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait},
                          {.text = player.nickname,
                           .picture = Multiplayer::CountryFlagImageOnline(player.playerFromCountry),
-                          .spoken = oneLine({texts[Text::MULTIPL193] + ": " + player.nickname,
+                          .spoken = oneLine({texts[Text::nickname] + ": " + player.nickname,
                                              Multiplayer::CountryTextOnline(player.playerFromCountry)})}},
             .detailRole = !isIn     ? Role::Danger
                           : hasTurn ? Role::Good
                                     : Role::Caption,
             .marked = hasTurn};
     if (isIn && skips >= 1)
-        row.detail += " · " + texts[Text::MULTIPL184] + ": " + std::to_string(skips);
+        row.detail += " · " + texts[Text::turns_missed] + ": " + std::to_string(skips);
     if (!isOwn(slot))
         row.pictures[1].press = [this, slot] {
             h.card = h.world.slots[slot];
             open(To::popMultiplayerCheckPlayerInfo);
         };
     if (hasTurn && isOwn(slot))
-        row.buttons = {{.text = texts[Text::MULTIPL135],
+        row.buttons = {{.text = texts[Text::start_turn],
                         .press =
                             [this] {
                                 game.online.beginTurn();
@@ -163,7 +163,7 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
     else if (isIn && !isOwn(slot))
         row.buttons = {{.picture = "icon_envelope_send",
                         .press = [this, slot] { sendMessagePlayer(slot); },
-                        .spoken = texts[Text::MULTIPL140] + " " + texts[Text::MULTIPL148] + " " + player.nickname}};
+                        .spoken = texts[Text::send_message] + " " + texts[Text::message_to] + " " + player.nickname}};
     return row;
 }
 

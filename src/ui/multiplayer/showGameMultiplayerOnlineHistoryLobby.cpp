@@ -9,10 +9,10 @@ static constexpr int drawnWorld = 4; // gameStarted and worldWinner say so
 
 showGameMultiplayerOnlineHistoryLobby::showGameMultiplayerOnlineHistoryLobby(Game &runningGame)
     : PagedList(runningGame, {.home = To::showGameStartMultiPlayerOnlineScreen,
-                              .wayHome = Text::GAMEUPDATE1272,
-                              .title = Text::MULTIPL7,
-                              .nothing = Text::MULTIPL169,
-                              .filters = {Text::MULTIPL197},
+                              .wayHome = Text::online,
+                              .title = Text::match_history,
+                              .nothing = Text::no_match_finished_yet,
+                              .filters = {Text::finished_worlds},
                               .pageSize = 5,
                               .sound = "waitsound7.ogg"})
 {
@@ -32,11 +32,11 @@ Row showGameMultiplayerOnlineHistoryLobby::rowOf(const TblMultiplayerHistory &wo
     const int result = world.worldWinner == h.uID                     ? fate::winner
                        : world.worldWinner == drawnWorld && hasPlayed ? fate::draw
                                                                       : fate::out;
-    std::string facts = texts[Text::MULTIPL214] + ": " + std::to_string(world.playersTotal) + " · " +
-                        texts[Text::MULTIPL137] + ": " + std::to_string(world.worldLastTurnNum);
+    std::string facts = texts[Text::players] + ": " + std::to_string(world.playersTotal) + " · " + texts[Text::month] +
+                        ": " + std::to_string(world.worldLastTurnNum);
     for (const Row &fact : worldFacts(world))
         facts += " · " + fact.title + ": " + fact.cells.front().value;
-    return {.title = texts[Text::GAMEUPDATE1307] + " " + std::to_string(world.worldID),
+    return {.title = texts[Text::world] + " " + std::to_string(world.worldID),
             .detail = std::move(facts),
             .cells = {{"", Multiplayer::getFinalGameStatusText(result),
                        result == fate::winner ? Role::Good

@@ -16,7 +16,7 @@ void showGameMultiplayerOnlineMessageSend::activated()
 
 void showGameMultiplayerOnlineMessageSend::redraw(const Texts &texts)
 {
-    back = texts[h.messageScreenReturn == writtenFrom::onlineMessages ? Text::MULTIPL149 : Text::MULTIPL129];
+    back = texts[h.messageScreenReturn == writtenFrom::onlineMessages ? Text::message_list : Text::lobby];
     redrawMessage(texts, h.countrySelect[Multiplayer::slotOfPlayer(h.world, h.mReceiverID)]);
 }
 

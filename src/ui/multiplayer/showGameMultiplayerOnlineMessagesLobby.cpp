@@ -6,10 +6,10 @@
 
 showGameMultiplayerOnlineMessagesLobby::showGameMultiplayerOnlineMessagesLobby(Game &runningGame)
     : PagedList(runningGame, {.home = To::showGameMultiplayerOnlineGameLobby,
-                              .wayHome = Text::MULTIPL129,
-                              .title = Text::MULTIPL149,
-                              .nothing = Text::MULTIPL142,
-                              .filters = {Text::GAMEUPDATE1387, Text::GAMEUPDATE1388, Text::GAMEUPDATE1389},
+                              .wayHome = Text::lobby,
+                              .title = Text::message_list,
+                              .nothing = Text::you_have_no_messages,
+                              .filters = {Text::all_messages, Text::messages_received, Text::messages_sent},
                               .filterMenu = To::menuSelectMultiplayerMessagesFilters,
                               .sound = "waitsound11.ogg"})
 {
@@ -38,18 +38,18 @@ Row showGameMultiplayerOnlineMessagesLobby::rowOf(const TblMultiplayerMessages &
     };
     const int slot = Multiplayer::slotOfPlayer(h.world, message.mSenderID);
     Row row{.title = readyMessages::say(message.mMessage, message.mCountry),
-            .subject = Map::CountryText(message.mCountrySelectSender) + " " + texts[Text::GAMEUPDATE1391] + " " +
+            .subject = Map::CountryText(message.mCountrySelectSender) + " " + texts[Text::message_sent_to] + " " +
                        Map::CountryText(message.mCountrySelectReceiver),
             .pictures = {portrait(message.mCountrySelectSender), portrait(message.mCountrySelectReceiver)},
             .press = [this, slot] { showCard(h.world.slots[slot]); }};
     if (slot >= 1 && message.mSenderID != h.uID)
-        row.buttons = {{.text = texts[Text::GAMEUPDATE1390],
+        row.buttons = {{.text = texts[Text::reply],
                         .picture = "icon_envelope_send",
                         .press =
                             [this, slot] {
                                 showGameMultiplayerOnlineMessageSend::address(h, slot);
                                 open(To::showGameMultiplayerOnlineMessageSend);
                             },
-                        .spoken = texts[Text::GAMEUPDATE1390] + ": " + message.mNickname}};
+                        .spoken = texts[Text::reply] + ": " + message.mNickname}};
     return row;
 }

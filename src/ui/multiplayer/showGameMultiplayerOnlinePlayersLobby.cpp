@@ -5,12 +5,12 @@
 
 showGameMultiplayerOnlinePlayersLobby::showGameMultiplayerOnlinePlayersLobby(Game &runningGame)
     : PeopleList(runningGame, {.home = To::showGameStartMultiPlayerOnlineScreen,
-                               .wayHome = Text::GAMEUPDATE1272,
-                               .title = Text::MULTIPL85,
+                               .wayHome = Text::online,
+                               .title = Text::players,
                                .nothing = Text::none,
-                               .filters = {Text::GAMEUPDATE1399, Text::GAMEUPDATE1332, Text::player_is_active},
+                               .filters = {Text::ranking, Text::reputation, Text::player_is_active},
                                .filterMenu = To::menuSelectMultiplayerPlayersFilters,
-                               .total = Text::MULTIPL214,
+                               .total = Text::players,
                                .sound = "waitsound17.ogg"})
 {
 }
@@ -22,13 +22,13 @@ std::vector<Row> showGameMultiplayerOnlinePlayersLobby::pageRows(const Texts &te
         const HistorySlot profile = profileOf(player);
         Row row = rowOf(profile, texts);
         row.marked = profile.playerID == h.uID;
-        row.detail += " · " + getLanguageText(profile.playerLanguage) + " · " + texts[Text::MULTIPL187] + ": " +
+        row.detail += " · " + getLanguageText(profile.playerLanguage) + " · " + texts[Text::friends] + ": " +
                       getFormatedAmount(profile.playerNumFriends);
         if (profile.playerAreFriends >= 1)
-            row.detail += " · " + texts[profile.playerAreFriends == 1 ? Text::GAMEUPDATE1348 : Text::GAMEUPDATE1349];
-        row.buttons = {{.text = texts[Text::MULTIPL206],
+            row.detail += " · " + texts[profile.playerAreFriends == 1 ? Text::request_pending : Text::friends];
+        row.buttons = {{.text = texts[Text::player_profile],
                         .press = [this, profile] { showCard(profile); },
-                        .spoken = texts[Text::MULTIPL206] + ": " + profile.nickname}};
+                        .spoken = texts[Text::player_profile] + ": " + profile.nickname}};
         rows.push_back(std::move(row));
     }
     return rows;

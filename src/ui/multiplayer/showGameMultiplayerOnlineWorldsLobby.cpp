@@ -22,22 +22,22 @@ void showGameMultiplayerOnlineWorldsLobby::redraw(const Texts &texts)
 {
     constexpr int byNumber = 1;
     const bool areOwn = h.worldsListed == OnlinePlay::ownWorlds;
-    title = texts[areOwn ? Text::MULTIPL80 : Text::GAMEUPDATE1315];
-    back = texts[Text::GAMEUPDATE1272];
-    search = texts[Text::MULTIPL158];
-    emptyText = texts[areOwn                       ? Text::MULTIPL83
-                      : h.worldsListed == 0        ? Text::MULTIPL87
-                      : h.worldsListed == byNumber ? Text::MULTIPL99
-                                                   : Text::GAMEUPDATE1327];
+    title = texts[areOwn ? Text::your_worlds : Text::worlds_looking_for_players];
+    back = texts[Text::online];
+    search = texts[Text::search];
+    emptyText = texts[areOwn                       ? Text::no_world_joined_yet
+                      : h.worldsListed == 0        ? Text::no_world_looks_for_players
+                      : h.worldsListed == byNumber ? Text::world_not_found
+                                                   : Text::no_worlds_found];
     const bool isEmpty = h.saves.game().tblMultiplayerWorlds.empty();
     emptyText.show(isEmpty);
-    create = texts[Text::MULTIPL3];
+    create = texts[Text::create_a_world];
     create.setRole(Role::Next);
     create.show(isEmpty);
     std::vector<Row> names;
     if (!isEmpty)
         for (const Text name :
-             {Text::GAMEUPDATE1307, Text::MULTIPL214, Text::MULTIPL11, Text::sandbox_7, Text::GAMEUPDATE1284, noText})
+             {Text::world, Text::players, Text::turn_time, Text::computer_aggressiveness, Text::win_condition, noText})
             names.push_back({.title = texts[name]});
     columns.setRows(std::move(names));
 }
@@ -66,31 +66,31 @@ static std::string peculiarities(const TblMultiplayerWorlds &world, const Texts 
         if (isSo)
             all += (all.empty() ? "" : " · ") + words;
     };
-    add(world.worldPassword != 0, texts[Text::MULTIPL14]);
-    add(world.worldScenario >= 1,
-        texts[Text::GAMEUPDATE1314] + ": " + selectedGameScenarioText(world.worldScenario, false));
-    add(world.worldRemoveWMD >= 2, texts[Text::GAMEUPDATE1213] + ": " + texts[Text::GAMEUPDATE1215]);
-    add(world.worldRemoveUnitedNations >= 2, texts[Text::united_nations_1] + ": " + texts[Text::GAMEUPDATE1218]);
+    add(world.worldPassword != 0, texts[Text::password]);
+    add(world.worldScenario >= 1, texts[Text::scenario] + ": " + selectedGameScenarioText(world.worldScenario, false));
+    add(world.worldRemoveWMD >= 2, texts[Text::warheads_of_all_kinds] + ": " + texts[Text::banned]);
+    add(world.worldRemoveUnitedNations >= 2, texts[Text::united_nations] + ": " + texts[Text::switched_off]);
     return all;
 }
 
 Row showGameMultiplayerOnlineWorldsLobby::rowOf(const TblMultiplayerWorlds &world, const Texts &texts)
 {
     const bool isFull = world.playersJoined >= world.playersTotal;
-    const std::string name = texts[Text::GAMEUPDATE1307] + " " + std::to_string(world.worldID),
-                      action = texts[isOwn(world) ? Text::GAMEUPDATE1326 : Text::GAMEUPDATE1323];
-    return {.title = name,
-            .detail = peculiarities(world, texts),
-            .cells = {{texts[Text::MULTIPL214],
-                       std::to_string(world.playersJoined) + " / " + std::to_string(world.playersTotal)},
-                      {texts[Text::MULTIPL11], Multiplayer::selectedTurnTime(world.worldTurnTime)},
-                      {texts[Text::sandbox_7], Map::selectedAIAggressiveness(world.worldAIAggressiveness)},
-                      {texts[Text::GAMEUPDATE1284], Multiplayer::selectedWinConditionsMin(world.worldWinConditions)}},
-            .buttons = {{.text = action,
-                         .press = [this, world] { enter(world); },
-                         .spoken = action + ": " + name,
-                         .role = isOwn(world) ? Role::Next : Role::Text,
-                         .enabled = isOwn(world) || !isFull}}};
+    const std::string name = texts[Text::world] + " " + std::to_string(world.worldID),
+                      action = texts[isOwn(world) ? Text::play : Text::join];
+    return {
+        .title = name,
+        .detail = peculiarities(world, texts),
+        .cells = {{texts[Text::players],
+                   std::to_string(world.playersJoined) + " / " + std::to_string(world.playersTotal)},
+                  {texts[Text::turn_time], Multiplayer::selectedTurnTime(world.worldTurnTime)},
+                  {texts[Text::computer_aggressiveness], Map::selectedAIAggressiveness(world.worldAIAggressiveness)},
+                  {texts[Text::win_condition], Multiplayer::selectedWinConditionsMin(world.worldWinConditions)}},
+        .buttons = {{.text = action,
+                     .press = [this, world] { enter(world); },
+                     .spoken = action + ": " + name,
+                     .role = isOwn(world) ? Role::Next : Role::Text,
+                     .enabled = isOwn(world) || !isFull}}};
 }
 
 void showGameMultiplayerOnlineWorldsLobby::enter(const TblMultiplayerWorlds &world)
@@ -111,7 +111,7 @@ void showGameMultiplayerOnlineWorldsLobby::enter(const TblMultiplayerWorlds &wor
 void showGameMultiplayerOnlineWorldsLobby::ask(Task question)
 {
     stopTasks();
-    subtitle = textOf(Text::pass_turn12);
+    subtitle = textOf(Text::please_wait);
     start(std::move(question));
 }
 

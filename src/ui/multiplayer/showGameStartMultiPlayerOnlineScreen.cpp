@@ -33,26 +33,26 @@ void showGameStartMultiPlayerOnlineScreen::check()
 
 void showGameStartMultiPlayerOnlineScreen::redraw(const Texts &texts)
 {
-    title = texts[Text::GAMEUPDATE1272];
+    title = texts[Text::online];
     back = texts[Text::start_menu];
     back.show();
     Online &server = game.online;
-    Row goOn = way(texts[Text::CHOOSECOUNTY5], "game_continue", To::showGameMultiplayerOnlineWorldsLobby,
+    Row goOn = way(texts[Text::continue_game], "game_continue", To::showGameMultiplayerOnlineWorldsLobby,
                    [&server] { return server.PostGameMultiplayerContinuePlayWorlds(); });
-    Row join = way(texts[Text::MULTIPL4], "menu_people", To::showGameMultiplayerOnlineWorldsLobby, [this, &server] {
+    Row join = way(texts[Text::join_a_world], "menu_people", To::showGameMultiplayerOnlineWorldsLobby, [this, &server] {
         static_cast<WorldSearch &>(h) = {};
         return server.PostGameMultiplayerSearchWorld();
     });
     (hasWorlds ? goOn : join).titleRole = Role::Next;
     choices.setRows({std::move(goOn), std::move(join),
-                     way(texts[Text::MULTIPL3], "game_new", To::showGameMultiplayerOnlineCreateWorld),
-                     way(texts[Text::achievements5], "menu_ranks", To::showGameMultiplayerOnlinePlayersLobby),
-                     way(texts[Text::MULTIPL7], "menu_date", To::showGameMultiplayerOnlineHistoryLobby),
-                     way(texts[Text::sandbox_1], "menu_settings", To::showGameMultiplayerOnlineSettings)});
+                     way(texts[Text::create_a_world], "game_new", To::showGameMultiplayerOnlineCreateWorld),
+                     way(texts[Text::leaderboard], "menu_ranks", To::showGameMultiplayerOnlinePlayersLobby),
+                     way(texts[Text::match_history], "menu_date", To::showGameMultiplayerOnlineHistoryLobby),
+                     way(texts[Text::settings], "menu_settings", To::showGameMultiplayerOnlineSettings)});
     const auto total = [&](Text name, int number) { return texts[name] + ": " + getFormatedAmount(number); };
     versionTxt =
         h.totalPlayersInGame >= 1 && h.totalActiveGames >= 1
-            ? total(Text::MULTIPL208, h.totalPlayersInGame) + "\r\n" + total(Text::MULTIPL196, h.totalActiveGames)
+            ? total(Text::players, h.totalPlayersInGame) + "\r\n" + total(Text::active_worlds, h.totalActiveGames)
             : "";
 }
 
@@ -71,7 +71,7 @@ void showGameStartMultiPlayerOnlineScreen::go(To page, const Request &list)
 
 Task showGameStartMultiPlayerOnlineScreen::connect(std::function<void()> next)
 {
-    versionTxt = textOf(Text::pass_turn12);
+    versionTxt = textOf(Text::please_wait);
     if (!game.online.knowsPlayer()) {
         const int success = co_await game.online.PostGameMultiplayerConnect();
         if (!game.online.knowsPlayer()) {

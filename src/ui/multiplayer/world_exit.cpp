@@ -3,14 +3,14 @@
 static const WorldExit exits[] = {
     {To::popMultiplayerDeleteWorld,
      &Online::PostGameMultiplayerDeleteWorld,
-     Text::GAMEUPDATE1311,
-     Text::GAMEUPDATE1312,
+     Text::delete_it,
+     Text::ask_to_delete_world,
      {{2, message::worldNotFound}, {3, message::worldNotYoursToDelete}, {5, message::notStoredByServer}},
      To::showGameStartMultiPlayerOnlineScreen},
     {To::popMultiplayerLeaveWorld,
      &Online::PostGameMultiplayerWorldLeave,
-     Text::MULTIPL5,
-     Text::GAMEUPDATE1363,
+     Text::give_up_your_place,
+     Text::ask_to_leave_world,
      {{2, message::tooLateToLeave}, {4, message::notStoredByServer}},
      To::showGameMultiplayerOnlineCountriesSelect},
 };

@@ -21,14 +21,14 @@ template <class World> std::vector<Row> worldFacts(const World &world)
         if (rule <= setting::removed)
             add(name, textOf(rule == setting::removed ? gone : kept));
     };
-    add(Text::sandbox_7, Map::selectedAIAggressiveness(world.worldAIAggressiveness));
-    add(Text::MULTIPL11, Multiplayer::selectedTurnTime(world.worldTurnTime));
+    add(Text::computer_aggressiveness, Map::selectedAIAggressiveness(world.worldAIAggressiveness));
+    add(Text::turn_time, Multiplayer::selectedTurnTime(world.worldTurnTime));
     if (world.worldScenario >= 1)
-        add(Text::GAMEUPDATE1314, selectedGameScenarioText(world.worldScenario, false));
-    add(Text::GAMEUPDATE1284, Multiplayer::selectedWinConditions(world.worldWinConditions));
-    addRule(Text::GAMEUPDATE1213, world.worldRemoveWMD, Text::GAMEUPDATE1214, Text::GAMEUPDATE1215);
-    addRule(Text::united_nations_1, world.worldRemoveUnitedNations, Text::GAMEUPDATE1217, Text::GAMEUPDATE1218);
+        add(Text::scenario, selectedGameScenarioText(world.worldScenario, false));
+    add(Text::win_condition, Multiplayer::selectedWinConditions(world.worldWinConditions));
+    addRule(Text::warheads_of_all_kinds, world.worldRemoveWMD, Text::allowed, Text::banned);
+    addRule(Text::united_nations, world.worldRemoveUnitedNations, Text::switched_on, Text::switched_off);
     if (world.gameStarted == 0)
-        add(Text::MULTIPL14, textOf(world.worldPassword == 0 ? Text::GAMEUPDATE1218 : Text::GAMEUPDATE1217));
+        add(Text::password, textOf(world.worldPassword == 0 ? Text::switched_off : Text::switched_on));
     return facts;
 }

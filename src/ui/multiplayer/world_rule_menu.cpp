@@ -4,10 +4,10 @@
 
 // The server also knows turns of 2 to 7 days; they are not offered.
 static const WorldRule rules[] = {
-    {To::menuSelectMultiplayerTurnTime, 5, &WorldSearch::searchTurnTime, &OnlinePlay::selectedTurnTime, Text::MULTIPL11,
+    {To::menuSelectMultiplayerTurnTime, 5, &WorldSearch::searchTurnTime, &OnlinePlay::selectedTurnTime, Text::turn_time,
      Multiplayer::selectedTurnTime, 11},
     {To::menuSelectMultiplayerWinConditions, 6, &WorldSearch::searchWinCondition, &OnlinePlay::selectedWinConditions,
-     Text::GAMEUPDATE1284, Multiplayer::selectedWinConditions, 12},
+     Text::win_condition, Multiplayer::selectedWinConditions, 12},
 };
 
 void addWorldRuleMenus(Screens &screens)

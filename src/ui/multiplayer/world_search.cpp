@@ -3,9 +3,10 @@
 #include <charconv>
 
 static const NumberSearch numberSearches[] = {
-    {To::popMultiplayerSearchByWorldID, 1, &WorldSearch::searchWorldID, Text::MULTIPL153, Text::MULTIPL157},
-    {To::popMultiplayerSearchWorldByPlayerID, 2, &WorldSearch::searchPlayerID, Text::GAMEUPDATE1318,
-     Text::GAMEUPDATE1322},
+    {To::popMultiplayerSearchByWorldID, 1, &WorldSearch::searchWorldID, Text::search_by_world_number,
+     Text::world_number},
+    {To::popMultiplayerSearchWorldByPlayerID, 2, &WorldSearch::searchPlayerID, Text::search_by_player_id,
+     Text::player_id},
 };
 
 void addWorldSearch(Screens &screens)
@@ -20,14 +21,14 @@ void menuSelectMultiplayerSearchWorldsOptions::redrawOptions(const Texts &texts)
     static constexpr struct {
         Text name;
         To page;
-    } ways[] = {{Text::MULTIPL153, To::popMultiplayerSearchByWorldID},
-                {Text::GAMEUPDATE1318, To::popMultiplayerSearchWorldByPlayerID},
-                {Text::MULTIPL155, To::menuSelectHumanSelection},
-                {Text::GAMEUPDATE1319, To::menuSelectScenario},
-                {Text::MULTIPL156, To::menuSelectMultiplayerTurnTime},
-                {Text::GAMEUPDATE1320, To::menuSelectMultiplayerWinConditions}};
-    title = texts[Text::GAMEUPDATE1321];
-    std::vector<Row> rows{{.title = texts[Text::GAMEUPDATE1315], .press = [this] { searchWorlds(0); }}};
+    } ways[] = {{Text::search_by_world_number, To::popMultiplayerSearchByWorldID},
+                {Text::search_by_player_id, To::popMultiplayerSearchWorldByPlayerID},
+                {Text::search_by_players, To::menuSelectHumanSelection},
+                {Text::search_by_scenario, To::menuSelectScenario},
+                {Text::search_by_turn_time, To::menuSelectMultiplayerTurnTime},
+                {Text::search_by_win_condition, To::menuSelectMultiplayerWinConditions}};
+    title = texts[Text::search_worlds];
+    std::vector<Row> rows{{.title = texts[Text::worlds_looking_for_players], .press = [this] { searchWorlds(0); }}};
     int option = 0;
     for (const auto &[name, page] : ways)
         rows.push_back({.title = texts[name],
@@ -52,11 +53,11 @@ void NumberSearchPopUp::activated()
 
 void NumberSearchPopUp::redrawMessage(const Texts &texts)
 {
-    title = texts[Text::GAMEUPDATE1321];
+    title = texts[Text::search_worlds];
     popMessage = texts[search.title];
     input = texts[search.prompt];
     answerNo = texts[Text::close];
-    answerYes = texts[Text::MULTIPL158];
+    answerYes = texts[Text::search];
 }
 
 void NumberSearchPopUp::clickYes()

@@ -21,7 +21,7 @@ void CountryNews::redraw(const Texts &texts)
 
 std::vector<Row> CountryNews::filters(const Texts &texts)
 {
-    return {{.title = texts[Text::MULTIPL199],
+    return {{.title = texts[Text::all],
              .press = [this] { showAllCountriesData(); },
              .visible = h.selectedRegionDone != region::everywhere}};
 }

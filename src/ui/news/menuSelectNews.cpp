@@ -6,7 +6,7 @@ void menuSelectNews::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
     title = texts[Text::news];
-    back = texts[Text::MAINPAGE100];
+    back = texts[Text::briefing];
     std::vector<Row> rows;
     for (const NewsKind &kind : newsKinds)
         rows.push_back({.title = texts[kind.title], .pictures = {{.picture = kind.picture}}, .press = [this, &kind] {
@@ -14,7 +14,7 @@ void menuSelectNews::redrawOptions(const Texts &texts)
                             showAllNews(h);
                             open(kind.list);
                         }});
-    rows.push_back({.title = texts[Text::MAINPAGE100], .pictures = {{.picture = "icon_main"}}, .press = [this] {
+    rows.push_back({.title = texts[Text::briefing], .pictures = {{.picture = "icon_main"}}, .press = [this] {
                         leaveFor(To::popEnterGameMessage);
                     }});
     options.setRows(std::move(rows));

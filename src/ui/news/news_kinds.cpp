@@ -17,18 +17,18 @@ bool anyWar(Vantor_Handler &h)
 
 // clang-format off
 const std::array<NewsKind, 5> newsKinds = {{
-    {Text::multiplayer519, Text::general_tab, "news_general", To::showGameNewsGeneral,
+    {Text::general_news, Text::general_tab, "news_general", To::showGameNewsGeneral,
      [](Vantor_Handler &h) { return h.db.checkGeneralNews(h.X.PlayerID); },
      [](Vantor_Handler &h) { return h.db.checkGeneralNews(h.X.PlayerID) > 0; }},
-    {Text::economy_news, Text::GAMEBUTTON7, "icon_economy", To::showGameNewsEconomy,
+    {Text::economy_news, Text::economy, "icon_economy", To::showGameNewsEconomy,
      [](Vantor_Handler &h) { return h.db.countEconomyNews(); }, never},
-    {Text::relations_news_title, Text::relations, "icon_diplomacy", To::showGameNewsRelations,
+    {Text::diplomacy_news, Text::diplomacy, "icon_diplomacy", To::showGameNewsRelations,
      [](Vantor_Handler &h) { return h.db.countRelationsNews(); },
      [](Vantor_Handler &h) { return h.db.checkRelationsNewsByCountryID(h.X.PlayerID) > 0; }},
-    {Text::spy_news_title, Text::GAMEDETX44, "icon_spy", To::showGameNewsSpy,
+    {Text::espionage_news, Text::espionage, "icon_spy", To::showGameNewsSpy,
      [](Vantor_Handler &h) { return h.db.checkSpyNews(h.X.PlayerID); },
      [](Vantor_Handler &h) { return h.db.checkSpyNews(h.X.PlayerID) > 0; }},
-    {Text::war_news_title, Text::war_tab, "icon_war", To::showGameNewsWar,
+    {Text::war_news, Text::war, "icon_war", To::showGameNewsWar,
      [](Vantor_Handler &h) { return h.db.countWarNews(); }, anyWar},
 }};
 // clang-format on

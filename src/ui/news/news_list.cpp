@@ -19,17 +19,17 @@ void NewsList::redraw(const Texts &texts)
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[myTitle];
-    subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
+    subtitle = texts[Text::date] + ": " + showGameDate(h.X.TurnPass);
     emptyText = texts[Text::no_news];
     emptyText.show(!hasNews);
     message.show(hasNews);
-    jump.speak(texts[Text::GAMEUPDATE1007]);
+    jump.speak(texts[Text::jump_to_end_of_list]);
     kinds.setRows(newsTabs(h, texts, name(), [this](const NewsKind &kind) {
         StopSound();
         showAllNews(h);
         open(kind.list);
     }));
-    next = texts[Text::MAINPAGE100];
+    next = texts[Text::briefing];
     back = texts[Text::news];
 }
 

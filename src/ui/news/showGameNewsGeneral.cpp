@@ -5,7 +5,7 @@
 void showGameNewsGeneral::redraw(const Texts &texts)
 {
     NewsList::redraw(texts);
-    message = texts[Text::multiplayer518];
+    message = texts[Text::news_from_your_country];
 }
 
 std::vector<Row> showGameNewsGeneral::newsRows()

@@ -6,7 +6,7 @@
 class showGameNewsGeneral : public NewsList {
     Q_OBJECT
 public:
-    explicit showGameNewsGeneral(Game &runningGame) : NewsList(runningGame, Text::multiplayer519) {}
+    explicit showGameNewsGeneral(Game &runningGame) : NewsList(runningGame, Text::general_news) {}
 
 protected:
     void redraw(const Texts &texts) override;

@@ -8,7 +8,7 @@ struct GameNewsRelationsData;
 class showGameNewsRelations : public CountryNews {
     Q_OBJECT
 public:
-    explicit showGameNewsRelations(Game &runningGame) : CountryNews(runningGame, Text::relations_news_title) {}
+    explicit showGameNewsRelations(Game &runningGame) : CountryNews(runningGame, Text::diplomacy_news) {}
 
 protected:
     int countAll() override { return h.db.countRelationsNews(); }

@@ -31,11 +31,11 @@ void showGameNewsReward::redraw(const Texts &texts)
     const bool invites = isForInvitation(h.X.TurnPass);
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     messageInvite = checkLanguageDirection(invitation(texts));
-    title = texts[invites ? Text::allies2 : Text::give_review_button];
-    subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
-    message = invites ? texts[Text::invitefriendssp2]
-                      : texts[Text::give_review_title] + "\r\n" + texts[Text::give_review_message];
-    actionButton = texts[invites ? Text::allies2 : Text::give_review_button];
+    title = texts[invites ? Text::invite_friends : Text::rate_the_game];
+    subtitle = texts[Text::date] + ": " + showGameDate(h.X.TurnPass);
+    message =
+        invites ? texts[Text::invite_a_rival] : texts[Text::led_for_a_year] + "\r\n" + texts[Text::ask_for_rating];
+    actionButton = texts[invites ? Text::invite_friends : Text::rate_the_game];
     back = texts[Text::economy_news];
     menuButton = texts[Text::news];
 }

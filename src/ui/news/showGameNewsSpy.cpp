@@ -5,7 +5,7 @@
 void showGameNewsSpy::redraw(const Texts &texts)
 {
     NewsList::redraw(texts);
-    message = texts[Text::spy_missions_news];
+    message = texts[Text::missions_to_investigate];
 }
 
 std::vector<Row> showGameNewsSpy::newsRows()

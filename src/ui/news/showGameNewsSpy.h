@@ -6,7 +6,7 @@
 class showGameNewsSpy : public NewsList {
     Q_OBJECT
 public:
-    explicit showGameNewsSpy(Game &runningGame) : NewsList(runningGame, Text::spy_news_title) {}
+    explicit showGameNewsSpy(Game &runningGame) : NewsList(runningGame, Text::espionage_news) {}
 
 protected:
     void redraw(const Texts &texts) override;

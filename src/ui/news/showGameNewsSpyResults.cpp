@@ -5,7 +5,7 @@
 #include <utility>
 
 showGameNewsSpyResults::showGameNewsSpyResults(Game &runningGame)
-    : ReportScreen(runningGame, {To::showGameNewsSpy, To::showGameSpyCenter, Text::spy_news_title, Text::spy_center})
+    : ReportScreen(runningGame, {To::showGameNewsSpy, To::showGameSpyCenter, Text::espionage_news, Text::spy_centre})
 {
 }
 
@@ -31,7 +31,7 @@ void showGameNewsSpyResults::redraw(const Texts &texts)
         rows.push_back(
             {.title = finding.label, .pictures = {{.picture = finding.picture}}, .cells = {{.value = finding.value}}});
     findings.setRows(std::move(rows));
-    activateBtn = texts[Text::new_update5];
+    activateBtn = texts[Text::investigate_this_mission];
     activateBtn.show(results.canInvestigate);
 }
 

@@ -6,7 +6,7 @@
 class showGameNewsWar : public NewsList {
     Q_OBJECT
 public:
-    explicit showGameNewsWar(Game &runningGame) : NewsList(runningGame, Text::war_news_title) {}
+    explicit showGameNewsWar(Game &runningGame) : NewsList(runningGame, Text::war_news) {}
 
 protected:
     int countNews() override { return h.db.countWarNews(); }

@@ -4,7 +4,7 @@
 #include "ui/news/news_list.h"
 
 showGameNewsWarResults::showGameNewsWarResults(Game &runningGame)
-    : ReportScreen(runningGame, {To::showGameNewsWar, To::showGameWarRoom, Text::war_news_title, Text::war_room})
+    : ReportScreen(runningGame, {To::showGameNewsWar, To::showGameWarRoom, Text::war_news, Text::war_room})
 {
 }
 
@@ -45,7 +45,7 @@ void showGameNewsWarResults::redraw(const Texts &texts)
     notes.setRows({{.title = results.missiles, .visible = !results.missiles.empty()},
                    {.title = results.damage, .visible = !results.damage.empty()},
                    {.title = results.superPowers, .visible = !results.superPowers.empty()}});
-    activateBtn = texts[Text::GAMEUPDATE2287];
+    activateBtn = texts[Text::attack_the_rebels_again];
     activateBtn.show(results.canAttackAgain);
 }
 

@@ -12,7 +12,7 @@ void GroupEditor::redraw(const Texts &texts)
 {
     redrawHeading(texts);
     information.setPicture("icon_question");
-    back = texts[Text::GAMEUPDATE1513];
+    back = texts[Text::custom_scenario];
     std::vector<Row> rows;
     for (int number = 1; number <= numberOfGroups(); ++number)
         rows.push_back(groupRow(texts, number));
@@ -43,7 +43,7 @@ std::vector<RowButton> GroupEditor::memberButtons(const Texts &texts, int number
 RowButton GroupEditor::memberButton(const Texts &texts, Members &members, int country)
 {
     if (country == 0)
-        return {.spoken = texts[Text::GAMEUPDATE1565]};
+        return {.spoken = texts[Text::empty_slot]};
     return {.text = Map::CountryText(country),
             .picture = Map::CountryLeaderImageSprite(country),
             .press = [this, &members, country] {

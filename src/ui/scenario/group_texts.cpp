@@ -8,7 +8,7 @@ std::string nameOfAlliance(const Vantor_Handler &h, int number)
 {
     const std::string &name = h.alliance[number].name;
     const bool canBeSeen = name.find_first_not_of(" \\") != std::string::npos;
-    return canBeSeen ? name : textOf(Text::relations_alliance) + " " + std::to_string(number);
+    return canBeSeen ? name : textOf(Text::alliance) + " " + std::to_string(number);
 }
 
 std::string nameOfRelation(const CustomScenario::RelationGroup &group)

@@ -20,12 +20,12 @@ protected:
     }
     void redrawMessage(const Texts &texts) override
     {
-        title = texts[Text::GAMEUPDATE1529];
-        popMessage = texts[Text::GAMEUPDATE1530];
-        input = texts[Text::GAMEUPDATE1521];
-        back = texts[Text::GAMEUPDATE1517];
+        title = texts[Text::name_the_alliance];
+        popMessage = texts[Text::about_alliance_names];
+        input = texts[Text::alliance_name];
+        back = texts[Text::alliances_at_the_start];
         answerNo = texts[Text::close];
-        answerYes = texts[Text::GAMEUPDATE1275];
+        answerYes = texts[Text::save];
     }
     void clickYes() override
     {

@@ -6,13 +6,13 @@
 void popSetCustomScenarioName::redrawMessage(const Texts &texts)
 {
     const ScenarioSlot &slot = h.customScenarioSave[h.selectedCustomScenario];
-    title = texts[Text::GAMEUPDATE1566];
-    popMessage = texts[Text::GAMEUPDATE1568];
-    input = texts[Text::GAMEUPDATE1567];
+    title = texts[Text::name_the_scenario];
+    popMessage = texts[Text::about_scenario_name];
+    input = texts[Text::scenario_name];
     input.setValue(slot.CustomScenarioSaveName);
-    back = texts[Text::GAMEUPDATE1513];
+    back = texts[Text::custom_scenario];
     answerNo = texts[Text::close];
-    answerYes = texts[Text::GAMEUPDATE1569];
+    answerYes = texts[Text::save];
     answerYes.setRole(slot.CustomScenarioSaveSet != 0 ? Role::Danger : Role::Next);
 }
 

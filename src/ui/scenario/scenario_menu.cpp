@@ -23,24 +23,24 @@ static std::vector<int> relationTypes(const Vantor_Handler &h)
 
 static std::string alliances(const Texts &texts, int number)
 {
-    return std::to_string(number) + " " + texts[number == 1 ? Text::relations_alliance : Text::MULTIPL16];
+    return std::to_string(number) + " " + texts[number == 1 ? Text::alliance : Text::alliances];
 }
 
 static std::string relations(const Texts &texts, int number)
 {
-    return "+" + std::to_string(number) + " " + texts[Text::GAMEUPDATE1550];
+    return "+" + std::to_string(number) + " " + texts[Text::relations_counted];
 }
 
 static const ScenarioChoice choices[] = {
-    {To::menuSelectAlliancesNumber, To::showGameAllianceMain, Text::GAMEUPDATE1519, Text::GAMEUPDATE1517, upTo<5>,
-     alliances, [](Vantor_Handler &h) -> int & { return h.alliancesNumber; }},
-    {To::menuSelectAllianceType, To::showGameAllianceMain, Text::GAMEUPDATE1531, Text::GAMEUPDATE1517, upTo<2>,
-     [](const Texts &, int type) { return Map::selectedAllianceType(type); },
+    {To::menuSelectAlliancesNumber, To::showGameAllianceMain, Text::number_of_alliances, Text::alliances_at_the_start,
+     upTo<5>, alliances, [](Vantor_Handler &h) -> int & { return h.alliancesNumber; }},
+    {To::menuSelectAllianceType, To::showGameAllianceMain, Text::choose_the_alliance_type, Text::alliances_at_the_start,
+     upTo<2>, [](const Texts &, int type) { return Map::selectedAllianceType(type); },
      [](Vantor_Handler &h) -> int & { return h.alliance[h.allianceSetup].type; }},
-    {To::menuSelectCustomScenarioRelationsNumber, To::showGameCustomScenarioRelationsMain, Text::GAMEUPDATE1551,
-     Text::GAMEUPDATE1537, upTo<10>, relations, [](Vantor_Handler &h) -> int & { return h.relationsNumber; }},
-    {To::menuSelectCustomScenarioRelationsType, To::showGameCustomScenarioRelationsMain, Text::GAMEUPDATE1552,
-     Text::GAMEUPDATE1537, relationTypes, [](const Texts &, int type) { return DiplomacyTypeText(type); },
+    {To::menuSelectCustomScenarioRelationsNumber, To::showGameCustomScenarioRelationsMain, Text::number_of_relations,
+     Text::relations_at_the_start, upTo<10>, relations, [](Vantor_Handler &h) -> int & { return h.relationsNumber; }},
+    {To::menuSelectCustomScenarioRelationsType, To::showGameCustomScenarioRelationsMain, Text::relation_with_the_target,
+     Text::relations_at_the_start, relationTypes, [](const Texts &, int type) { return DiplomacyTypeText(type); },
      [](Vantor_Handler &h) -> int & { return h.relationGroup[h.relationsSetup].type; }},
 };
 

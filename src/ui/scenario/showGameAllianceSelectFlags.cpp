@@ -22,7 +22,7 @@ void showGameAllianceSelectFlags::activated()
 void showGameAllianceSelectFlags::redraw(const Texts &texts)
 {
     showHeading(texts);
-    back = texts[isForAlliance() ? Text::GAMEUPDATE1517 : Text::GAMEUPDATE1537];
+    back = texts[isForAlliance() ? Text::alliances_at_the_start : Text::relations_at_the_start];
     const Members &chosen = members();
     const int target = isForAlliance() ? 0 : h.relationGroup[h.relationsSetup].target;
     std::vector<Row> rows;
@@ -38,17 +38,17 @@ void showGameAllianceSelectFlags::redraw(const Texts &texts)
 
 void showGameAllianceSelectFlags::showHeading(const Texts &texts)
 {
-    money = texts[isForAlliance() ? Text::GAMEUPDATE1528 : Text::GAMEUPDATE1561] + ": " + placesTaken(members());
+    money = texts[isForAlliance() ? Text::members : Text::the_countries] + ": " + placesTaken(members());
     money.show(!isForTarget());
     if (isForTarget()) {
-        title = texts[Text::GAMEUPDATE1559];
-        subtitle = texts[Text::GAMEUPDATE1573];
+        title = texts[Text::chosen_target];
+        subtitle = texts[Text::choose_relation_target];
     } else if (isForAlliance()) {
         title = nameOfAlliance(h, h.allianceSetup);
-        subtitle = texts[Text::GAMEUPDATE1511];
+        subtitle = texts[Text::choose_country_for_alliance];
     } else {
         title = nameOfRelation(h.relationGroup[h.relationsSetup]);
-        subtitle = texts[Text::GAMEUPDATE1574];
+        subtitle = texts[Text::choose_country_for_relation];
     }
 }
 

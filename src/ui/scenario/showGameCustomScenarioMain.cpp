@@ -27,11 +27,11 @@ void showGameCustomScenarioMain::activated()
 
 void showGameCustomScenarioMain::redraw(const Texts &texts)
 {
-    title = texts[Text::GAMEUPDATE1513];
-    subtitle = texts[Text::GAMEUPDATE1227];
+    title = texts[Text::custom_scenario];
+    subtitle = texts[Text::about_custom_scenarios];
     back = texts[setupOf(h.typeOfGamePlaying).title];
-    loadScenario = texts[Text::GAMEUPDATE1571];
-    saveScenario = texts[h.customScenarioChange == 1 ? Text::GAMEUPDATE1570 : Text::GAMEUPDATE1564];
+    loadScenario = texts[Text::load_scenario];
+    saveScenario = texts[h.customScenarioChange == 1 ? Text::custom_scenario_ready : Text::save_scenario];
     saveScenario.setRole(isBegun() ? Role::Next : Role::Text);
     redrawAlliances(texts);
     redrawRelations(texts);
@@ -39,8 +39,8 @@ void showGameCustomScenarioMain::redraw(const Texts &texts)
 
 void showGameCustomScenarioMain::redrawAlliances(const Texts &texts)
 {
-    std::vector<Row> rows{{.title = texts[Text::MULTIPL16],
-                           .detail = texts[Text::GAMEUPDATE1557],
+    std::vector<Row> rows{{.title = texts[Text::alliances],
+                           .detail = texts[Text::how_to_group_countries],
                            .pictures = {{.picture = "icon_diplomacy"}},
                            .press = [this] { edit(To::showGameAllianceMain); },
                            .titleRole = isBegun() ? Role::Text : Role::Next}};
@@ -49,7 +49,7 @@ void showGameCustomScenarioMain::redrawAlliances(const Texts &texts)
         rows.push_back({.title = nameOfAlliance(h, number),
                         .detail = namesOf(alliance.members),
                         .subject = Map::selectedAllianceType(alliance.type == 1 ? 1 : 2),
-                        .cells = {{texts[Text::GAMEUPDATE1528], std::to_string(alliance.members.count())}},
+                        .cells = {{texts[Text::members], std::to_string(alliance.members.count())}},
                         .visible = alliance.members.count() >= 1});
     }
     worldAlliances.setRows(std::move(rows));
@@ -57,15 +57,15 @@ void showGameCustomScenarioMain::redrawAlliances(const Texts &texts)
 
 void showGameCustomScenarioMain::redrawRelations(const Texts &texts)
 {
-    std::vector<Row> rows{{.title = texts[Text::GAMEBUTTON4],
-                           .detail = texts[Text::GAMEUPDATE1556],
+    std::vector<Row> rows{{.title = texts[Text::relations_between],
+                           .detail = texts[Text::how_to_add_relations],
                            .pictures = {{.picture = "icon_war"}},
                            .press = [this] { edit(To::showGameCustomScenarioRelationsMain); }}};
     for (int number = 1; number <= h.relationsNumber; ++number) {
         const auto &group = h.relationGroup[number];
         rows.push_back({.title = nameOfRelation(group),
                         .detail = namesOf(group.members),
-                        .cells = {{texts[Text::GAMEUPDATE1561], std::to_string(group.members.count())}},
+                        .cells = {{texts[Text::the_countries], std::to_string(group.members.count())}},
                         .visible = group.target >= 1 && group.members.count() >= 1});
     }
     worldRelations.setRows(std::move(rows));

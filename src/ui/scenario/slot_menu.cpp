@@ -5,13 +5,13 @@
 void SlotMenu::redrawOptions(const Texts &texts)
 {
     h.getCustomScenarioInformation();
-    title = texts[isForLoading() ? Text::GAMEUPDATE1571 : Text::GAMEUPDATE1564];
-    back = texts[Text::GAMEUPDATE1513];
+    title = texts[isForLoading() ? Text::load_scenario : Text::save_scenario];
+    back = texts[Text::custom_scenario];
     std::vector<Row> rows;
     for (int slot = 1; slot <= h.customScenarioSave.count; ++slot) {
         const ScenarioSlot &kept = h.customScenarioSave[slot];
         const bool isUsed = kept.CustomScenarioSaveSet != 0;
-        rows.push_back({.title = isUsed ? kept.CustomScenarioSaveName : texts[Text::GAMEUPDATE1565],
+        rows.push_back({.title = isUsed ? kept.CustomScenarioSaveName : texts[Text::empty_slot],
                         .detail = std::to_string(slot),
                         .press = [this, slot] { select(slot); },
                         .enabled = isUsed || !isForLoading()});

@@ -7,10 +7,10 @@ menuSelectHumanSelection::menuSelectHumanSelection(Game &runningGame)
 
 void menuSelectHumanSelection::redrawOptions(const Texts &texts)
 {
-    title = texts[Text::MULTIPL8];
+    title = texts[Text::human_players];
     std::vector<Row> rows;
     for (int players = 2; players <= 8; ++players)
-        rows.push_back({.title = texts[Text::MULTIPL8] + ": " + std::to_string(players),
+        rows.push_back({.title = texts[Text::human_players] + ": " + std::to_string(players),
                         .press = [this, players] { selectHowManyHumans(players); }});
     options.setRows(std::move(rows));
 }

@@ -3,14 +3,14 @@
 #include "rules/game_modes.h"
 
 /// In the order of their numbers.
-static constexpr Text aboutModes[] = {Text::MAINPAGE102,    Text::about_scenario_mode, Text::GAMEUPDATE2067,
-                                      Text::GAMEUPDATE2071, Text::GAMEUPDATE2075,      Text::GAMEUPDATE2044,
-                                      Text::GAMEUPDATE2077, Text::GAMEDETX728,         Text::about_sandbox_mode};
+static constexpr Text aboutModes[] = {Text::how_you_win,      Text::about_scenario_mode, Text::about_zombies,
+                                      Text::about_invaders,   Text::about_weapons_trade, Text::about_being_president,
+                                      Text::about_spectating, Text::same_start_for_all,  Text::about_sandbox_mode};
 
 void menuSelectMode::redrawOptions(const Texts &texts)
 {
     h.getTokensInformation();
-    title = texts[Text::GAMEUPDATE2000];
+    title = texts[Text::choose_a_mode];
     std::vector<Row> rows;
     for (int mode = 1; mode <= 9; ++mode)
         rows.push_back({.title = selectedGameModeText(mode),

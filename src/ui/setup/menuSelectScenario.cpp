@@ -13,10 +13,10 @@ menuSelectScenario::menuSelectScenario(Game &runningGame)
 void menuSelectScenario::redrawOptions(const Texts &texts)
 {
     h.getTokensInformation();
-    title = texts[Text::SCENARIO];
+    title = texts[Text::choose_a_scenario];
     subtitle = texts[Text::about_scenarios];
-    std::vector<Row> rows{{.title = texts[Text::GAMEUPDATE1513],
-                           .detail = texts[Text::GAMEUPDATE1555],
+    std::vector<Row> rows{{.title = texts[Text::custom_scenario],
+                           .detail = texts[Text::about_custom_scenario],
                            .press = [this] { selectedScenario(customScenario); }}};
     for (int scenario = 0; scenario <= lastScenario; ++scenario)
         rows.push_back({.title = selectedGameScenarioText(scenario, false),

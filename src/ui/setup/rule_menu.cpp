@@ -3,29 +3,25 @@
 static const Rule rules[] = {
     {To::menuSelectAIAggressiveness,
      setting::aggressiveness,
-     Text::sandbox_7,
+     Text::computer_aggressiveness,
      1,
-     {Text::sandbox_8, Text::sandbox_9, Text::sandbox_10, Text::sandbox_11, Text::sandbox_12, Text::sandbox_13}},
-    {To::menuSelectBudgetDefense, setting::budgetDefence, Text::sandbox_14, 0, {}},
-    {To::menuSelectBudgetEconomy, setting::budgetEconomy, Text::GAMEBUTTON7, 0, {}},
+     {Text::peaceful, Text::cautious, Text::balanced, Text::assertive, Text::aggressive, Text::warlike}},
+    {To::menuSelectBudgetDefense, setting::budgetDefence, Text::defence, 0, {}},
+    {To::menuSelectBudgetEconomy, setting::budgetEconomy, Text::economy, 0, {}},
     {To::menuSelectBudgetTechnology, setting::budgetResearch, Text::technology, 0, {}},
-    {To::menuSelectBudgetDiplomacy, setting::budgetRelations, Text::relations, 0, {}},
-    {To::menuSelectBudgetSpy, setting::budgetSpies, Text::sandbox_15, 0, {}},
+    {To::menuSelectBudgetDiplomacy, setting::budgetRelations, Text::diplomacy, 0, {}},
+    {To::menuSelectBudgetSpy, setting::budgetSpies, Text::espionage, 0, {}},
     {To::menuSelectUnlimitedMoney,
      setting::unlimitedMoney,
-     Text::money_unlimited_1,
+     Text::unlimited_money,
      0,
-     {Text::none, Text::money_unlimited_2, Text::money_unlimited_3}},
-    {To::menuSelectRemoveWMD,
-     setting::massDestruction,
-     Text::GAMEUPDATE1213,
-     1,
-     {Text::GAMEUPDATE1214, Text::GAMEUPDATE1215}},
+     {Text::none, Text::every_country, Text::human_players_only}},
+    {To::menuSelectRemoveWMD, setting::massDestruction, Text::warheads_of_all_kinds, 1, {Text::allowed, Text::banned}},
     {To::menuSelectRemoveUnitedNations,
      setting::unitedNations,
-     Text::united_nations_1,
+     Text::united_nations,
      1,
-     {Text::GAMEUPDATE1217, Text::GAMEUPDATE1218}},
+     {Text::switched_on, Text::switched_off}},
 };
 
 void addRuleMenus(Screens &screens)
@@ -49,7 +45,7 @@ void RuleMenu::activated()
 void RuleMenu::redrawOptions(const Texts &texts)
 {
     const bool isBudget = rule.options.empty();
-    title = (isBudget ? texts[Text::sandbox_6] + ": " : "") + texts[rule.title];
+    title = (isBudget ? texts[Text::computer_budget] + ": " : "") + texts[rule.title];
     subtitle = isBudget ? budgetsSoFar(texts, h) : "";
     std::vector<Row> rows;
     int value = rule.firstValue;

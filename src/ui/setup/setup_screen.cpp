@@ -13,7 +13,7 @@ void SetupScreen::beginSetup(int type)
 
 void SetupScreen::redraw(const Texts &texts)
 {
-    subtitle = texts[Text::sandbox_2];
+    subtitle = texts[Text::choose_the_rules];
     startGame = texts[Text::start_game];
     back = texts[Text::start_menu];
 }

@@ -21,14 +21,15 @@ void showGameStartNewMultiplayer::redraw(const Texts &texts)
 {
     h.getTokensInformation();
     SetupScreen::redraw(texts);
-    title = texts[Text::GAMEUPDATE1271];
+    title = texts[Text::hot_seat];
     showChoices({
-        {"", counted(texts[Text::MULTIPL8], h.playersPlaying), "game_human_players", To::menuSelectHumanSelection,
+        {"", counted(texts[Text::human_players], h.playersPlaying), "game_human_players", To::menuSelectHumanSelection,
          h.playersPlaying < 1},
-        {"", counted(texts[Text::MULTIPL9], h.AIPlayersSelect), "game_computer_players", To::menuSelectHumanSelection},
+        {"", counted(texts[Text::computer_countries], h.AIPlayersSelect), "game_computer_players",
+         To::menuSelectHumanSelection},
         {texts[Text::difficulty], selectedDifficultyText(h.selectedDifficultyDone),
          selectedDifficultyImage(h.selectedDifficultyDone), To::menuSelectDifficulty, h.selectedDifficultyDone == 0},
-        {texts[Text::GAMEUPDATE1314], selectedGameScenarioText(h.gameScenario, h.customScenarioSet != 0),
+        {texts[Text::scenario], selectedGameScenarioText(h.gameScenario, h.customScenarioSet != 0),
          "game_difficulty_risk", To::menuSelectScenario},
     });
 }

@@ -26,10 +26,10 @@ void showGameStartNewSinglePlayer::redraw(const Texts &texts)
     h.getTokensInformation();
     fillBudgets();
     SetupScreen::redraw(texts);
-    title = texts[Text::hot_seat_game2];
+    title = texts[Text::new_game];
     if (const std::string sum = budgetsSoFar(texts, h); h.selectedModeDone == mode::sandbox && !sum.empty())
         subtitle = sum;
-    back = texts[Text::MULTIPL1];
+    back = texts[Text::single_player];
     std::vector<Choice> all = mainChoices(texts);
     for (const auto &more : {budgetChoices(texts), ruleChoices(texts)})
         all.insert(all.end(), more.begin(), more.end());
@@ -49,17 +49,17 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::mainChoices(const
     const int country = h.selectedCountryDone, mode = h.selectedModeDone, difficulty = h.selectedDifficultyDone;
     const bool lacksScenario = h.gameScenario == 0 || (h.gameScenario == customScenario && h.customScenarioSet == 0);
     return {
-        {texts[Text::leader_countryname], country < 1 ? texts[Text::MULTIPL47] : Map::CountryText(country),
+        {texts[Text::country], country < 1 ? texts[Text::choose_a_country] : Map::CountryText(country),
          country < 1 ? "m_land" : Map::CountryLeaderImageSprite(country), To::menuSelectCountry, country < 1, true,
          country < 1 ? Picture::Icon : Picture::Portrait},
-        {texts[Text::GAMEUPDATE2035], selectedGameModeText(mode), selectedGameModeImage(mode), To::menuSelectMode,
+        {texts[Text::game_mode], selectedGameModeText(mode), selectedGameModeImage(mode), To::menuSelectMode,
          mode == 0},
         {texts[Text::difficulty], selectedDifficultyText(difficulty), selectedDifficultyImage(difficulty),
          To::menuSelectDifficulty, difficulty == 0, mode != mode::spectator},
-        {texts[Text::GAMEUPDATE1314], selectedGameScenarioText(h.gameScenario, h.customScenarioSet != 0),
+        {texts[Text::scenario], selectedGameScenarioText(h.gameScenario, h.customScenarioSet != 0),
          "game_difficulty_risk", To::menuSelectScenario, lacksScenario, mode == mode::scenario},
-        {texts[Text::sandbox_7], Map::selectedAIAggressiveness(h.custom[setting::aggressiveness]), "icon_war",
-         To::menuSelectAIAggressiveness, mode == mode::sandbox && h.custom[setting::aggressiveness] == 0,
+        {texts[Text::computer_aggressiveness], Map::selectedAIAggressiveness(h.custom[setting::aggressiveness]),
+         "icon_war", To::menuSelectAIAggressiveness, mode == mode::sandbox && h.custom[setting::aggressiveness] == 0,
          mode == mode::sandbox || mode == mode::spectator},
     };
 }
@@ -69,16 +69,16 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::budgetChoices(con
     constexpr struct {
         Text name;
         To menu;
-    } shares[] = {{Text::sandbox_14, To::menuSelectBudgetDefense},
-                  {Text::GAMEBUTTON7, To::menuSelectBudgetEconomy},
+    } shares[] = {{Text::defence, To::menuSelectBudgetDefense},
+                  {Text::economy, To::menuSelectBudgetEconomy},
                   {Text::technology, To::menuSelectBudgetTechnology},
-                  {Text::relations, To::menuSelectBudgetDiplomacy},
-                  {Text::sandbox_15, To::menuSelectBudgetSpy}};
+                  {Text::diplomacy, To::menuSelectBudgetDiplomacy},
+                  {Text::espionage, To::menuSelectBudgetSpy}};
     const bool allChosen = std::ranges::count(budgetsOf(h), 0) == 0;
     std::vector<Choice> all;
     for (std::size_t i = 0; i < std::size(shares); ++i) {
         const int share = budgetsOf(h)[i];
-        const std::string name = texts[Text::sandbox_6] + ": " + texts[shares[i].name];
+        const std::string name = texts[Text::computer_budget] + ": " + texts[shares[i].name];
         all.push_back({name, std::to_string(share) + "%", "game_budget", shares[i].menu,
                        allChosen ? sumOfBudgets(h) != 100 : share == 0, h.selectedModeDone == mode::sandbox});
     }
@@ -92,18 +92,17 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const
         return value == 0 ? nothing : texts[value == 1 ? first : second];
     };
     return {
-        {texts[Text::money_unlimited_1],
-         chosen(h.custom[setting::unlimitedMoney], texts[Text::none], Text::money_unlimited_2, Text::money_unlimited_3),
+        {texts[Text::unlimited_money],
+         chosen(h.custom[setting::unlimitedMoney], texts[Text::none], Text::every_country, Text::human_players_only),
          "m_money", To::menuSelectUnlimitedMoney, false, isSandbox},
-        {texts[Text::GAMEUPDATE1213],
-         chosen(h.custom[setting::massDestruction], texts[Text::GAMEUPDATE1212], Text::GAMEUPDATE1214,
-                Text::GAMEUPDATE1215),
+        {texts[Text::warheads_of_all_kinds],
+         chosen(h.custom[setting::massDestruction], texts[Text::choose_rule_for_warheads], Text::allowed, Text::banned),
          "war9", To::menuSelectRemoveWMD, false, isSandbox || h.selectedModeDone == mode::spectator},
-        {texts[Text::united_nations_1],
-         chosen(h.custom[setting::unitedNations], texts[Text::GAMEUPDATE1216] + " " + texts[Text::united_nations_1],
-                Text::GAMEUPDATE1217, Text::GAMEUPDATE1218),
+        {texts[Text::united_nations],
+         chosen(h.custom[setting::unitedNations], texts[Text::switch_on] + " " + texts[Text::united_nations],
+                Text::switched_on, Text::switched_off),
          "icon_united_nations", To::menuSelectRemoveUnitedNations, false, isSandbox},
-        {texts[Text::new_update23], texts[Text::worldmp], "menu_weapons", To::showGameWorldStatistics, false,
+        {texts[Text::view], texts[Text::starting_forces], "menu_weapons", To::showGameWorldStatistics, false,
          game.platform.deviceFacts().systemMemory >= 16000},
     };
 }

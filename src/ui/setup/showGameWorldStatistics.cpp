@@ -11,16 +11,16 @@ constexpr struct {
     Text name;
     cell::Index force;
 } forces[] = {{Text::troops, cell::Troops},
-              {Text::GAMEDETX218, cell::Reserves},
-              {Text::GAMEDETX576, cell::APCs},
-              {Text::GAMEDETX55, cell::Tanks},
+              {Text::reserves, cell::Reserves},
+              {Text::apcs, cell::APCs},
+              {Text::tanks, cell::Tanks},
               {Text::artillery, cell::Artillery},
-              {Text::antiair, cell::AntiAir},
-              {Text::helicopter, cell::Helicopters},
+              {Text::anti_aircraft_units, cell::AntiAir},
+              {Text::helicopters, cell::Helicopters},
               {Text::jets, cell::Jets},
-              {Text::ships, cell::Ships},
-              {Text::submarine, cell::Submarines},
-              {Text::GAMEDETX62, cell::BallisticMissiles}};
+              {Text::warships, cell::Ships},
+              {Text::submarines, cell::Submarines},
+              {Text::ballistic_missiles, cell::BallisticMissiles}};
 
 /// A screen reader speaks plain numbers best.
 Row rowOf(int country, bool isRead)
@@ -37,7 +37,7 @@ Row rowOf(int country, bool isRead)
 
 void showGameWorldStatistics::redraw(const Texts &texts)
 {
-    title = texts[Text::worldmp];
+    title = texts[Text::starting_forces];
     back = texts[setupOf(h.typeOfGamePlaying).title];
     std::vector<Row> names;
     for (const auto &column : forces)

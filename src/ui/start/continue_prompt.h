@@ -15,9 +15,9 @@ protected:
         back = texts[Text::start_menu];
         title = texts[myTitle];
         subtitle = nameOf(game.saves.game());
-        popMessage = texts[Text::hot_seat_game1];
-        answerNo = texts[Text::hot_seat_game2];
-        answerYes = texts[Text::CHOOSECOUNTY5];
+        popMessage = texts[Text::new_game_replaces_unfinished];
+        answerNo = texts[Text::new_game];
+        answerYes = texts[Text::continue_game];
     }
     void goOn()
     {

@@ -10,10 +10,10 @@ static constexpr struct {
     Text translatedInvitation = noText;
 } webPages[] = {
     {"home", "Quorvant", ""},
-    {"facebook", "Facebook", "", Text::give_like_title},
-    {"instagram", "Instagram", "", Text::give_instagram},
-    {"twitter", "Twitter", "", Text::give_twitter},
-    {"youtube", "YouTube", "", Text::give_youtube},
+    {"facebook", "Facebook", "", Text::visit_facebook},
+    {"instagram", "Instagram", "", Text::visit_instagram},
+    {"twitter", "Twitter", "", Text::visit_twitter},
+    {"youtube", "YouTube", "", Text::visit_youtube},
     {"tiktok", "TikTok", "Visit Our TikTok Channel"},
     {"discord", "Discord", ""},
 };

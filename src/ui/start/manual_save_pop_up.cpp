@@ -12,9 +12,9 @@ void ManualSavePopUp::activated()
 
 void ManualSavePopUp::redrawMessage(const Texts &texts)
 {
-    back = texts[isPlaying() ? Text::game_instructions54 : Text::MULTIPL1];
-    answerNo = texts[Text::MULTIPL94];
-    answerYes = texts[Text::MULTIPL93];
+    back = texts[isPlaying() ? Text::map : Text::single_player];
+    answerNo = texts[Text::no];
+    answerYes = texts[Text::yes];
     redrawQuestion(texts);
 }
 

@@ -15,10 +15,9 @@ void menuKeyboard::redraw(const Texts &texts)
     const auto switchFor = [&](const std::string &keys, Text subject) {
         return keyFor(keys + texts[subject] + " ", Text::on, Text::off);
     };
-    title = texts[Text::GAMEUPDATE1408];
-    back = texts[Text::sandbox_1];
-    keyboardKeyText = keyFor("Esc - ", Text::BACK, Text::GAMEUPDATE1006) +
-                      keyFor("Enter - ", Text::select, Text::GAMEUPDATE1216) + "+/- " + texts[Text::GAMEUPDATE1410] +
-                      "\n" + switchFor("S - ", Text::sound) + switchFor("A or F1 ", Text::new_update39) +
-                      switchFor("H - ", Text::GAMEUPDATE1405);
+    title = texts[Text::keyboard];
+    back = texts[Text::settings];
+    keyboardKeyText = keyFor("Esc - ", Text::back, Text::close) + keyFor("Enter - ", Text::choose, Text::switch_on) +
+                      "+/- " + texts[Text::zoom_the_map] + "\n" + switchFor("S - ", Text::sound) +
+                      switchFor("A or F1 ", Text::screen_reader) + switchFor("H - ", Text::show_help);
 }

@@ -11,7 +11,7 @@ public:
 protected:
     void redrawMessage(const Texts &texts) override
     {
-        title = texts[Text::united_nations_73];
+        title = texts[Text::for_your_attention];
         popMessage = texts[Text::already_open];
         back.hide(); // there is nothing behind it
         answerYes = texts[Text::close];

@@ -2,11 +2,11 @@
 
 void popClearGameCache::redrawMessage(const Texts &texts)
 {
-    back = texts[Text::sandbox_1];
-    title = texts[Text::clear_game_cache1];
-    popMessage = texts[Text::clear_game_cache2];
-    answerNo = texts[Text::MULTIPL94];
-    answerYes = texts[Text::MULTIPL93];
+    back = texts[Text::settings];
+    title = texts[Text::delete_game_data];
+    popMessage = texts[Text::about_deleting_game_data];
+    answerNo = texts[Text::no];
+    answerYes = texts[Text::yes];
     answerYes.setRole(Role::Danger);
 }
 

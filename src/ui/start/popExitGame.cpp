@@ -3,9 +3,9 @@
 void popExitGame::redrawMessage(const Texts &texts)
 {
     back = texts[Text::start_menu];
-    title = texts[Text::MULTIPL92];
-    popMessage = texts[Text::MULTIPL91];
-    answerNo = texts[Text::MULTIPL94];
-    answerYes = texts[Text::MULTIPL93];
+    title = texts[Text::quit_game];
+    popMessage = texts[Text::quit_the_game];
+    answerNo = texts[Text::no];
+    answerYes = texts[Text::yes];
     answerYes.setRole(Role::Text);
 }

@@ -4,10 +4,10 @@
 
 void popFixGameData::redrawMessage(const Texts &texts)
 {
-    back = texts[Text::sandbox_1];
-    title = texts[Text::fix_game_data1];
-    popMessage = texts[Text::pass_turn12] + " " + texts[Text::pass_turn13];
-    answerYes = texts[Text::MULTIPL22];
+    back = texts[Text::settings];
+    title = texts[Text::repair_game];
+    popMessage = texts[Text::please_wait] + " " + texts[Text::no_action_needed];
+    answerYes = texts[Text::go_on];
     if (repairGame(h))
         open(To::popEnterGameMessage);
 }

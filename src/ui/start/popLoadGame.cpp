@@ -4,8 +4,8 @@
 
 void popLoadGame::redrawQuestion(const Texts &texts)
 {
-    title = texts[Text::MULTIPL160];
-    popMessage = about(texts[Text::MULTIPL166]);
+    title = texts[Text::load_game];
+    popMessage = about(texts[Text::load_and_lose_this_game]);
     answerYes.setRole(Role::Danger);
 }
 

@@ -5,7 +5,7 @@
 class popMultiplayerContinue : public ContinuePrompt {
     Q_OBJECT
 public:
-    explicit popMultiplayerContinue(Game &runningGame) : ContinuePrompt(runningGame, Text::MULTIPL2) {}
+    explicit popMultiplayerContinue(Game &runningGame) : ContinuePrompt(runningGame, Text::multiplayer) {}
 
 protected:
     void redrawMessage(const Texts &texts) override;

@@ -18,8 +18,9 @@ void popSaveGame::keep()
 
 void popSaveGame::redrawQuestion(const Texts &texts)
 {
-    title = texts[Text::MULTIPL159];
-    popMessage = isKept ? texts[Text::game_saved] + " " + nameOf(game.saves.game()) : about(texts[Text::MULTIPL165]);
+    title = texts[Text::save_game];
+    popMessage =
+        isKept ? texts[Text::game_saved] + " " + nameOf(game.saves.game()) : about(texts[Text::save_over_old_game]);
     if (isKept) {
         answerNo = "";
         answerYes = texts[Text::to_the_map];

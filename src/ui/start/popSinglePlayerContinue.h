@@ -5,7 +5,7 @@
 class popSinglePlayerContinue : public ContinuePrompt {
     Q_OBJECT
 public:
-    explicit popSinglePlayerContinue(Game &runningGame) : ContinuePrompt(runningGame, Text::MULTIPL1) {}
+    explicit popSinglePlayerContinue(Game &runningGame) : ContinuePrompt(runningGame, Text::single_player) {}
 
 protected:
     void clickYes() override;

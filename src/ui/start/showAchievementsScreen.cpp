@@ -12,10 +12,10 @@ void showAchievementsScreen::activated()
 void showAchievementsScreen::redraw(const Texts &texts)
 {
     icon = "menu_achievements";
-    title = texts[Text::achievements1];
-    subtitle = texts[Text::MULTIPL190] + ": " + std::to_string(h.uID);
+    title = texts[Text::achievements];
+    subtitle = texts[Text::player_id] + ": " + std::to_string(h.uID);
     subtitle.show(h.uID > 0);
-    back = texts[isPlaying() ? Text::game_instructions54 : Text::start_menu];
+    back = texts[isPlaying() ? Text::map : Text::start_menu];
 }
 
 void showAchievementsScreen::UpdatePanel()
@@ -35,7 +35,7 @@ Row showAchievementsScreen::achievementRow(int achievement)
             .signs = {{.picture = achievementStatusImage(h.achievement[achievement]),
                        .role = isCollected ? Role::Good : Role::Caption}}};
     if (activateAchievementCheck(h, achievement))
-        row.buttons = {{.text = textOf(Text::GAMEUPDATE2332),
+        row.buttons = {{.text = textOf(Text::claim_achievement),
                         .press = [this, achievement] { collect(achievement); },
                         .role = Role::Next}};
     return row;

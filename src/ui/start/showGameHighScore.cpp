@@ -15,14 +15,14 @@ void showGameHighScore::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::achievements5];
-    subtitle = texts[Text::GAMEDETX400];
+    title = texts[Text::leaderboard];
+    subtitle = texts[Text::for_the_head_of_state];
     back = texts[Text::start_menu];
-    columns.setRows({{.title = texts[Text::leader_countryname]},
-                     {.title = texts[Text::rpland]},
-                     {.title = texts[Text::MULTIPL170]},
-                     {.title = texts[Text::GAMEDETX345]},
-                     {.title = texts[Text::GAMEDETX452]}});
+    columns.setRows({{.title = texts[Text::country]},
+                     {.title = texts[Text::land]},
+                     {.title = texts[Text::countries_held]},
+                     {.title = texts[Text::date]},
+                     {.title = texts[Text::score]}});
 }
 
 static Row rowOf(const TblHighScore &result, const Texts &texts)
@@ -31,10 +31,10 @@ static Row rowOf(const TblHighScore &result, const Texts &texts)
             .detail =
                 selectedGameModeText(std::max(result.HSMode, 1)) + ", " + selectedDifficultyText(result.HSDifficulty),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(result.HSCountryID), .kind = Picture::Portrait}},
-            .cells = {{texts[Text::rpland], getFormatedAmount(result.HSTotalLand)},
-                      {texts[Text::MULTIPL170], getFormatedAmount(result.HSOwnCountries)},
-                      {texts[Text::GAMEDETX345], showGameDate(result.HSTotalTurns)},
-                      {texts[Text::GAMEDETX452], getFormatedAmount(result.HSScore)}}};
+            .cells = {{texts[Text::land], getFormatedAmount(result.HSTotalLand)},
+                      {texts[Text::countries_held], getFormatedAmount(result.HSOwnCountries)},
+                      {texts[Text::date], showGameDate(result.HSTotalTurns)},
+                      {texts[Text::score], getFormatedAmount(result.HSScore)}}};
 }
 
 void showGameHighScore::UpdatePanel()

@@ -21,7 +21,7 @@ void showGameSettings::check()
 
 void showGameSettings::redraw(const Texts &texts)
 {
-    title = texts[Text::sandbox_1];
+    title = texts[Text::settings];
     back = texts[Text::start_menu];
     showAccount(texts);
     if (h.typeOfGamePlaying == gameKind::online)
@@ -33,7 +33,7 @@ void showGameSettings::redraw(const Texts &texts)
 void showGameSettings::showAccount(const Texts &texts)
 {
     h.getTokensInformation();
-    PlayerID_txt = texts[Text::MULTIPL190] + ": " + std::to_string(h.uID);
+    PlayerID_txt = texts[Text::player_id] + ": " + std::to_string(h.uID);
     PlayerID_txt.show(h.uID > 0);
 }
 
@@ -41,8 +41,8 @@ void showGameSettings::showSwitches(const Texts &texts)
 {
     const PlayerSettingsData &settings = game.saves.PlayerSettings();
     showSwitch(sound, texts[Text::sound], settings.sound);
-    showSwitch(information, texts[Text::GAMEUPDATE1405], settings.gameHelp);
-    showSwitch(AudioDescription, texts[Text::new_update39], game.platform.hasVoice());
+    showSwitch(information, texts[Text::show_help], settings.gameHelp);
+    showSwitch(AudioDescription, texts[Text::screen_reader], game.platform.hasVoice());
 }
 
 void showGameSettings::showSwitch(Toggle &toggle, const std::string &text, bool isOn)
@@ -53,15 +53,15 @@ void showGameSettings::showSwitch(Toggle &toggle, const std::string &text, bool 
 
 void showGameSettings::showWays(const Texts &texts)
 {
-    LanguageRow = texts[Text::leader_language];
+    LanguageRow = texts[Text::language];
     GameTutorial = texts[Text::tutorial];
     GameTutorial.show(!linkTo(game.links, "tutorial").empty());
-    FixGameData = texts[Text::fix_game_data1];
+    FixGameData = texts[Text::repair_game];
     FixGameData.show(h.db.verifyPlayingGame() > 0 && h.db.checkHotSeatPlayersTable() == 0);
-    ClearGameCache = texts[Text::clear_game_cache1];
-    ScreenSize = texts[game.platform.isFullScreen() ? Text::GAMEUPDATE1406 : Text::GAMEUPDATE1407];
+    ClearGameCache = texts[Text::delete_game_data];
+    ScreenSize = texts[game.platform.isFullScreen() ? Text::full_screen : Text::window];
     ScreenSize.hide();
-    Keyboard = texts[Text::GAMEUPDATE1408];
+    Keyboard = texts[Text::keyboard];
     Keyboard.show(game.platform.hasKeyboard());
 }
 

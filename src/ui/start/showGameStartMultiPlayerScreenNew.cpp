@@ -11,15 +11,15 @@ void showGameStartMultiPlayerScreenNew::activated()
 
 void showGameStartMultiPlayerScreenNew::redraw(const Texts &texts)
 {
-    title = texts[Text::MULTIPL2];
+    title = texts[Text::multiplayer];
     back = texts[Text::start_menu];
     back.show();
-    choices.setRows({{.title = texts[Text::GAMEUPDATE1271],
-                      .detail = texts[Text::MULTIPL130],
+    choices.setRows({{.title = texts[Text::hot_seat],
+                      .detail = texts[Text::players_take_turns],
                       .pictures = {{.picture = "game_hot_seat"}},
                       .press = [this] { loadGameStartNewMultiPlayerHotSeat(); },
                       .titleRole = Role::Next},
-                     {.title = texts[Text::GAMEUPDATE1272],
+                     {.title = texts[Text::online],
                       .pictures = {{.picture = "game_online"}},
                       .press = [this] { loadGameStartNewMultiPlayerOnline(); },
                       .visible = game.online.hasServer()}});

@@ -78,14 +78,14 @@ void showGameStartScreen::redraw(const Texts &texts)
         return Row{
             .title = texts[name], .pictures = {{.picture = picture}}, .press = [this, target] { leaveFor(target); }};
     };
-    Row singlePlayer = choice(Text::MULTIPL1, "game_new", To::showGameStartSinglePlayerScreen);
+    Row singlePlayer = choice(Text::single_player, "game_new", To::showGameStartSinglePlayerScreen);
     singlePlayer.press = [this] { loadStartSinglePlayerScreen(); };
     singlePlayer.titleRole = Role::Next;
-    choices.setRows({singlePlayer, choice(Text::MULTIPL2, "icon_multiplayer", To::showGameStartMultiPlayerScreenNew),
-                     choice(Text::leader_language, "menu_languages", To::menuSelectLanguage),
-                     choice(Text::sandbox_1, "menu_settings", To::showGameSettings),
+    choices.setRows({singlePlayer, choice(Text::multiplayer, "icon_multiplayer", To::showGameStartMultiPlayerScreenNew),
+                     choice(Text::language, "menu_languages", To::menuSelectLanguage),
+                     choice(Text::settings, "menu_settings", To::showGameSettings),
                      choice(Text::credits, "game_credits", To::showGameCreditScreen)});
-    motto = texts[Text::game_instructions477];
+    motto = texts[Text::you_take_office];
     redrawPages(texts, 10);
 }
 

@@ -5,10 +5,10 @@
 void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
 {
     const bool hasGame = canContinueAlone(h);
-    title = texts[Text::MULTIPL1];
+    title = texts[Text::single_player];
     back = texts[Text::start_menu];
     back.show();
-    choices.setRows({{.title = texts[Text::CHOOSECOUNTY5],
+    choices.setRows({{.title = texts[Text::continue_game],
                       .pictures = {{.picture = "game_continue"}},
                       .press = [this] { continueSinglePlayerGame(); },
                       .titleRole = Role::Next,
@@ -17,11 +17,11 @@ void showGameStartSinglePlayerScreen::redraw(const Texts &texts)
                       .pictures = {{.picture = "game_new"}},
                       .press = [this] { loadGameStartNewSinglePlayer(); },
                       .titleRole = hasGame ? Role::Text : Role::Next},
-                     {.title = texts[Text::MULTIPL160],
+                     {.title = texts[Text::load_game],
                       .pictures = {{.picture = "menu_load"}},
                       .press = [this] { loadGameFromBackup(); },
                       .visible = h.db.verifyIfHaveBackup() >= 1},
-                     {.title = texts[Text::achievements5],
+                     {.title = texts[Text::leaderboard],
                       .pictures = {{.picture = "menu_ranks"}},
                       .press = [this] { leaveFor(To::showGameHighScore); },
                       .visible = h.db.countHighScore() >= 1}});

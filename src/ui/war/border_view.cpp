@@ -12,7 +12,7 @@ static constexpr int columnKinds[] = {force::troops, force::APCs, force::tanks, 
 static Row frontRow(const Texts &texts, const Front &front, bool isAtWar)
 {
     Row row{.title = Map::CountryText(front.country),
-            .detail = isAtWar ? texts[Text::GAMEUPDATE1539] : "",
+            .detail = isAtWar ? texts[Text::at_war] : "",
             .pictures = {{.picture = Map::CountryImageSprite(front.country)}},
             .detailRole = Role::Danger};
     Country army;
@@ -30,9 +30,9 @@ void BorderView::redraw(const Texts &texts)
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[Text::borders];
-    subtitle = texts[Text::GAMEDETX400];
+    subtitle = texts[Text::for_the_head_of_state];
     menu = texts[Text::menu];
-    std::vector<Row> names{{.title = texts[Text::leader_countryname]}}, rows;
+    std::vector<Row> names{{.title = texts[Text::country]}}, rows;
     for (const int kind : columnKinds)
         names.push_back({.title = texts[forceOf(kind).name]});
     for (const Front &front : frontsOf(h, shownCountry()))

@@ -19,7 +19,7 @@ void menuSelectQuantityBallistic::redrawOptions(const Texts &texts)
          {5, 10, 25, 50, 100, 200, 300, 400, 500, 750, 1000, 1500, 2000, 3000, 4000, 5000, 7500, 10'000})
         if (missiles <= stock)
             add(missiles);
-    add(stock, texts[Text::MULTIPL199]);
+    add(stock, texts[Text::all]);
     options.setRows(std::move(rows));
 }
 

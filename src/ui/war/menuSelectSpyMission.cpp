@@ -8,16 +8,16 @@
 static std::string missingFor(const Texts &texts, const Country &country, int mission)
 {
     if (mission == mission::launchSatellite && country.TechSpace < levelForSatellites)
-        return texts[Text::GAMEDETX572] + ": " + std::to_string(country.TechSpace) + " / " +
+        return texts[Text::space] + ": " + std::to_string(country.TechSpace) + " / " +
                std::to_string(levelForSatellites);
-    return mission == mission::droneFlight && country.UAVs < 1 ? texts[Text::GAMEDETX580] + ": 0" : "";
+    return mission == mission::droneFlight && country.UAVs < 1 ? texts[Text::drones] + ": 0" : "";
 }
 
 void menuSelectSpyMission::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
     title = texts[Text::choose_mission];
-    back = texts[Text::spy_center];
+    back = texts[Text::spy_centre];
     std::vector<Row> rows;
     for (const SpyMission &mission : allMissions()) {
         Row row = spyMissionRow(texts, h.X, mission.id);

@@ -9,7 +9,7 @@ void menuSelectWarAction::redrawOptions(const Texts &texts)
 {
     h.getPlayingCountryData();
     h.getSandboxInformation();
-    title = texts[Text::war_type];
+    title = texts[Text::choose_an_operation];
     back = texts[Text::war_room];
     std::vector<Row> rows;
     for (const int operation : operationsOffered(h, h.X.PlayerID, h.windowType)) {

@@ -46,9 +46,9 @@ static std::vector<Sign> needSigns(const Texts &texts, Vantor_Handler &h, const 
             const i64 number = units == Units::sent && role != Role::Danger ? sent : least;
             signs.push_back(forceSign(texts, need.force, (isMinimum ? "≥ " : "") + getFormatedAmount(number), role));
         } else if (need.otherwise == message::notEnoughMoney) {
-            add(Text::GAMEDETX49, millions(texts, least), "m_money", role);
+            add(Text::cost, millions(texts, least), "m_money", role);
         } else if (need.otherwise == message::noRebels) {
-            add(Text::GAMEDETX3, getFormatedAmount(owned), "menu_rebels", role);
+            add(Text::rebels, getFormatedAmount(owned), "menu_rebels", role);
         } else if (role == Role::Danger) {
             signs.push_back(
                 {.picture = "menu_technology", .spoken = textOfMessage(need.otherwise)->say(texts, h), .role = role});
@@ -83,10 +83,10 @@ Row operationRow(const Texts &texts, Vantor_Handler &h, const WarOrder &order, U
     row.signs =
         operation.window == warWindow::movements ? movedSigns(texts, h, order) : needSigns(texts, h, order, units);
     if (operation.window == warWindow::missiles) // named after their warheads, and then after what they hit
-        row.detail = texts[order.operation == operation::missilesOnTroops    ? Text::new_update1
-                           : order.operation == operation::explosiveMissiles ? Text::new_update13
-                                                                             : Text::GAMEDETX2];
+        row.detail = texts[order.operation == operation::missilesOnTroops    ? Text::strike_on_troops
+                           : order.operation == operation::explosiveMissiles ? Text::strike_on_civilians
+                                                                             : Text::civilians];
     if (order.operation == operation::missilesOnTroops)
-        row.title = texts[Text::warhead_type1];
+        row.title = texts[Text::conventional_warheads];
     return row;
 }

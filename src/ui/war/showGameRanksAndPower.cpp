@@ -23,16 +23,15 @@ void showGameRanksAndPower::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::rankandpower];
-    subtitle = texts[Text::GAMEDETX345] + ": " + showGameDate(h.X.TurnPass);
+    title = texts[Text::country_ranking];
+    subtitle = texts[Text::date] + ": " + showGameDate(h.X.TurnPass);
     back = texts[Text::menu];
-    jump.speak(texts[Text::GAMEUPDATE1007]);
+    jump.speak(texts[Text::jump_to_end_of_list]);
     ownRank = Map::CountryText(h.X.PlayerID) + ": " + std::to_string(ownRow + 1) + " / " +
               std::to_string(DataList.rows().size());
     ownRank.show(ownRow >= 0);
     std::vector<Row> names;
-    for (const Text column :
-         {Text::leader_countryname, Text::rpland, Text::GAMEDETX2, Text::GAMEDETX3, Text::MULTIPL170})
+    for (const Text column : {Text::country, Text::land, Text::civilians, Text::rebels, Text::countries_held})
         names.push_back({.title = texts[column]});
     columns.setRows(std::move(names));
     showPlace(h.X.PlayerID);
@@ -53,8 +52,8 @@ void showGameRanksAndPower::UpdatePanel()
             ownRow = static_cast<int>(rows.size());
         rows.push_back({.title = Map::CountryText(country),
                         .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}},
-                        .cells = {cell(Text::rpland, row.PLand), cell(Text::GAMEDETX2, row.PCivilians),
-                                  cell(Text::GAMEDETX3, row.PRebels), cell(Text::MULTIPL170, row.PConquered)},
+                        .cells = {cell(Text::land, row.PLand), cell(Text::civilians, row.PCivilians),
+                                  cell(Text::rebels, row.PRebels), cell(Text::countries_held, row.PConquered)},
                         .colour = std::string(Map::CountryBaseColor(country)),
                         .marked = isOwn});
     }

@@ -19,11 +19,11 @@ void showGameSpyCenter::redraw(const Texts &texts)
     h.getPlayingCountryData();
     h.getPlayerRelationDataX(h.X.PlayerID);
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::spy_center];
-    money = texts[Text::money] + ": " + millions(texts, h.X.Money);
-    spy_commit_text = texts[Text::GAMEDETX210];
+    title = texts[Text::spy_centre];
+    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    spy_commit_text = texts[Text::choose_spy_mission_and_target];
     menu = texts[Text::menu];
-    SendMission = texts[Text::send_mission];
+    SendMission = texts[Text::give_the_order];
     SendMission.setPicture("icon_spy");
     const Row mission = missionTile(texts), target = targetTile(texts);
     order.setRows({mission, target});
@@ -40,14 +40,14 @@ Row showGameSpyCenter::missionTile(const Texts &texts)
                        : Row{.title = texts[Text::choose_mission],
                              .pictures = {{.picture = CheckSpyMissionImage(0)}},
                              .titleRole = Role::Next};
-    row.subject = isChosen ? texts[Text::GAMEUPDATE2064] : "";
+    row.subject = isChosen ? texts[Text::espionage_mission] : "";
     row.press = [this] { leaveFor(To::menuSelectSpyMission); };
     return row;
 }
 
 Row showGameSpyCenter::targetTile(const Texts &texts)
 {
-    Row row{.title = texts[Text::GAMEDETX208],
+    Row row{.title = texts[Text::choose_a_target],
             .pictures = {{.picture = "spy_target"}},
             .press = [this] { leaveFor(To::menuSelectCountry); },
             .titleRole = h.selectedMission > 0 ? Role::Next : Role::Text,
@@ -55,7 +55,7 @@ Row showGameSpyCenter::targetTile(const Texts &texts)
     if (h.targetCountry < 1)
         return row;
     row.title = Map::CountryText(h.targetCountry);
-    row.subject = texts[Text::GAMEUPDATE1559];
+    row.subject = texts[Text::chosen_target];
     row.detail = DiplomacyLevelText(h.relationsX.ID[h.targetCountry]);
     row.pictures = {{.picture = Map::CountryLeaderImageSprite(h.targetCountry), .kind = Picture::Portrait}};
     row.titleRole = Role::Text;
@@ -82,10 +82,10 @@ void showGameSpyCenter::explain(const Texts &texts)
     };
     const bool isFlight = mission == mission::droneFlight;
     skills.setRows({
-        skill(Text::GAMEDETX44, "t_spy", h.X.TechEspionage,
+        skill(Text::espionage, "t_spy", h.X.TechEspionage,
               mission > 0 && !isFlight && mission != mission::launchSatellite),
-        skill(Text::GAMEDETX46, "t_antispy", h.X.TechCounterEspionage, mission == mission::infiltrateRebels),
-        skill(Text::GAMEDETX580, "t_uavs", h.X.TechUAVs, isFlight),
+        skill(Text::counter_espionage, "t_antispy", h.X.TechCounterEspionage, mission == mission::infiltrateRebels),
+        skill(Text::drones, "t_uavs", h.X.TechUAVs, isFlight),
     });
 }
 

@@ -25,9 +25,9 @@ struct View {
     const char *picture;
 };
 constexpr View allViews[] = {
-    {warWindow::attacks, Text::attack_window, Text::send_mission, "icon_commit_war"},
-    {warWindow::missiles, Text::game_instructions289, Text::launch_missiles, "w_ballistic_attack"},
-    {warWindow::movements, Text::GAMEDETX323, Text::send_mission, "war101"},
+    {warWindow::attacks, Text::attacks, Text::give_the_order, "icon_commit_war"},
+    {warWindow::missiles, Text::missile_strikes, Text::launch_missiles, "w_ballistic_attack"},
+    {warWindow::movements, Text::deployment, Text::give_the_order, "war101"},
 };
 const View &viewOf(int window)
 {
@@ -83,7 +83,7 @@ void showGameWarRoom::redraw(const Texts &texts)
     const View &view = viewOf(h.windowType);
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
     title = texts[view.window == warWindow::attacks ? Text::war_room : view.name];
-    subtitle = texts[Text::GAMEDETX400];
+    subtitle = texts[Text::for_the_head_of_state];
     menu = texts[Text::menu];
     SendMission = texts[view.send];
     SendMission.setPicture(view.picture);
@@ -107,7 +107,7 @@ std::vector<Row> showGameWarRoom::viewTabs(const Texts &texts)
                     .pictures = {{.picture = "u_troops"}},
                     .press = [this] { leaveFor(To::showGameWarRoomBorders); },
                     .titleRole = Role::Link});
-    tabs.push_back({.title = texts[Text::GAMEUPDATE1009],
+    tabs.push_back({.title = texts[Text::generals],
                     .pictures = {{.picture = "menu_ranks"}},
                     .press = [this] { leaveFor(To::showGameWarRoomGenerals); },
                     .titleRole = Role::Link});
@@ -140,10 +140,10 @@ void showGameWarRoom::showWars(const Texts &texts)
         rows.push_back({.title = "+" + std::to_string(enemies.size() - most),
                         .press = [this] { leaveFor(To::menuSelectCountry); },
                         .titleRole = Role::Link});
-    atWar = texts[isAtPeace ? Text::war_room_peace : Text::GAMEUPDATE1539];
+    atWar = texts[isAtPeace ? Text::war_room_peace : Text::at_war];
     atWar.show(isAtPeace || !rows.empty());
     wars.setRows(std::move(rows));
-    toDiplomacy = texts[Text::relations];
+    toDiplomacy = texts[Text::diplomacy];
     toDiplomacy.show(isAtPeace);
 }
 
@@ -162,20 +162,20 @@ Row showGameWarRoom::enemyTab(const Texts &texts, int country, const BorderRow &
         tab.signs.emplace_back();
     Sign &sign = tab.signs.front(); // a second one could stand below it
     sign.text = "✓ " + sign.text;
-    sign.spoken += (sign.spoken.empty() ? "" : ", ") + texts[Text::GAMEDETX232];
+    sign.spoken += (sign.spoken.empty() ? "" : ", ") + texts[Text::already_acted_against];
     return tab;
 }
 
 Row showGameWarRoom::operationTile(const Texts &texts)
 {
-    Row tile{.title = texts[Text::war_type],
+    Row tile{.title = texts[Text::choose_an_operation],
              .pictures = {{.picture = viewOf(h.windowType).picture}},
              .titleRole = Role::Next};
     if (h.selectedMission > 0) {
         tile = operationRow(texts, h, chosenOrder(), Units::sent);
         if (h.windowType == warWindow::missiles)
             tile.signs.clear(); // how many has a tile of its own
-        tile.subject = texts[Text::mission_type];
+        tile.subject = texts[Text::operation_is];
     }
     tile.press = [this] { leaveFor(To::menuSelectWarAction); };
     return tile;
@@ -185,7 +185,7 @@ Row showGameWarRoom::targetTile(const Texts &texts)
 {
     const int country = h.targetCountry;
     const bool isNext = h.selectedMission > 0 && operationNumbered(h.selectedMission).reach != Reach::atHome;
-    Row tile{.title = texts[Text::GAMEDETX208],
+    Row tile{.title = texts[Text::choose_a_target],
              .pictures = {{.picture = "spy_target"}},
              .press = [this] { leaveFor(To::menuSelectCountry); },
              .titleRole = isNext ? Role::Next : Role::Text,
@@ -194,7 +194,7 @@ Row showGameWarRoom::targetTile(const Texts &texts)
         return tile;
     tile.title = Map::CountryText(country);
     tile.detail = DiplomacyLevelText(h.relationsX.ID[country]);
-    tile.subject = texts[Text::GAMEUPDATE1559];
+    tile.subject = texts[Text::chosen_target];
     tile.pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}};
     tile.signs = opposingForces(texts);
     tile.titleRole = Role::Text;
@@ -220,8 +220,8 @@ Row showGameWarRoom::quantityTile(const Texts &texts)
 {
     const bool isChosen = h.selectedQuantity > 0;
     const bool isNext = !isChosen && h.selectedMission > 0 && h.targetCountry > 0;
-    return {.title = isChosen ? getFormatedAmount(h.selectedQuantity) : texts[Text::GAMEDETX699],
-            .subject = isChosen ? texts[Text::GAMEDETX699] : "",
+    return {.title = isChosen ? getFormatedAmount(h.selectedQuantity) : texts[Text::quantity],
+            .subject = isChosen ? texts[Text::quantity] : "",
             .pictures = {{.picture = "u_ballistic"}},
             .press = [this] { leaveFor(To::menuSelectQuantityBallistic); },
             .titleRole = isNext ? Role::Next : Role::Text,
@@ -260,11 +260,11 @@ std::string showGameWarRoom::prospects(const Texts &texts)
 {
     const Operation &operation = operationNumbered(h.selectedMission);
     if (operation.id == 0)
-        return texts[Text::GAMEUPDATE2282];
+        return texts[Text::one_attack_a_month];
     const bool isAtWar = h.relationsX.ID[h.targetCountry] == level::war;
     const bool joinsWar = isAtWar && operation.window == warWindow::movements && operation.reach == Reach::acrossBorder;
     const Text next = !isAtWar && operation.aftermath != noText ? operation.aftermath
-                      : joinsWar                                ? Text::GAMEUPDATE1102 // who gets the country
+                      : joinsWar                                ? Text::last_blow_takes_country // who gets the country
                       : isInTheDark()                           ? Text::forces_unknown
                                                                 : noText;
     return texts[operation.effect] + (next == noText ? "" : " " + texts[next]);

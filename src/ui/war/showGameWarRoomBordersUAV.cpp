@@ -15,7 +15,7 @@ void showGameWarRoomBordersUAV::redraw(const Texts &texts)
     BorderView::redraw(texts);
     if (h.UAVTarget > 0)
         title = texts[Text::borders] + ": " + Map::CountryText(h.UAVTarget);
-    back = texts[Text::spy_center];
+    back = texts[Text::spy_centre];
     scene = h.UAVResults > 0 ? GetSpyGifByOP_Large(h.UAVResults) : "";
     outcome = h.UAVResults > 0 ? News::GetSpyText1ByOP({.outcome = h.UAVResults, .target = h.UAVTarget}) : "";
     outcome.setRole(h.UAVResults == spyResult::bordersSeen ? Role::Good : Role::Danger);

@@ -15,11 +15,11 @@ void showGameWarRoomGenerals::redraw(const Texts &texts)
 {
     h.getPlayingCountryData();
     icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = texts[Text::GAMEUPDATE1009];
-    subtitle = texts[Text::GAMEDETX400];
-    std::string rule = texts[Text::GAMEUPDATE1079] + " " + texts[Text::GAMEUPDATE1184];
+    title = texts[Text::generals];
+    subtitle = texts[Text::for_the_head_of_state];
+    std::string rule = texts[Text::one_general_at_a_time] + " " + texts[Text::generals_serve_6_months];
     if (h.X.GeneralsSelectTime > 0)
-        rule += " " + texts[Text::GAMEUPDATE1211] + " " + std::to_string(h.X.GeneralsSelectTime);
+        rule += " " + texts[Text::months_left] + " " + std::to_string(h.X.GeneralsSelectTime);
     warCommitText_generals = rule;
     back = texts[Text::war_room];
     menu = texts[Text::menu];
@@ -34,7 +34,7 @@ Row showGameWarRoomGenerals::generalRow(const Texts &texts, int number)
     const General &general = allGenerals()[static_cast<std::size_t>(number) - 1];
     const bool leads = h.X.Generals == number;
     return {.title = texts[general.name],
-            .detail = leads ? texts[Text::GAMEUPDATE1186] : "",
+            .detail = leads ? texts[Text::active] : "",
             .pictures = {{.picture = "general_" + std::to_string(number), .kind = Picture::Portrait}},
             .cells = {{.label = warOperationTypeText(general.operation), .value = "+10%"},
                       {.label = texts[general.strongUnit], .value = "+5%"},

@@ -13,7 +13,7 @@ Row spyMissionRow(const Texts &texts, const Country &country, int mission)
         .pictures = {{.picture = std::string(GetSpyGifByOP_Large(successOf(mission))), .kind = Picture::Scene}},
         .signs = {{.text = money,
                    .picture = "m_money",
-                   .spoken = texts[Text::GAMEDETX49] + " " + money,
+                   .spoken = texts[Text::cost] + " " + money,
                    .role = price > country.Money ? Role::Danger : Role::Caption}},
     };
 }
