@@ -29,6 +29,7 @@ const commonNames = {
     bg: { BN: 'Бруней' },
     bn: { Tbilisi: 'তিবিলিসি' },
     de: { BN: 'Brunei', TL: 'Osttimor' },
+    el: { Beirut: 'Βηρυτός' },
     en: { CD: 'DR Congo', CG: 'Congo', CI: 'Ivory Coast', LC: 'Saint Lucia', TR: 'Turkey' },
     hi: { GB: 'ब्रिटेन', TR: 'तुर्की', US: 'अमेरिका' },
     ka: { US: 'აშშ' },
