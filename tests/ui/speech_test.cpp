@@ -77,7 +77,6 @@ struct Listener : ScreenTest, testing::WithParamInterface<int> {
 TEST_F(Blind, theVoiceBeginsWithWhatHasTheFocusAndReturnLeadsOn)
 {
     EXPECT_THAT(hear(Qt::Key_Tab), IsEmpty());
-    hear(Qt::Key_Backtab);
     EXPECT_THAT(hear(Qt::Key_A), ElementsAre("en Quorvant, Single player"));
     EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en Single player"));
     EXPECT_EQ(openScreen(), "showGameStartSinglePlayerScreen");

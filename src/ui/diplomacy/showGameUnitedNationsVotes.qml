@@ -42,6 +42,8 @@ ScreenPage {
             spacing: Theme.space
 
             GameSides {
+                // Large text on a phone: what is proposed names both, and comes first.
+                visible: page.width >= 300 * Theme.textUnit
                 senderImage: page.screen.SenderImage
                 senderText: page.screen.SenderText
                 targetImage: page.screen.TargetImage

@@ -389,6 +389,12 @@ bool GameWindow::comesTooSoon(const QEvent &event) const
     return move != movedAt.end() && game.frames.time() - move->second < timeToLook;
 }
 
+static bool movesFocus(const QKeyEvent &event)
+{
+    constexpr int keys[] = {Qt::Key_Tab, Qt::Key_Backtab, Qt::Key_Left, Qt::Key_Right, Qt::Key_Up, Qt::Key_Down};
+    return std::ranges::find(keys, event.key()) != std::end(keys);
+}
+
 bool GameWindow::eventFilter(QObject *object, QEvent *event)
 {
     const bool isTooSoon = comesTooSoon(*event);
@@ -406,9 +412,15 @@ bool GameWindow::eventFilter(QObject *object, QEvent *event)
         game.frames.keys.releaseAll();
     else if (event->type() == QEvent::KeyPress || event->type() == QEvent::KeyRelease) {
         const auto &keyEvent = static_cast<QKeyEvent &>(*event);
-        keyboardInUse = true;
+        const bool wasMarked = std::exchange(keyboardInUse, true);
         window.rootObject()->setProperty("pointerRests", true);
         const bool isPress = event->type() == QEvent::KeyPress;
+        if (const QQuickItem *focused = window.activeFocusItem();
+            isPress && !wasMarked && !game.platform.isScreenReaderOn() && movesFocus(keyEvent) &&
+            canHaveFocus(focused) && !takesText(*focused)) {
+            scrollTo(*focused);
+            return true; // the first press shows where the keyboard stands
+        }
         if (isPress && moveByTab(*window.rootObject(), keyEvent))
             return true;
         if (keyEvent.isAutoRepeat())

@@ -81,15 +81,22 @@ QList<QQuickItem *> controlsOf(QQuickItem &item)
 
 static QRectF sceneArea(const QQuickItem &item) { return item.mapRectToScene({0, 0, item.width(), item.height()}); }
 
-/// How far a control lies in a direction; sideways distance counts more. Infinite when it lies elsewhere.
+/// How far a control lies in a direction. What stands in the same line or column comes first, unless it is much further
+/// away. Infinite when it lies elsewhere.
 static qreal distance(const QRectF &from, const QRectF &to, const QPointF &direction)
 {
     const QPointF way = to.center() - from.center();
-    const qreal ahead = QPointF::dotProduct(way, direction);
-    const qreal aside = std::abs(way.x() * direction.y()) + std::abs(way.y() * direction.x());
-    const bool isBeyond = direction.x() != 0 ? !(to.left() < from.right() && to.right() > from.left())
-                                             : !(to.top() < from.bottom() && to.bottom() > from.top());
-    return isBeyond && ahead > 0 ? ahead + 3 * aside : std::numeric_limits<qreal>::infinity();
+    qreal ahead = std::max(to.left() - from.right(), from.left() - to.right());
+    qreal aside = std::max(to.top() - from.bottom(), from.top() - to.bottom());
+    qreal middles = std::abs(way.y());
+    if (direction.x() == 0) {
+        std::swap(ahead, aside);
+        middles = std::abs(way.x());
+    }
+    constexpr qreal otherLine = 200;
+    return ahead < 0 || QPointF::dotProduct(way, direction) <= 0
+               ? std::numeric_limits<qreal>::infinity()
+               : ahead + (aside > 0 ? otherLine + 3 * aside : 0) + middles / 100;
 }
 
 static QQuickItem *nearestControl(QQuickItem &stage, const QQuickItem &from, const QPointF &direction)

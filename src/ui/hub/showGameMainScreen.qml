@@ -40,10 +40,12 @@ FocusScope {
                 }
                 ColumnLayout {
                     spacing: 0
-                    GameLabel {
+                    WholeWords {
                         control: page.screen.mCountry
-                        font.pixelSize: Theme.largeText
-                        font.bold: true
+                        size: Theme.largeText
+                        isBold: true
+                        // A long name takes a second line, not the place of the menu.
+                        Layout.fillWidth: page.isNarrow
                     }
                     GameLabel {
                         control: page.screen.mFallen
@@ -72,7 +74,7 @@ FocusScope {
                 Layout.maximumWidth: bar.width
                 Layout.row: page.isNarrow ? 1 : 0
                 Layout.column: page.isNarrow ? 0 : 1
-                Layout.columnSpan: page.isNarrow ? 3 : 1
+                Layout.columnSpan: page.isNarrow ? 2 : 1
 
                 Repeater {
                     model: [page.screen.mMoney, page.screen.mCivilian, page.screen.mRebels, page.screen.mLand]
@@ -89,7 +91,7 @@ FocusScope {
                 control: page.screen.mLeaderImage
                 text: page.width < 1200 * Theme.textUnit ? "" : control.text
                 Layout.row: 0
-                Layout.column: 2
+                Layout.column: page.isNarrow ? 1 : 2
                 Layout.alignment: Qt.AlignRight
             }
         }

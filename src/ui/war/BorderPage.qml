@@ -28,6 +28,7 @@ ScreenPage {
         }
     }
     GameTable {
+        columnWidth: 88 * Theme.textUnit // five of them leave room for the names
         id: fronts
         rows: page.screen.DataList
         columns: page.screen.columns
