@@ -9,6 +9,8 @@ Pressable {
     readonly property ToggleControl setting: control as ToggleControl
     readonly property bool isOn: setting !== null && setting.on
 
+    checkable: true // a button tells assistive technology its own state, over what is said below
+    checked: isOn
     Accessible.role: Accessible.CheckBox
     Accessible.checkable: true
     Accessible.checked: isOn
