@@ -44,7 +44,7 @@ GameWindow::GameWindow(Game &runningGame) : game(runningGame)
     game.language.onLanguageChanged.push_back(showFont);
     showFont(game.language.GlobalLanguageVariable());
     connect(&window, &QQuickWindow::activeFocusItemChanged, this, [this] {
-        if (shownPage && window.activeFocusItem())
+        if (shownPage && keyboardInUse && window.activeFocusItem())
             scrollTo(*window.activeFocusItem());
     });
     connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState state) {
@@ -383,6 +383,9 @@ bool GameWindow::comesTooSoon(const QEvent &event) const
     if (key && keyOf(*key) == Key::Back)
         return presses.isRepeat(*key) || (isNew && !screen->countsEscapes());
     const QQuickItem *control = pressedBy(event);
+    // the second half of a slow double click, on a page that the first has opened
+    if (control && !key && screen && screen->openFor() <= presses.sinceLast() && presses.goOnWith(event, 0.5))
+        return true;
     if (!control || isNew || (key && presses.isRepeat(*key)) || (presses.goOnWith(event) && !takesText(*control)))
         return control;
     const auto move = movedAt.find(listOf(buttonOf(control)));

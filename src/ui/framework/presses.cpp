@@ -19,9 +19,9 @@ bool Presses::isRepeat(const QKeyEvent &press) const
     return press.isAutoRepeat() || (keyReleasedAt > 0 && press.timestamp() == keyReleasedAt);
 }
 
-bool Presses::goOnWith(const QEvent &press) const
+bool Presses::goOnWith(const QEvent &press, double pause) const
 {
-    constexpr double pause = 0.25, nearby = 10;
+    constexpr double nearby = 10;
     const QPointF way = placeOf(press, QEventPoint::Pressed).value_or(place) - place;
     return keyIn(press) == key && way.manhattanLength() < nearby && frames.time() - time < pause;
 }

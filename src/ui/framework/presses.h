@@ -20,7 +20,8 @@ public:
     bool isRepeat(const QKeyEvent &press) const;
     /// Presses of one key or at one place that follow each other this fast are one: a double click, or impatience.
     /// Whoever moves a list on lets go elsewhere.
-    bool goOnWith(const QEvent &press) const;
+    bool goOnWith(const QEvent &press, double pause = 0.25) const;
+    double sinceLast() const { return frames.time() - time; }
     void remember(const QEvent &event);
 
 private:
