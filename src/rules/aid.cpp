@@ -102,14 +102,27 @@ int monthsLent(const Vantor_Handler &h, int country, int target)
     return row ? row->RelationsCIDData[target] : 0;
 }
 
+static void setMonthsLent(Vantor_Handler &h, int country, int target, int months)
+{
+    if (TblRelationsOP *row = h.db.getRelationsOPID(country))
+        row->RelationsCIDData.set(target, months);
+}
+
 void lendForces(Vantor_Handler &h, int country, int target)
 {
     Country lender = countryOf(h, country), receiver = countryOf(h, target);
     handOver(lender, receiver, lentForces);
     store(h, lender);
     store(h, receiver);
-    if (TblRelationsOP *row = h.db.getRelationsOPID(country))
-        row->RelationsCIDData.set(target, monthsOfLoan);
+    setMonthsLent(h, country, target, monthsOfLoan);
+}
+
+void forgetLoans(Vantor_Handler &h, int country)
+{
+    for (int other = 1; other <= countries; ++other) {
+        setMonthsLent(h, country, other, 0);
+        setMonthsLent(h, other, country, 0);
+    }
 }
 
 static int marks(const Vantor_Handler &h, int country, int target)

@@ -26,6 +26,8 @@ void handOver(Country &from, Country &to, const Package &package);
 int monthsLent(const Vantor_Handler &h, int country, int target);
 /// The package goes to the target, for five months or until its wars are over.
 void lendForces(Vantor_Handler &h, int country, int target);
+/// What the country has lent and borrowed stays where it is.
+void forgetLoans(Vantor_Handler &h, int country);
 
 /// What a country has dealt with another this month. Marks add up.
 enum Mark { askedForHelp = 1, dealtWith = 2 };

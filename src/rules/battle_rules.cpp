@@ -1,6 +1,7 @@
 #include "rules/battle_rules.h"
 
 #include "platform/random.h"
+#include "state/map.h"
 
 #include <cstdlib>
 
@@ -42,7 +43,12 @@ int carried(const Country &country, int aircraft, int places)
         std::min<i64>(aircraft, i64{country.AircraftCarriers} * country.TechAircraftCarriers * places));
 }
 
-bool afloat(const Country &country) { return country.Ships > 0 || country.Submarines > 0; }
+static bool hasFleet(const Country &country) { return country.Ships > 0 || country.Submarines > 0; }
+
+bool isBlockaded(const Country &country, const Country &enemy)
+{
+    return !hasFleet(country) && hasFleet(enemy) && !Map::checkIfNoSea({}, country.PlayerID);
+}
 
 i64 drawUpTo(i64 maximum) { return drawBetween(1, std::min<i64>(maximum, INT_MAX)); }
 

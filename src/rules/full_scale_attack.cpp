@@ -3,7 +3,6 @@
 #include "platform/random.h"
 #include "rules/battles.h"
 #include "state/functions.h"
-#include "state/map.h"
 
 #include <utility>
 
@@ -72,12 +71,6 @@ static int capture(Losses &lost)
     const int captured = saturated(static_cast<i64>(static_cast<float>(lost.Troops) * share));
     lost.Troops -= captured;
     return captured;
-}
-
-/// Who has a coast and nothing left to defend it.
-static bool isBlockaded(const Country &country, const Country &enemy)
-{
-    return !afloat(country) && afloat(enemy) && !Map::checkIfNoSea({}, country.PlayerID);
 }
 
 WarResult FullScaleAttack(Side attacker, Side defender, bool seaInvasion)

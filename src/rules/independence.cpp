@@ -7,7 +7,7 @@
 
 i64 freedCivilians(const Country &holder, int held)
 {
-    const i64 base = CountryData(held).cells[cell::Civilians];
+    const i64 base = startIn(holder.Mode, held).cells[cell::Civilians];
     if (holder.Civilians > base)
         return base / 100 * 70;
     return holder.Civilians > 9'999'999   ? 1'000'000
@@ -78,13 +78,14 @@ void foundState(Country &country, i64 civilians, const Foundation &start)
     country.Jets = start.forces.Jets;
 }
 
-/// Of the armies that stood there when the country fell, and of its landings, nothing is left.
+/// Of the armies that stood there when the country fell, its landings and what was lent, nothing is left.
 static void forgetOldWars(Vantor_Handler &h, int country)
 {
     BorderRow borders;
     borders.Country = bordersOf(h, country).Country;
     h.updateBordersDataAfterWar(country, borders.cells());
     h.storeInvasions(country, {});
+    forgetLoans(h, country);
 }
 
 void letGo(Vantor_Handler &h, int holder, int freed)

@@ -162,7 +162,5 @@ static constexpr CountryStart starts[] = {
 
 const CountryStart &CountryData(int id) { return starts[id >= 1 && id <= countries ? id : 0]; }
 
-const CountryStart &startOf(const Country &country)
-{
-    return CountryData(country.Mode == mode::equalCountries ? 0 : country.PlayerID);
-}
+const CountryStart &startIn(int mode, int country) { return CountryData(mode == mode::equalCountries ? 0 : country); }
+const CountryStart &startOf(const Country &country) { return startIn(country.Mode, country.PlayerID); }

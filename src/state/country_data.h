@@ -16,5 +16,6 @@ struct CountryStart {
 
 /// The start of a country. Any id outside 1 to 50 gives that of games in which all countries start equal.
 const CountryStart &CountryData(int id);
-/// What a country of this game was like when it began; all alike in a game of equal countries.
+/// What a country was like when its game began; all alike in a game of equal countries.
+const CountryStart &startIn(int mode, int country);
 const CountryStart &startOf(const Country &country);

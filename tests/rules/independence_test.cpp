@@ -39,8 +39,18 @@ TEST_F(IndependenceTest, AFreedCountryDoesNotFindItsOldArmyAgain)
     borders.Troops[neighbour] = 300'000;
     h.updateBordersDataAfterWar(freed, borders.cells());
     h.db.getInvadeData(freed)->InvadeData.set(overseas, 1);
+    lendForces(h, neighbour, freed);
+    lendForces(h, freed, overseas);
     letGo(h, liberator, freed);
     EXPECT_EQ(bordersOf(h, freed).forces(neighbour), LandForces());
     EXPECT_EQ(bordersOf(h, freed).Country[neighbour], 1);
     EXPECT_EQ(h.db.getInvadeData(freed)->InvadeData[overseas], 0);
+    EXPECT_EQ(monthsLent(h, neighbour, freed) + monthsLent(h, freed, overseas), 0) << "nobody takes it back from them";
+}
+
+TEST_F(IndependenceTest, AmongEqualCountriesAllPeoplesAreEqual)
+{
+    const Country holder{.Mode = mode::equalCountries, .Civilians = 30'000'000};
+    EXPECT_EQ(freedCivilians(holder, country::nepal), 3'500'000);
+    EXPECT_EQ(freedCivilians(holder, country::maldives), 3'500'000);
 }
