@@ -33,6 +33,9 @@ public:
             reply();
     }
 
+    /// No answer comes to a program that has ended.
+    void dropAnswers() { underWay.clear(); }
+
     void playSound(const std::string &name, bool looping, float) override
     {
         EXPECT_TRUE(exists(artPath("sounds/" + name + ".ogg"))) << name;

@@ -17,6 +17,7 @@ public:
     void startProgram()
     {
         game.reset();
+        platform.dropAnswers();
         game = std::make_unique<Game>(platform, folder.path, testLanguages());
         player = std::make_unique<Player>(*game);
         addAllScreens(game->screens);
