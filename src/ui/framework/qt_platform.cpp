@@ -16,6 +16,7 @@
 #include <QQuickWindow>
 #include <QScreen>
 #include <QStandardPaths>
+#include <QTimer>
 #include <QUrl>
 #include <QUrlQuery>
 #include <QUuid>
@@ -84,6 +85,12 @@ void QtPlatform::askWeb(const std::string &page, const Form &form, std::function
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::ManualRedirectPolicy);
     request.setHeader(QNetworkRequest::ContentTypeHeader, "application/x-www-form-urlencoded");
     QNetworkReply *reply = form.empty() ? web->get(request) : web->post(request, formText(form));
+    constexpr qint64 longest = 16 << 20;
+    connect(reply, &QNetworkReply::downloadProgress, reply, [reply](qint64 received) {
+        if (received > longest)
+            reply->abort();
+    });
+    QTimer::singleShot(patience, reply, &QNetworkReply::abort); // also when it comes letter by letter
     connect(reply, &QNetworkReply::finished, this, [reply, answer = std::move(answer)] {
         reply->deleteLater();
         answer(replyFrom(*reply));

@@ -37,6 +37,7 @@ ScreenPage {
                     control: page.screen.turnTime
                     valueSize: Theme.hugeText
                     Layout.fillWidth: true
+                    Layout.fillHeight: true // else it keeps the height of an earlier width
                 }
                 GameButton {
                     control: page.screen.reload
