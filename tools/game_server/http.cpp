@@ -46,11 +46,11 @@ QByteArray answer(GameServer &server, const QByteArray &head, const QByteArray &
 /// The answer to what has come so far; nothing while more must come.
 QByteArray answerSoFar(GameServer &server, const QByteArray &request)
 {
-    constexpr qsizetype longest = 2 << 20; // a game has some 15 KB
-    const qsizetype headLength = request.indexOf("\r\n\r\n") + 4;
+    constexpr qsizetype longest = 2 << 20, longestHead = 8 << 10; // a game has some 15 KB
+    const qsizetype headLength = request.left(longestHead).indexOf("\r\n\r\n") + 4;
     const QByteArray head = request.left(headLength);
     const qsizetype length = bodyLength(head);
-    if (request.size() > longest || length < 0 || length > longest)
+    if ((headLength < 4 && request.size() >= longestHead) || request.size() > longest || length < 0 || length > longest)
         return response("413 Content Too Large", "");
     const bool isWhole = headLength >= 4 && request.size() >= headLength + length;
     return isWhole ? answer(server, head, request.mid(headLength, length)) : QByteArray();

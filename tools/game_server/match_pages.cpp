@@ -160,12 +160,12 @@ void end(const Request &request, fate::Number how, int winner, int conquests)
     auto &[data, form, player, now, world] = request;
     data.run("UPDATE world SET gameStarted = ?, worldWinner = ?, winnerConquests = ? WHERE worldID = ?",
              {how, winner, conquests, world});
-    data.run("UPDATE slot SET status = iif(?1 = ?2 OR player = ?3, ?1, ?4) WHERE world = ?5",
+    data.run("UPDATE slot SET status = iif(?1 = ?2 OR player = ?3, ?1, max(status, ?4)) WHERE world = ?5",
              {how, fate::draw, winner, fate::out, world});
     data.run(R"(UPDATE player SET wins = wins + (status = ?1), draws = draws + (status = ?2),
-                                  losts = losts + (status = ?3), score = score + 50 * (status = ?1) + 10 * (status = ?2)
-                FROM slot WHERE world = ?4 AND slot.player = player.id)",
-             {fate::winner, fate::draw, fate::out, world});
+                                  losts = losts + (status < ?1), score = score + 50 * (status = ?1) + 10 * (status = ?2)
+                FROM slot WHERE world = ?3 AND slot.player = player.id)",
+             {fate::winner, fate::draw, world});
 }
 
 /// What the device of a member tells of a player: out, winner, or a draw.
