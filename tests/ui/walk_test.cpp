@@ -30,7 +30,7 @@ struct Walk : ScreenTest, testing::WithParamInterface<int> {
         constexpr int longList = 25, enough = 6;
         std::map<const List *, int> seen;
         found.removeIf([&](QQuickItem *control) {
-            const List *list = listOf(control->property("control").value<Button *>());
+            const List *list = listOf(buttonOf(*control));
             return !control->inherits("QQuickAbstractButton") ||
                    (list && list->rowCount() > longList && ++seen[list] > enough);
         });

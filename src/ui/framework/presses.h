@@ -1,33 +1,47 @@
 #pragma once
 
-#include "platform/frames.h"
+#include "platform/keys.h"
 
 #include <QKeyEvent>
 #include <QPointF>
 
-#include <optional>
+#include <map>
+#include <memory>
 
-/// Where a finger or button is pressed or let go; nothing for other events.
-std::optional<QPointF> placeOf(const QEvent &event, QEventPoint::State change);
+class Game;
+class List;
+class QQuickItem;
+class QQuickWindow;
+class Screen;
 
-/// Remembers the last press, to know which are meant as one.
+/// What a key means to the game; Key::count for nothing.
+Key keyOf(const QKeyEvent &event);
+
+/// One press, one order. What a double click or a held key presses on a page that has just opened, or in a list that
+/// has just lost or gained rows or buttons, was meant for what stood there before.
 class Presses {
 public:
-    explicit Presses(const Frames &gameFrames) : frames(gameFrames) {}
+    Presses(const Game &runningGame, const QQuickWindow &gameWindow) : game(runningGame), window(gameWindow) {}
 
-    /// A key that is held repeats itself. Not every repeat is marked; but then it comes in the moment of the release
-    /// before.
-    bool isRepeat(const QKeyEvent &press) const;
-    /// Presses of one key or at one place that follow each other this fast are one: a double click, or impatience.
-    /// Whoever moves a list on lets go elsewhere.
-    bool goOnWith(const QEvent &press, double pause = 0.25) const;
-    double sinceLast() const { return frames.time() - time; }
-    void remember(const QEvent &event);
+    /// The page that has opened: its lists may move.
+    void watch(const Screen &screen);
+    /// Whether an event is a press that shall not count.
+    bool comeTooSoon(const QEvent &event);
 
 private:
-    const Frames &frames;
-    int key = 0; ///< or a place
+    bool isTooSoon(const QEvent &event) const;
+    const QQuickItem *pressedBy(const QEvent &event) const;
+    bool isRepeat(const QKeyEvent &press) const;
+    double sinceLast() const;
+    bool goOnWith(const QEvent &press, double pause) const;
+    void remember(const QEvent &event);
+
+    const Game &game;
+    const QQuickWindow &window;
+    std::unique_ptr<QObject> watcher;       ///< of the lists of one page
+    std::map<const List *, double> movedAt; ///< by the time of the frames, like all that follows
+    int key = 0;                            ///< of the last press; 0 where it had a place
     QPointF place;
-    double time = -1;          ///< of the frames
+    double time = -1;
     quint64 keyReleasedAt = 0; ///< in milliseconds
 };

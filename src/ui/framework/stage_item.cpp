@@ -1,5 +1,7 @@
 #include "ui/framework/stage_item.h"
 
+#include "ui/framework/control.h"
+
 #include <QDBusConnection>
 #include <QDBusMessage>
 #include <QDBusPendingReply>
@@ -78,6 +80,10 @@ QList<QQuickItem *> controlsOf(QQuickItem &item)
     collectControls(item, controls);
     return controls;
 }
+
+Button *buttonOf(const QQuickItem &control) { return control.property("control").value<Button *>(); }
+
+bool takesText(const QQuickItem &control) { return control.flags().testFlag(QQuickItem::ItemAcceptsInputMethod); }
 
 static QRectF sceneArea(const QQuickItem &item) { return item.mapRectToScene({0, 0, item.width(), item.height()}); }
 

@@ -2,6 +2,8 @@
 
 #include <QQuickItem>
 
+class Button;
+
 /// Moves the focus with the arrow keys to the nearest control in that direction, and scrolls where there is none.
 class StageItem : public QQuickItem {
     Q_OBJECT
@@ -50,3 +52,9 @@ QRectF visibleArea(const QQuickItem &item);
 
 /// The controls below an item that the keyboard can reach, in the order in which they stand on the page.
 QList<QQuickItem *> controlsOf(QQuickItem &item);
+
+/// The button of the screen that a control shows; none for what else it can be.
+Button *buttonOf(const QQuickItem &control);
+
+/// Whether the player types into a control.
+bool takesText(const QQuickItem &control);

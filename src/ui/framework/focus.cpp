@@ -1,0 +1,159 @@
+#include "ui/framework/focus.h"
+
+#include "ui/framework/screen.h"
+#include "ui/framework/stage_item.h"
+
+#include <algorithm>
+#include <utility>
+
+Focus::Focus(Game &runningGame, QQuickView &gameWindow) : game(runningGame), window(gameWindow)
+{
+    connect(&window, &QQuickWindow::activeFocusItemChanged, this, [this] {
+        const bool beginsAtTop = framesShown == 0; // wherever its first control stands
+        if (isInUse && !beginsAtTop && window.activeFocusItem())
+            scrollTo(*window.activeFocusItem());
+    });
+}
+
+void Focus::follow(QQuickItem &shownPage)
+{
+    letTextsBeReached();
+    if (&shownPage != page)
+        enter(shownPage);
+    else
+        stay();
+    ++framesShown;
+    mark();
+}
+
+static bool canHaveFocus(const QQuickItem *control)
+{
+    return control && control->activeFocusOnTab() && control->isVisible();
+}
+
+/// Texts can have the focus while somebody listens. What has it stays within the keyboard's reach, says Qt; so it gives
+/// the focus away meanwhile.
+void Focus::letTextsBeReached()
+{
+    const bool isSpoken = game.platform.isScreenReaderOn();
+    if (isSpoken == window.rootObject()->property("isSpoken").toBool())
+        return;
+    const QPointer<QQuickItem> focused = window.activeFocusItem();
+    window.rootObject()->forceActiveFocus();
+    window.rootObject()->setProperty("isSpoken", isSpoken);
+    if (canHaveFocus(focused))
+        focused->forceActiveFocus(Qt::OtherFocusReason);
+}
+
+/// Remembers where the player stood on the page that he leaves, and finds that place again when he comes back from a
+/// choice or a message.
+void Focus::enter(QQuickItem &newPage)
+{
+    if (QQuickItem *focused = window.activeFocusItem(); focused && !way.empty()) {
+        way.back().focused = focused;
+        way.back().button = buttonOf(*focused);
+    }
+    const Screen *screen = game.screens.active();
+    if (screen->name() == To::showGameMainScreen || screen->name() == To::showGameStartScreen)
+        way.clear();
+    const auto known = std::ranges::find(way, screen, &Step::screen);
+    if (known == way.end())
+        way.push_back({screen, nullptr, nullptr});
+    else
+        way.erase(known + 1, way.end());
+    page = &newPage;
+    framesShown = 0;
+    begin();
+}
+
+/// What a page has to say, as soon as that can be read.
+static QQuickItem *heardFirst(const QQuickItem &page) { return page.property("heardFirst").value<QQuickItem *>(); }
+
+/// A list gets its rows after its page has opened, and a next step can appear at any time. The keyboard follows there
+/// as long as the player has not moved it.
+void Focus::stay()
+{
+    constexpr int framesToFill = 3, framesToSettle = 10, betweenLooks = 20;
+    const QQuickItem *focused = window.activeFocusItem();
+    if (focused != first)
+        first = nullptr;
+    // A list that was filled anew took the focus along with the row that had it, or what had it is hidden now.
+    const bool isLost = focused && !canHaveFocus(focused);
+    const bool isTimeToLook = framesShown == framesToFill || (isInUse && framesShown % betweenLooks == 0);
+    if (isLost || (first && (isTimeToLook || firstHeard != heardFirst(*page))))
+        begin();
+    if (framesShown <= framesToSettle && first && takesText(*first))
+        scrollTo(*first); // a page begins at its top, but shows where to type
+}
+
+void Focus::begin()
+{
+    first = start();
+    firstHeard = heardFirst(*page);
+    if (first)
+        first->forceActiveFocus(isInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+}
+
+/// Where the keyboard begins: where the screen says, else at the next step, else with what the page is about.
+static QQuickItem *firstControl(const Screen &screen, QQuickItem &page)
+{
+    const QList<QQuickItem *> all = controlsOf(page);
+    const Button *start = screen.keyboardStart();
+    const auto first = std::ranges::find_if(all, [start](auto *control) {
+        return start ? buttonOf(*control) == start : control->property("isNext").toBool();
+    });
+    if (first != all.end())
+        return *first;
+    auto *mainPart = page.property("mainPart").value<QQuickItem *>();
+    return mainPart ? controlsOf(*mainPart).value(0, all.value(0)) : all.value(0);
+}
+
+/// A listener begins with what the page has to say, and goes on where he left. The map and the start screen have
+/// nothing to say before their next step.
+QQuickItem *Focus::start() const
+{
+    const auto &[screen, focused, button] = way.back();
+    QQuickItem *heard = heardFirst(*page);
+    if (!game.platform.isScreenReaderOn() || !canHaveFocus(heard))
+        return firstControl(*screen, *page);
+    if (canHaveFocus(focused))
+        return focused;
+    const QList<QQuickItem *> all = controlsOf(*page);
+    const auto again =
+        std::ranges::find_if(all, [&button](auto *control) { return button && buttonOf(*control) == button; });
+    return again == all.end() ? heard : *again;
+}
+
+/// Puts the frame around the control with the focus while the player uses the keyboard. A line to type is always
+/// marked.
+void Focus::mark()
+{
+    auto *frame = window.rootObject()->property("focusFrame").value<QQuickItem *>();
+    const QQuickItem *focused = window.activeFocusItem();
+    const bool isMarked = canHaveFocus(focused) && (isInUse || takesText(*focused));
+    const QRectF area = isMarked ? visibleArea(*focused) : QRectF();
+    frame->setVisible(!area.isEmpty());
+    constexpr int around = 5;
+    frame->setPosition(area.topLeft() - QPointF(around, around));
+    frame->setSize(area.size() + 2 * QSizeF(around, around));
+}
+
+static bool isArrowOrTab(const QKeyEvent &event)
+{
+    constexpr int keys[] = {Qt::Key_Tab, Qt::Key_Backtab, Qt::Key_Left, Qt::Key_Right, Qt::Key_Up, Qt::Key_Down};
+    return std::ranges::find(keys, event.key()) != std::end(keys);
+}
+
+bool Focus::takes(const QKeyEvent &event)
+{
+    const bool wasMarked = std::exchange(isInUse, true);
+    if (event.type() != QEvent::KeyPress)
+        return false;
+    const QQuickItem *focused = window.activeFocusItem();
+    const bool onlyShowsIt = !wasMarked && !game.platform.isScreenReaderOn() && isArrowOrTab(event) &&
+                             canHaveFocus(focused) && !takesText(*focused);
+    if (!onlyShowsIt)
+        return moveByTab(*window.rootObject(), event);
+    scrollTo(*focused);
+    return true;
+}

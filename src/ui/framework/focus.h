@@ -1,0 +1,48 @@
+#pragma once
+
+#include "ui/framework/control.h"
+
+#include <QKeyEvent>
+#include <QPointer>
+#include <QQuickItem>
+#include <QQuickView>
+
+#include <vector>
+
+class Game;
+class Screen;
+
+/// The way of the keyboard through the pages: where it begins on each, and the frame around what it works on.
+class Focus : public QObject {
+public:
+    Focus(Game &runningGame, QQuickView &gameWindow);
+
+    /// Once a frame: goes to the page that is shown, and to what has appeared on it since.
+    void follow(QQuickItem &shownPage);
+    /// Whether a key has only moved the focus, or shown where it stands.
+    bool takes(const QKeyEvent &event);
+    /// The player has taken the mouse instead.
+    void rest() { isInUse = false; }
+
+private:
+    void letTextsBeReached();
+    void enter(QQuickItem &newPage);
+    void stay();
+    void begin();
+    QQuickItem *start() const;
+    void mark();
+
+    Game &game;
+    QQuickView &window;
+    bool isInUse = false;
+    QPointer<QQuickItem> page;
+    QPointer<QQuickItem> first;      ///< where it began on the page, until it is moved
+    QPointer<QQuickItem> firstHeard; ///< by a listener
+    int framesShown = 0;
+    struct Step {
+        const Screen *screen;
+        QPointer<QQuickItem> focused;
+        QPointer<Button> button; ///< a tile gets another item with another kind of picture
+    };
+    std::vector<Step> way; ///< from the map or the start screen up to the page that is shown
+};
