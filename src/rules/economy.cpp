@@ -131,6 +131,14 @@ int TotalBudget(const Income &income, int country, Map::Relations relations)
     return saturated(std::max<i64>(budget, 0));
 }
 
+void refillTreasury(Vantor_Handler &h)
+{
+    if (h.custom[setting::unlimitedMoney] <= 0)
+        return;
+    h.X.Money = fullTreasury;
+    h.updatePlayerCountryDataX();
+}
+
 static i64 rewards(const WorldMissions &missions)
 {
     return (missions.missionStatus[10] == 1 ? 2000 : 0) + (missions.missionStatus[11] == 1 ? 10'000 : 0);

@@ -26,6 +26,8 @@ int CalcTradeProfits(const Income &income, int partner, int relation);
 int TotalBudget(const Income &income, int country, Map::Relations relations);
 
 inline constexpr int fullTreasury = 999'999'999;
+/// Where money is unlimited, fills the treasury of the player in X.
+void refillTreasury(Vantor_Handler &h);
 /// What a country at war loses of its income where countries sell arms, in per cent.
 inline constexpr int lossAtWar = 20;
 

@@ -19,6 +19,11 @@ bool isOver(Vantor_Handler &h);
 /// Whether the game ended so for somebody round this device; outcome::none for who can still win or lose.
 bool hotSeatHas(Vantor_Handler &h, int status);
 inline bool hotSeatGoesOn(Vantor_Handler &h) { return hotSeatHas(h, outcome::none); }
+/// What the player in slot X held in the end, by the relations loaded there; a lost game counts nothing.
+int countriesHeld(const Vantor_Handler &h);
+int landHeld(const Vantor_Handler &h);
+/// Adds the result to the leaderboard, once. A spectator has none.
+void recordResult(Vantor_Handler &h);
 std::string LostReasons(int ownerCode);
 /// The title that a result earns.
 std::string GameScoreText(int score, int gameEndStatus, int countriesOwned);

@@ -55,8 +55,9 @@ std::string selectedGameScenarioText(int scenario, bool customScenarioSet)
     }
 }
 
-std::array<int, 5> budgetShares(int aggressiveness)
+void divideBudget(Vantor_Handler &h)
 {
+    // In per cent: defence, economy, technology, diplomacy, espionage.
     constexpr std::array<int, 5> shares[] = {{},
                                              {15, 25, 25, 30, 5},
                                              {25, 20, 25, 23, 7},
@@ -64,7 +65,8 @@ std::array<int, 5> budgetShares(int aggressiveness)
                                              {35, 20, 20, 10, 15},
                                              {35, 20, 20, 7, 18},
                                              {45, 15, 15, 5, 20}};
-    return shares[aggressiveness >= 1 && aggressiveness <= 6 ? aggressiveness : 0];
+    const int chosen = h.custom[setting::aggressiveness];
+    std::ranges::copy(shares[chosen >= 1 && chosen <= 6 ? chosen : 0], &h.custom[setting::budgetDefence]);
 }
 
 bool checkZombie(const Vantor_Handler &h, int country)

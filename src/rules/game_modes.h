@@ -8,9 +8,8 @@ std::string selectedGameModeText(int mode);
 std::string selectedGameModeImage(int mode);
 std::string selectedGameScenarioText(int scenario, bool customScenarioSet);
 
-/// How computer countries of that aggressiveness divide their money, in per cent: defence, economy, technology,
-/// diplomacy, espionage. Nothing for an aggressiveness there is none of.
-std::array<int, 5> budgetShares(int aggressiveness);
+/// Lets computer countries divide their money as their aggressiveness suggests.
+void divideBudget(Vantor_Handler &h);
 
 /// Infected, in a zombie game whose flags are loaded (getZombiesData).
 bool checkZombie(const Vantor_Handler &h, int country);

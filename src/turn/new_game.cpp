@@ -1,5 +1,6 @@
 #include "turn/new_game.h"
 
+#include "platform/random.h"
 #include "rules/borders.h"
 #include "rules/diplomacy.h"
 #include "rules/game_modes.h"
@@ -108,7 +109,57 @@ void addBorders(Vantor_Handler &h)
     }
 }
 
+/// A world of conflicts for the spectator, each about as likely as the other.
+int spectatorScenario()
+{
+    constexpr int scenarios[] = {7, 9, 13, 15, 16, 18, 21, 24};
+    return scenarios[std::min<i64>((drawBetween(1, 801) - 1) / 100, 7)];
+}
+
 } // namespace
+
+void setRulesOfMode(Vantor_Handler &h)
+{
+    switch (h.selectedModeDone) {
+    case mode::classic:
+    case mode::armsTrade:
+    case mode::president:
+    case mode::equalCountries:
+    case mode::zombies:
+    case mode::ufoInvasion:
+        h.gameScenario = 0;
+        h.custom = {};
+        if (h.selectedModeDone == mode::zombies || h.selectedModeDone == mode::ufoInvasion)
+            h.custom[setting::massDestruction] = setting::removed;
+        break;
+    case mode::spectator:
+        h.selectedDifficultyDone = 5;
+        h.custom[setting::unlimitedMoney] = 0;
+        h.custom[setting::unitedNations] = setting::removed;
+        h.gameScenario = spectatorScenario();
+        break;
+    default: return;
+    }
+    h.updateSandBoxInformation();
+    h.updateTokensInformation();
+}
+
+void setRulesOfWorld(Vantor_Handler &h)
+{
+    const auto ruleOf = [](int rule) { return rule == setting::removed ? setting::removed : 0; };
+    h.selectedCountryDone = nobodyAlone;
+    h.selectedModeDone = mode::sandbox;
+    h.selectedDifficultyDone = 1;
+    h.gameScenario = std::max(h.world.worldScenario, 0);
+    h.custom = {};
+    h.custom[setting::aggressiveness] = std::max(h.world.worldAIAggressiveness, 1);
+    divideBudget(h);
+    h.custom[setting::massDestruction] = ruleOf(h.world.worldRemoveWMD);
+    h.custom[setting::unitedNations] = ruleOf(h.world.worldRemoveUnitedNations);
+    if (h.db.checkForSandbox() == 0)
+        h.addSandBoxInformation();
+    h.updateSandBoxInformation();
+}
 
 void prepareNewGame(Vantor_Handler &h)
 {

@@ -2,6 +2,7 @@
 
 #include "rules/achievements.h"
 #include "rules/difficulty.h"
+#include "state/map.h"
 #include "support/named_texts.h"
 #include "support/world.h"
 
@@ -85,6 +86,38 @@ TEST_F(GameEndTest, AnInfectionIsOnlyWonByTheCure)
         });
         h.getPlayingCountryDataX(me);
         EXPECT_EQ(endOfGame(h).status, c.status) << "mode " << c.mode << ", month " << c.month;
+    }
+}
+
+TEST_F(GameEndTest, AResultIsRecordedOnce)
+{
+    constexpr int other = 9, mark = 7'000'024;
+    h.getPlayingCountryDataX(me);
+    const int land = Map::CountryLandMass(h.relationsX.ID, me);
+    const struct {
+        const char *what;
+        int status, mode, scenario, unlimitedMoney, towardOther;
+        std::vector<int> landOfResults; // the newest first
+    } cases[] = {
+        {"won", outcome::won, mode::classic, 0, 0, 1000 + me, {land}},
+        {"seen again", outcome::won, mode::classic, 0, 0, 1000 + me, {land}},
+        {"lost", outcome::lost, mode::classic, 0, 0, 1000 + me, {0, land}},
+        {"the marked scenario", outcome::won, mode::scenario, 24, 0, 1000 + me, {mark, 0, land}},
+        {"watched", outcome::won, mode::spectator, 0, 0, 1000 + me, {mark, 0, land}},
+        {"49 countries with unlimited money", outcome::won, mode::sandbox, 0, 1, 7, {mark, 0, land}},
+        {"all with unlimited money", outcome::won, mode::sandbox, 0, 1, 1000 + me, {land, mark, 0, land}},
+    };
+    for (const auto &c : cases) {
+        h.GameEndStatus = c.status;
+        h.X.Mode = c.mode;
+        h.gameScenario = c.scenario;
+        h.custom[setting::unlimitedMoney] = c.unlimitedMoney;
+        h.relationsX.ID[other] = c.towardOther;
+        recordResult(h);
+        std::vector<int> landOfResults;
+        for (const TblHighScore &result : h.db.getHighScores())
+            landOfResults.push_back(result.HSTotalLand);
+        EXPECT_EQ(landOfResults, c.landOfResults) << c.what;
     }
 }
 

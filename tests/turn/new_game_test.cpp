@@ -1,3 +1,4 @@
+#include "support/scripted_random.h"
 #include "support/seeded_draws.h"
 #include "support/world.h"
 #include "turn/new_game.h"
@@ -57,6 +58,18 @@ TEST_F(CustomScenarioGame, decidesWhoStandsWhere)
     EXPECT_EQ(civilians(own), atFirst(own) + atFirst(held));
     EXPECT_EQ(civilians(held), 0);
     EXPECT_EQ(BorderRow(h.db.getBorderDataByPlayerID(own)->BorderData).Country[held], 1);
+}
+
+TEST(NewGame, aSpectatorSeesOneOfEightConflicts)
+{
+    TestWorld world;
+    world.h.addSandBoxInformation();
+    world.h.selectedModeDone = mode::spectator;
+    for (const auto &[drawn, scenario] : {std::pair{1, 7}, {100, 7}, {101, 9}, {700, 21}, {701, 24}, {801, 24}}) {
+        const ScriptedRandom draws{double(drawn)};
+        setRulesOfMode(world.h);
+        EXPECT_EQ(world.h.gameScenario, scenario) << drawn;
+    }
 }
 
 TEST_F(CustomScenarioGame, losesNobodyBeforeTheFirstMonth)

@@ -179,20 +179,6 @@ TEST_F(PopUps, aFinishedGameIsRecordedOnceWithTheScoreItShows)
         tick(3);
         EXPECT_TRUE(end.achievement.isVisible()) << "won against all odds";
     }
-    const std::vector<TblHighScore> results = h.db.getHighScores();
-    ASSERT_THAT(results, SizeIs(1));
-    EXPECT_EQ(results[0].HSOwnCountries, 1);
-    EXPECT_EQ(results[0].HSTotalLand, CountryData(43).Land);
-    EXPECT_EQ(results[0].HSScore, 18'450);
-
-    h.gameScenario = 24;
-    for (int visit = 0; visit < 2; ++visit)
-        open(To::showGameEnd);
-    ASSERT_THAT(h.db.getHighScores(), SizeIs(2));
-    EXPECT_EQ(h.db.getHighScores()[0].HSTotalLand, 7'000'024);
-
-    h.X.Mode = mode::spectator;
-    open(To::showGameEnd);
-    tick(2);
-    EXPECT_THAT(h.db.getHighScores(), SizeIs(2));
+    ASSERT_THAT(h.db.getHighScores(), SizeIs(1));
+    EXPECT_EQ(h.db.getHighScores()[0].HSScore, 18'450);
 }

@@ -215,18 +215,6 @@ TEST_F(Start, TheSetupSaysWhatIsMissing)
     }
 }
 
-TEST_F(Start, ASpectatorSeesOneOfEightConflicts)
-{
-    auto &setup = open<SetupScreen>(To::showGameStartNewSinglePlayer);
-    for (const auto &[drawn, scenario] : {std::pair{1, 7}, {100, 7}, {101, 9}, {700, 21}, {701, 24}, {801, 24}}) {
-        h.selectedModeDone = 7;
-        ScriptedRandom draws{double(drawn)};
-        setup.startGame.press();
-        EXPECT_EQ(h.gameScenario, scenario) << drawn;
-        open(To::showGameStartNewSinglePlayer);
-    }
-}
-
 TEST_F(Start, WhoCannotWaitPressesEscapeThreeTimes)
 {
     startGame();

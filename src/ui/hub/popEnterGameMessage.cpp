@@ -26,7 +26,7 @@ void popEnterGameMessage::activated()
     else
         h.zombies.ID = {};
     h.getSandboxInformation();
-    refillUnlimitedMoney();
+    refillTreasury(h);
     h.updateMapUI = true;
     if (h.X.TurnPass == 1)
         h.WarBallisticCID = {};
@@ -42,14 +42,6 @@ void popEnterGameMessage::activated()
     story = News::headlines(h);
     Q_EMIT fastScrollUp();
     updateScreenLanguage();
-}
-
-void popEnterGameMessage::refillUnlimitedMoney()
-{
-    if (h.custom[setting::unlimitedMoney] <= 0)
-        return;
-    h.X.Money = fullTreasury;
-    h.updatePlayerCountryDataX();
 }
 
 static std::vector<Row> rowsOf(std::vector<std::string> sentences)

@@ -24,7 +24,6 @@ protected:
     void goBack() override { open(To::showGameMainScreen); }
 
 private:
-    void refillUnlimitedMoney();
     std::string modeTitle(const Texts &texts) const;
     /// The first month: the aim of the mode, then how to begin.
     std::vector<std::string> introduction(const Texts &texts) const;

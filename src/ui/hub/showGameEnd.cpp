@@ -17,7 +17,7 @@ void showGameEnd::activated()
         h.custom[setting::endSeen] = 1;
         h.updateSandBoxInformation();
     }
-    recordGameHighScore();
+    recordResult(h);
     findEarnedAchievements(h.db.getHighScores(), h);
     Q_EMIT fastScrollUp();
     PlaySound(h.GameEndStatus == outcome::lost ? "gamelost.ogg" : "gamewin.ogg", false);
@@ -25,39 +25,9 @@ void showGameEnd::activated()
     updateScreenLanguage();
 }
 
-int showGameEnd::countriesHeld() const
-{
-    return h.GameEndStatus == outcome::won ? Map::CountryOwned(h.relationsX.ID, h.X.PlayerID) : 0;
-}
-
-int showGameEnd::landHeld() const
-{
-    return h.GameEndStatus == outcome::won ? Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID) : 0;
-}
-
 bool showGameEnd::othersWait()
 {
     return h.typeOfGamePlaying == gameKind::hotSeat ? hotSeatGoesOn(h) : h.severalHumans();
-}
-
-void showGameEnd::recordGameHighScore()
-{
-    constexpr int allOthers = countries - 1;
-    constexpr int markedScenario = 24, mark = 7'000'024; // in place of the land, as in older results
-    const int owned = countriesHeld();
-    const bool wasGiven = h.custom[setting::unlimitedMoney] > 0 && owned == allOthers;
-    TblHighScore result{.HSCountryID = h.X.PlayerID,
-                        .HSTotalLand = h.gameScenario == markedScenario ? mark : landHeld(),
-                        .HSOwnCountries = owned,
-                        .HSMode = h.X.Mode,
-                        .HSDifficulty = h.X.Difficulty,
-                        .HSTotalTurns = h.X.TurnPass,
-                        .HSScore = h.X.Score,
-                        .HSOutcome = h.GameEndStatus};
-    if (h.X.Mode == mode::spectator || wasGiven || h.db.CheckRecordedHighScore(result) > 0)
-        return;
-    result.HSID = h.db.countHighScore() + 1;
-    h.db.addHighScore(result);
 }
 
 void showGameEnd::redraw(const Texts &texts)
@@ -94,7 +64,7 @@ std::string showGameEnd::story(const Texts &texts) const
                                     : texts[Text::fell_before_cure] + " " + texts[Text::infection_goes_on];
     case mode::ufoInvasion: return isWon ? texts[Text::outlived_invasion] : LostReasons(h.GameEndType);
     case mode::spectator: return texts[Text::one_country_standing];
-    default: return isWon ? GameScoreText(h.X.Score, h.GameEndStatus, countriesHeld()) : LostReasons(h.GameEndType);
+    default: return isWon ? GameScoreText(h.X.Score, h.GameEndStatus, countriesHeld(h)) : LostReasons(h.GameEndType);
     }
 }
 
@@ -106,8 +76,8 @@ std::vector<Row> showGameEnd::figureRows(const Texts &texts) const
     };
     return {
         figure(Text::country, Map::CountryText(h.X.PlayerID), !isWatched),
-        figure(Text::countries_held, std::to_string(countriesHeld()), hasWon),
-        figure(Text::land, squareKilometres(texts, landHeld()), hasWon),
+        figure(Text::countries_held, std::to_string(countriesHeld(h)), hasWon),
+        figure(Text::land, squareKilometres(texts, landHeld(h)), hasWon),
         figure(Text::civilians, getFormatedAmount(h.X.Civilians), hasWon),
         figure(Text::score, getFormatedAmount(h.X.Score), !isWatched),
         figure(Text::months_played, getFormatedAmount(h.X.TurnPass)),

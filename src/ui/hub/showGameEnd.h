@@ -24,11 +24,7 @@ protected:
 private:
     /// Other players go on, and wait for this one to pass.
     bool othersWait();
-    /// What the player held; a lost game counts nothing.
-    int countriesHeld() const;
-    int landHeld() const;
     std::string outcomeText(const Texts &texts) const;
     std::string story(const Texts &texts) const;
     std::vector<Row> figureRows(const Texts &texts) const;
-    void recordGameHighScore();
 };

@@ -1,6 +1,7 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineCountriesSelect.h"
 
 #include "online/match.h"
+#include "turn/new_game.h"
 #include "ui/multiplayer/load_match.h"
 #include "ui/multiplayer/one_line.h"
 #include "ui/multiplayer/world_facts.h"
@@ -221,23 +222,9 @@ void showGameMultiplayerOnlineCountriesSelect::takeWorld()
     start(watchOthers());
 }
 
-/// The rules of the world go before those of the creator's last game.
 void showGameMultiplayerOnlineCountriesSelect::startOnlineGame()
 {
-    const auto ruleOf = [](int rule) { return rule == setting::removed ? setting::removed : 0; };
-    StopSound();
     h.db.emptyPlayersData();
-    h.selectedCountryDone = nobodyAlone;
-    h.selectedModeDone = mode::sandbox;
-    h.selectedDifficultyDone = 1;
-    h.gameScenario = std::max(h.world.worldScenario, 0);
-    h.custom = {};
-    h.custom[setting::aggressiveness] = std::max(h.world.worldAIAggressiveness, 1);
-    std::ranges::copy(budgetShares(h.custom[setting::aggressiveness]), &h.custom[setting::budgetDefence]);
-    h.custom[setting::massDestruction] = ruleOf(h.world.worldRemoveWMD);
-    h.custom[setting::unitedNations] = ruleOf(h.world.worldRemoveUnitedNations);
-    if (h.db.checkForSandbox() == 0)
-        h.addSandBoxInformation();
-    h.updateSandBoxInformation();
-    open(To::showGameStartNewLoading);
+    setRulesOfWorld(h);
+    leaveFor(To::showGameStartNewLoading);
 }

@@ -1,9 +1,9 @@
 #include "ui/setup/showGameStartNewSinglePlayer.h"
 
-#include "platform/random.h"
 #include "rules/difficulty.h"
 #include "rules/game_modes.h"
 #include "state/map.h"
+#include "turn/new_game.h"
 #include "ui/setup/rule_menu.h"
 
 void showGameStartNewSinglePlayer::created()
@@ -24,7 +24,8 @@ void showGameStartNewSinglePlayer::activated()
 void showGameStartNewSinglePlayer::redraw(const Texts &texts)
 {
     h.getTokensInformation();
-    fillBudgets();
+    if (sumOfBudgets(h) == 0)
+        divideBudget(h);
     SetupScreen::redraw(texts);
     title = texts[Text::new_game];
     if (const std::string sum = budgetsSoFar(texts, h); h.selectedModeDone == mode::sandbox && !sum.empty())
@@ -34,14 +35,6 @@ void showGameStartNewSinglePlayer::redraw(const Texts &texts)
     for (const auto &more : {budgetChoices(texts), ruleChoices(texts)})
         all.insert(all.end(), more.begin(), more.end());
     showChoices(all);
-}
-
-void showGameStartNewSinglePlayer::fillBudgets()
-{
-    const auto chosen = budgetsOf(h);
-    if (std::ranges::any_of(chosen, [](int share) { return share != 0; }))
-        return;
-    std::ranges::copy(budgetShares(h.custom[setting::aggressiveness]), &h.custom[setting::budgetDefence]);
 }
 
 std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::mainChoices(const Texts &texts) const
@@ -107,40 +100,6 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const
     };
 }
 
-/// A world of conflicts for the spectator, each about as likely as the other.
-static int spectatorScenario()
-{
-    constexpr int scenarios[] = {7, 9, 13, 15, 16, 18, 21, 24};
-    const auto drawn = drawBetween(1, 801);
-    return scenarios[std::min<std::int64_t>((drawn - 1) / 100, 7)];
-}
-
-void showGameStartNewSinglePlayer::prepareMode()
-{
-    switch (h.selectedModeDone) {
-    case mode::classic:
-    case mode::armsTrade:
-    case mode::president:
-    case mode::equalCountries:
-    case mode::zombies:
-    case mode::ufoInvasion:
-        h.gameScenario = 0;
-        h.custom = {};
-        if (h.selectedModeDone == mode::zombies || h.selectedModeDone == mode::ufoInvasion)
-            h.custom[setting::massDestruction] = setting::removed;
-        break;
-    case mode::spectator:
-        h.selectedDifficultyDone = 5;
-        h.custom[setting::unlimitedMoney] = 0;
-        h.custom[setting::unitedNations] = setting::removed;
-        h.gameScenario = spectatorScenario();
-        break;
-    default: return;
-    }
-    h.updateSandBoxInformation();
-    h.updateTokensInformation();
-}
-
 /// The message that says what is missing first on the page, or wrong; none when the game can start.
 int showGameStartNewSinglePlayer::missingChoice() const
 {
@@ -158,7 +117,7 @@ int showGameStartNewSinglePlayer::missingChoice() const
 
 void showGameStartNewSinglePlayer::startGameClicked()
 {
-    prepareMode();
+    setRulesOfMode(h);
     if (const int missing = missingChoice())
         return openMessage(missing, name());
     if (h.selectedModeDone == mode::sandbox)

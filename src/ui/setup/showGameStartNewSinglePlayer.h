@@ -16,10 +16,8 @@ protected:
     void goBackButton() override { leaveFor(To::showGameStartSinglePlayerScreen); }
 
 private:
-    void fillBudgets();
     std::vector<Choice> mainChoices(const Texts &texts) const;
     std::vector<Choice> budgetChoices(const Texts &texts) const;
     std::vector<Choice> ruleChoices(const Texts &texts) const;
-    void prepareMode();
     int missingChoice() const;
 };
