@@ -123,7 +123,7 @@ void WorldMap::showPlace(int country)
         country = ownCountry > 0 ? ownCountry : everyCountry; // a spectator has none
     if (country == everyCountry)
         show({{}, ControlMap::mapSize});
-    else if (mesh && country >= 1 && country <= countries)
+    else if (mesh && isCountry(country))
         show(mesh->placeOf(country));
 }
 

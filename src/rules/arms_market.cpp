@@ -13,7 +13,6 @@ namespace {
 constexpr PerDifficulty<int> maximumMercenariesArmy{{500'000, 350'000, 200'000, 100'000, 50'000}};
 constexpr int hundred = 100, priceOfHundred = 10; // mercenaries
 
-bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
 bool isPower(int supplier) { return supplier >= outside::firstPower && supplier <= outside::lastPower; }
 /// Where countries sell arms, each sells from its own army.
 bool sellsOwnArms(const Country &buyer, int supplier) { return buyer.Mode == mode::armsTrade && isCountry(supplier); }

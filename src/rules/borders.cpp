@@ -186,7 +186,7 @@ BorderCells BordersOwnershipUpdate(int country, int newOwnerShip, const Cells<in
 {
     BorderRow row(borders);
     for (const int id : {country, newOwnerShip})
-        if (id >= 1 && id <= countries)
+        if (isCountry(id))
             flagNeighbours(row, id, 0);
     return row.cells();
 }

@@ -2,6 +2,7 @@
 
 #include "platform/random.h"
 #include "rules/technology.h"
+#include "rules/weapons.h"
 #include "state/names.h"
 #include "state/weapon.h"
 
@@ -97,42 +98,28 @@ namespace {
 using namespace country;
 using namespace outside;
 
-constexpr unsigned only(auto... types) { return ((1u << types) | ...); }
-constexpr unsigned common = only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Helicopters,
-                                 weapon::Jets, weapon::Ships, weapon::Submarines);
-
 struct Supplier {
     int country;
     int lastRoll; // of 1000; its range begins after the one before
-    unsigned weapons;
 };
+// clang-format off
 constexpr Supplier suppliers[] = {
-    {unitedStates, 200,
-     only(weapon::APCs, weapon::Tanks, weapon::Robots, weapon::Artillery, weapon::AntiAir, weapon::Helicopters,
-          weapon::UAVs, weapon::Jets, weapon::Ships, weapon::Submarines, weapon::BallisticMissiles,
-          weapon::AntiBallisticMissiles)},
-    {france, 350, common},
-    {germany, 420, common},
-    {unitedKingdom, 500, common},
-    {italy, 580, common},
-    {russia, 650, common | only(weapon::BallisticMissiles)},
-    {china, 700, common | only(weapon::BallisticMissiles)},
-    {india, 750, common},
-    {indonesia, 775, common & ~only(weapon::Helicopters)},
-    {iran, 800, common},
-    {israel, 825, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::AntiBallisticMissiles)},
-    {japan, 850, common},
-    {pakistan, 875, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Jets, weapon::Ships)},
-    {southKorea, 900,
-     only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::AntiAir, weapon::Jets, weapon::Ships)},
-    {taiwan, 925, only(weapon::APCs, weapon::Tanks, weapon::Artillery)},
-    {turkey, 950, common},
-    {saudiArabia, 975, only(weapon::APCs)},
-    {malaysia, 990, only(weapon::APCs, weapon::Tanks, weapon::Artillery, weapon::Ships)},
-    {myanmar, 993, only(weapon::Ships)},
-    {vietnam, 996, only(weapon::Tanks, weapon::Artillery)},
-    {philippines, 1000, only(weapon::APCs, weapon::Tanks, weapon::Jets, weapon::Ships)},
+    {unitedStates, 200}, {france, 350}, {germany, 420}, {unitedKingdom, 500}, {italy, 580}, {russia, 650},
+    {china, 700}, {india, 750}, {indonesia, 775}, {iran, 800}, {israel, 825}, {japan, 850}, {pakistan, 875},
+    {southKorea, 900}, {taiwan, 925}, {turkey, 950}, {saudiArabia, 975}, {malaysia, 990}, {myanmar, 993},
+    {vietnam, 996}, {philippines, 1000},
 };
+// clang-format on
+
+/// What they make; but carriers nobody sells to computer countries, and drones only the United States. The Philippines
+/// pass on tanks and jets, too.
+bool sells(int supplier, int type)
+{
+    if (type == weapon::AircraftCarriers || (type == weapon::UAVs && supplier != unitedStates))
+        return false;
+    const bool passesOn = supplier == philippines && (type == weapon::Tanks || type == weapon::Jets);
+    return passesOn || countryProduceUnits(supplier, type);
+}
 
 bool producesItself(const Country &buyer, int type)
 {
@@ -198,23 +185,21 @@ int selectRandomWeaponSupplier(const Country &buyer, Map::Relations relations, i
     if (producesItself(buyer, weaponType))
         return buyer.PlayerID;
     const Thresholds thresholds = thresholdsFor(buyer, weaponType);
-    const auto willing = [&](const Supplier &supplier) {
-        if (supplier.country > countries)
-            return buyer.*relationsWithPowers[supplier.country - outside::firstPower] > thresholds.power;
-        const int relation = toward(relations, supplier.country);
+    const auto isWilling = [&](int supplier) {
+        if (supplier > countries)
+            return buyer.*relationsWithPowers[supplier - outside::firstPower] > thresholds.power;
+        const int relation = toward(relations, supplier);
         return relation > thresholds.country && relation <= level::itself;
     };
-    const auto sells = [&](const Supplier &supplier) {
-        return weaponType >= 0 && weaponType < 32 && (supplier.weapons >> weaponType & 1) && willing(supplier);
-    };
+    const auto delivers = [&](int supplier) { return sells(supplier, weaponType) && isWilling(supplier); };
 
     const auto roll = drawBetween(1, 1000);
-    const auto rolledSupplier =
+    const auto drawn =
         std::ranges::find_if(suppliers, [&](const Supplier &supplier) { return roll <= supplier.lastRoll; });
-    if (sells(*rolledSupplier))
-        return rolledSupplier->country;
+    if (delivers(drawn->country))
+        return drawn->country;
     for (const Supplier &supplier : suppliers)
-        if (supplier.country != philippines && sells(supplier))
+        if (supplier.country != philippines && delivers(supplier.country))
             return supplier.country;
-    return lastResort(weaponType, willing({philippines, 0, 0}));
+    return lastResort(weaponType, isWilling(philippines));
 }

@@ -26,7 +26,7 @@ static bool isDeserted(const Vantor_Handler &h, int country)
 GameEnd CheckGameEnd(const Vantor_Handler &h, int country)
 {
     const PerCountry<int> &relations = h.relationsX.ID;
-    const int own = country >= 1 && country <= countries ? relations[country] : 0;
+    const int own = isCountry(country) ? relations[country] : 0;
     if (own == 0)
         return {};
     if (own > level::itself)

@@ -71,7 +71,7 @@ void divideBudget(Vantor_Handler &h)
 
 bool checkZombie(const Vantor_Handler &h, int country)
 {
-    return h.X.Mode == mode::zombies && country >= 1 && country <= countries && h.zombies.Data[country] == 1;
+    return h.X.Mode == mode::zombies && isCountry(country) && h.zombies.Data[country] == 1;
 }
 
 void createZombies(Vantor_Handler &h, int country)

@@ -32,7 +32,7 @@ static PerCountry<int> handedOver(PerCountry<int> relations, int lost, int lostT
 void updateLosing(Vantor_Handler &h, int targetCountryID, int lostType)
 {
     h.activateBordersFix = true;
-    if (targetCountryID < 1 || targetCountryID > countries)
+    if (!isCountry(targetCountryID))
         return;
     if (h.X.Mode == mode::zombies)
         endInfection(h, targetCountryID);

@@ -12,6 +12,7 @@ using i64 = std::int64_t;
 
 /// Countries are numbered 1 to 50; 0 is no country.
 inline constexpr int countries = 50;
+constexpr bool isCountry(int id) { return id >= 1 && id <= countries; }
 /// One value per country, by its id.
 template <class T> using PerCountry = std::array<T, countries + 1>;
 

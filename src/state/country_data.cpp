@@ -160,7 +160,7 @@ static constexpr CountryStart starts[] = {
 };
 // clang-format on
 
-const CountryStart &CountryData(int id) { return starts[id >= 1 && id <= countries ? id : 0]; }
+const CountryStart &CountryData(int id) { return starts[isCountry(id) ? id : 0]; }
 
 const CountryStart &startIn(int mode, int country) { return CountryData(mode == mode::equalCountries ? 0 : country); }
 const CountryStart &startOf(const Country &country) { return startIn(country.Mode, country.PlayerID); }

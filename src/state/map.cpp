@@ -21,8 +21,6 @@ constexpr Power powers[] = {{"usa", Text::united_states},
                             {"united_kingdom", Text::united_kingdom},
                             {"italy", Text::italy}};
 
-bool isCountry(int id) { return id >= 1 && id <= countries; }
-
 /// The outside power that an id names; 10001 to 10005 stand for powers that sell arms.
 const Power *powerOf(int id)
 {

@@ -26,7 +26,7 @@ public:
     {
         std::ranges::fill(taken, nobody);
         for (std::size_t place = 0; place < std::min(list.size(), taken.size()); ++place)
-            if (const int country = list[place]; country >= 1 && country <= countries && !has(country))
+            if (const int country = list[place]; isCountry(country) && !has(country))
                 taken[place] = country;
     }
 

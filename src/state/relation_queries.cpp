@@ -35,7 +35,7 @@ int CountryLandMass(Relations relations, int country)
 {
     int land = CountryBaseLand(country);
     for (int other = 1; other <= countries; ++other)
-        if (country >= 1 && country <= countries && toward(relations, other) == ConquerCountry(country))
+        if (isCountry(country) && toward(relations, other) == ConquerCountry(country))
             land += CountryBaseLand(other);
     return land;
 }

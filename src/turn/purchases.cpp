@@ -29,8 +29,6 @@ constexpr int mostAtOnce[weapon::count] = {
     1,      // AircraftCarriers
 };
 
-bool isCountry(int supplier) { return supplier >= 1 && supplier <= countries; }
-
 bool wantsArms(const Vantor_Handler &h, int wars)
 {
     const int country = h.X.PlayerID;

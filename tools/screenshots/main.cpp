@@ -22,6 +22,7 @@
 
 #include <QCommandLineParser>
 #include <QDeadlineTimer>
+#include <QDir>
 #include <QGuiApplication>
 #include <QQuickItem>
 #include <QTemporaryDir>
@@ -159,10 +160,14 @@ int main(int argc, char **argv)
     open(game, To::showGameMainScreen); // from then on the map lies behind every page
     window.tick(0.1);
     const QStringList wanted = options.positionalArguments();
+    const QString folder = options.value("to");
+    QDir().mkpath(folder);
     for (std::size_t i = 0; i < numberOfScreens; ++i) {
         const auto name = static_cast<To>(i);
         if (wanted.isEmpty() || wanted.contains(nameOf(name)))
-            if (!takePicture(game, window, name, options.value("wait").toDouble(), options.value("to")))
+            if (!takePicture(game, window, name, options.value("wait").toDouble(), folder)) {
+                qCritical().noquote() << "Can't write pictures to" << folder;
                 return 1;
+            }
     }
 }

@@ -103,7 +103,7 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const
 /// The message that says what is missing first on the page, or wrong; none when the game can start.
 int showGameStartNewSinglePlayer::missingChoice() const
 {
-    if (h.selectedCountryDone < 1 || h.selectedCountryDone > countries)
+    if (!isCountry(h.selectedCountryDone))
         return message::chooseCountry;
     if (h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5)
         return message::chooseDifficulty;
