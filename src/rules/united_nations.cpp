@@ -35,17 +35,6 @@ const ResolutionType &entryOf(int type) { return resolutionTypes[type >= 1 && ty
 
 std::string text(int number) { return textOf(TextFamily::united_nations_, number); }
 
-int levelAfter(int resolutionType, int level)
-{
-    switch (resolutionType) {
-    case resolution::lowerRelations: return std::max(level - 1, 1);
-    case resolution::makePeace: return std::min(level + 1, 10);
-    case resolution::attack: return level < 4 ? 1 : level - 2;
-    case resolution::banTrade: return 4;
-    default: return level;
-    }
-}
-
 } // namespace
 
 std::string resolutionText(int resolutionType) { return text(entryOf(resolutionType).text); }
@@ -185,16 +174,14 @@ void carryOut(Vantor_Handler &h, const CounterBribe &offer)
     h.getPlayingCountryDataX(offer.country);
 }
 
-void unRelationsUpdate(Vantor_Handler &h, int targetCountry, int country, int minRelations, int maxRelations,
-                       int resolutionType)
+int levelAfter(int resolutionType, int level)
 {
-    const auto change = [&](Cells<int> &relations, int own, int toward) {
-        relations = relations.clone();
-        const int level = relations[toward];
-        const bool independent = relations[own] == level::itself;
-        if (independent && level >= minRelations && level <= maxRelations)
-            relations.set(toward, levelAfter(resolutionType, level));
-    };
-    change(h.relationsZ.Data, country, targetCountry);
-    change(h.relationsY.Data, targetCountry, country);
+    const auto isIn = [=](int lowest, int highest) { return level >= lowest && level <= highest; };
+    switch (resolutionType) {
+    case resolution::lowerRelations: return isIn(3, 8) ? level - 1 : level;
+    case resolution::makePeace: return isIn(1, 6) ? level + 1 : level;
+    case resolution::attack: return isIn(2, 6) ? std::max(level - 2, int{level::war}) : level;
+    case resolution::banTrade: return isIn(5, 9) ? int{level::tense} : level;
+    default: return level;
+    }
 }

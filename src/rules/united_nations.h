@@ -72,8 +72,5 @@ bool mustOfferCounterBribe(int country, const TblUnitedNationsResolutions &resol
 int whyNot(const Vantor_Handler &h, const CounterBribe &offer);
 void carryOut(Vantor_Handler &h, const CounterBribe &offer);
 
-/// What a passed resolution does to the levels between its target (relation row in Y) and another country (in Z),
-/// for levels from minRelations to maxRelations. Store Z after each country and Y after the last, both with
-/// typeUpdate 0.
-void unRelationsUpdate(Vantor_Handler &h, int targetCountry, int country, int minRelations, int maxRelations,
-                       int resolutionType);
+/// What a passed resolution makes of a level between its target and another country.
+int levelAfter(int resolutionType, int level);

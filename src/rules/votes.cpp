@@ -172,21 +172,20 @@ void letWorldVote(Vantor_Handler &h, Resolution &resolution, int player)
 
 // What a passed resolution does
 
-void changeRelations(Vantor_Handler &h, ResolutionReport &report, int lowest, int highest)
+void changeRelations(Vantor_Handler &h, ResolutionReport &report)
 {
     const int target = report.resolution.targetID;
-    h.getPlayerRelationDataY(target);
+    const auto apply = [&](int from, int toward) {
+        if (relation(h, from, from) == level::itself)
+            setRelation(h, from, toward, levelAfter(report.resolution.resolutionType, relation(h, from, toward)));
+    };
     for (int country = 1; country <= countries; ++country) {
-        if (country == target)
-            continue;
         const int before = relation(h, country, target);
-        h.getPlayerRelationDataZ(country);
-        unRelationsUpdate(h, target, country, lowest, highest, report.resolution.resolutionType);
-        h.updatePlayerDiplomacyZ(0);
+        apply(country, target);
+        apply(target, country);
         if (const int after = relation(h, country, target); after != before)
             report.consequences.push_back({country, before, after});
     }
-    h.updatePlayerDiplomacyY(0);
 }
 
 int aidFrom(int money)
@@ -253,10 +252,10 @@ void freeHeld(Vantor_Handler &h, const Resolution &resolution)
 void takeEffect(Vantor_Handler &h, ResolutionReport &report)
 {
     switch (report.resolution.resolutionType) {
-    case resolution::lowerRelations: return changeRelations(h, report, 3, 8);
-    case resolution::makePeace: return changeRelations(h, report, 1, 6);
-    case resolution::attack: return changeRelations(h, report, 2, 6);
-    case resolution::banTrade: return changeRelations(h, report, 5, 9);
+    case resolution::lowerRelations:
+    case resolution::makePeace:
+    case resolution::attack:
+    case resolution::banTrade: return changeRelations(h, report);
     case resolution::sendAid: return collectAid(h, report);
     case resolution::putLeaderOnTrial: return rouseRebels(h, report);
     case resolution::scrapForbiddenWeapons: return change(h, report.resolution.targetID, scrapWarheads);

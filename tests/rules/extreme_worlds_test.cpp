@@ -10,7 +10,6 @@
 #include "rules/prisoners.h"
 #include "rules/spy.h"
 #include "rules/technology.h"
-#include "rules/united_nations.h"
 #include "rules/war.h"
 #include "rules/weapons.h"
 #include "support/world.h"
@@ -131,7 +130,6 @@ struct ExtremeGame : testing::Test, TestWorld {
         h.getPlayingCountryDataY(Y);
         h.getPlayerRelationDataX(X);
         h.getPlayerRelationDataY(Y);
-        h.getPlayerRelationDataZ(X);
         h.getBlockadeDataOpen();
     }
     void store()
@@ -161,12 +159,6 @@ struct ExtremeGame : testing::Test, TestWorld {
         quickImproveRelations(h, Y, any(1, 10));
         quickImproveRelationsByLevels(h, X, Y, any(1, 10));
         quickLowerRelationsByOne(h, X, Y);
-        for (int resolution = 0; resolution <= 10; ++resolution) {
-            load(X, Y);
-            unRelationsUpdate(h, Y, X, 1, 10, resolution);
-            h.updatePlayerDiplomacyZ(0);
-            h.updatePlayerDiplomacyY(0);
-        }
         HandlePoWLogic(h, X);
     }
     void spy(int X, int Y)

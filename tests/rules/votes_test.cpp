@@ -162,6 +162,7 @@ TEST_F(VotesTest, WhatPassesTakesEffect)
     const struct {
         int type, before, after, months;
     } cases[] = {{1, 6, 6, 6}, {2, 6, 5, 1}, {3, 6, 7, 1}, {4, 6, 4, 1}, {4, 3, 1, 1}, {6, 6, 6, 3}, {7, 6, 4, 1}};
+    markLost(h, held, 1000 + other);
     for (const auto &c : cases) {
         SCOPED_TRACE(c.type);
         h.db.deleteAllFromUN();
@@ -171,6 +172,7 @@ TEST_F(VotesTest, WhatPassesTakesEffect)
         const ResolutionReport report = carryOut(h, Vote{we, 5, vote::yes});
         EXPECT_EQ(relation(other, they), c.after);
         EXPECT_EQ(relation(they, other), c.after);
+        EXPECT_EQ(relation(held, they), 7) << "a held country has no say";
         EXPECT_EQ(report.resolution.resolutionStatus, 1);
         EXPECT_EQ(stored(5).resolutionTurnsLeft, c.months);
         EXPECT_EQ(std::ranges::count(report.consequences, other, &Consequence::country), c.before != c.after);
