@@ -1,6 +1,6 @@
 #include "rules/diplomacy.h"
 
-#include "platform/texts.h"
+#include "rules/offers.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/names.h"
@@ -12,13 +12,9 @@ namespace {
 
 using namespace action;
 
-// Of draws from 1 to 1001.
-constexpr int draws = 1001, refusedCeaseFires = 660, failedThreats = 500;
-constexpr int chanceAbove(int failures) { return 100 * (draws - failures) / draws; }
-
 // In the order of the menu.
 constexpr DiplomacyAction actions[] = {
-    {offerCeaseFire, Text::offer_a_cease_fire, "relations_warf", 1000, 1, 1, true, 10, chanceAbove(refusedCeaseFires)},
+    {offerCeaseFire, Text::offer_a_cease_fire, "relations_warf", 1000, 1, 1, true, 10, 660},
     {offerAlliance, Text::offer_an_alliance, "relations_alliance", 7000, 9, 9, true, 15},
     {offerPeace, Text::offer_a_peace_treaty, "relations_peace", 5000, 7, 7, false, 10},
     {improveRelations, Text::offer_a_trade_agreement, "relations_up", 3000, 2, 8, false, 3},
@@ -30,7 +26,7 @@ constexpr DiplomacyAction actions[] = {
     {imposeCeaseFire, Text::demand_end_of_wars, "relations_demand_stop_attacking_a_country", 1000, 2, 10, true},
     {alliesDeclareWar, Text::have_allies_declare_war, "relations_demand_declare_war", 0, 1, 1},
     {sourWithAllies, Text::impose_a_trade_embargo, "relations_trade_embargo", 0, 5, 8, true},
-    {threaten, Text::threaten, "relations_wart", 500, 2, 4, false, 0, chanceAbove(failedThreats)},
+    {threaten, Text::threaten, "relations_wart", 500, 2, 4, false, 0, 500},
     {action::lowerRelations, Text::lower_relations, "relations_down", 0, 3, 9, false, -3},
     {breakPeace, Text::return_to_neutral_relations, "relations_break_peace", 0, 8, 8, false, -10},
     {breakAlliance, Text::end_the_alliance, "relations_break_alliance", 0, 10, 10, true, -15},
@@ -60,87 +56,41 @@ constexpr GiftEffect giftEffects[] = {
 };
 
 /// How many levels a gift lifts a relation; the first effect that fits counts.
-int levelsGained(int amount, int level, int otherwise)
+int levelsGained(int amount, int level)
 {
     const auto roll = drawBetween(1, 1001);
     for (const GiftEffect &effect : giftEffects)
         if (amount >= effect.lowestAmount && amount <= effect.highestAmount && level <= effect.highestLevel &&
             roll >= effect.lowestRoll && roll <= effect.highestRoll)
             return effect.gain;
-    return otherwise;
+    return 0;
 }
 
-/// Moves the money and gives back the levels gained with Y.
-int sendGift(Vantor_Handler &h, Country &giver, int giverID, int amount, int otherwise)
+/// Gives how many levels that has gained.
+int giveMoney(Vantor_Handler &h, const DiplomacyStep &step)
 {
-    if (amount >= 1) {
-        giver.Money = std::max(giver.Money - amount, 0);
-        h.Y.Money = saturated(i64{h.Y.Money} + amount);
-    }
-    return levelsGained(amount, h.relationsY.Data[giverID], otherwise);
+    change(h, step.country, [&](Country &giver) { giver.Money = std::max(giver.Money - step.money, 0); });
+    change(h, step.target, [&](Country &receiver) { receiver.Money = saturated(i64{receiver.Money} + step.money); });
+    return levelsGained(step.money, relation(h, step.target, step.country));
 }
 
 /// Up or down, but never out of the levels: a pair outside could not be changed any more.
 int stepped(int level, int steps) { return level >= 1 && level <= 10 ? std::clamp(level + steps, 1, 10) : level; }
 
-/// What became of an action.
-struct Outcome {
-    int action;
-    bool accepted, frightened;
-    int levelsGained;
-};
-
-int levelAfter(const Outcome &outcome, int level)
+int levelAfter(const DiplomacyStep &step, bool agreed, int levelsGained, int level)
 {
-    switch (outcome.action) {
-    case offerCeaseFire: return outcome.accepted ? int{level::ceaseFire} : level;
+    switch (step.action) {
+    case offerCeaseFire: return agreed ? int{level::ceaseFire} : level;
     case declareWar: return level::war;
-    case threaten: return stepped(level, outcome.frightened ? 1 : -1);
-    case improveRelations: return outcome.accepted ? stepped(level, 1) : level;
-    case offerPeace: return outcome.accepted ? int{level::peace} : level;
-    case offerAlliance: return outcome.accepted ? int{level::alliance} : level;
+    case threaten: return stepped(level, step.effect ? 1 : -1);
+    case improveRelations: return agreed ? stepped(level, 1) : level;
+    case offerPeace: return agreed ? int{level::peace} : level;
+    case offerAlliance: return agreed ? int{level::alliance} : level;
     case breakAlliance: return level::peace;
     case breakPeace: return level::neutral;
     case action::lowerRelations: return stepped(level, -1);
-    case sendMoney: return stepped(level, outcome.levelsGained);
+    case sendMoney: return stepped(level, levelsGained);
     default: return level;
-    }
-}
-
-void changePair(Vantor_Handler &h, LoadedRow &acting, const Outcome &outcome)
-{
-    h.updateDB = 1;
-    const auto change = [&](LoadedRow &row, int toward) {
-        row.Data = row.Data.clone();
-        const int level = row.Data[toward];
-        if (toward < 1 || level > 99)
-            return;
-        if (outcome.action == declareWar && level == 1)
-            h.updateDB = 0;
-        row.Data.set(toward, levelAfter(outcome, level));
-    };
-    change(h.relationsY, acting.key);
-    change(acting, h.relationsY.key);
-}
-
-void liftBlockades(Vantor_Handler &h, int countryA, int countryB)
-{
-    h.blockade.Data = h.blockade.Data.clone();
-    for (int country : {countryA, countryB})
-        if (h.blockade.Data[country] == 1)
-            h.blockade.Data.set(country, 0);
-}
-
-int pointsFor(const Vantor_Handler &h, int action)
-{
-    switch (action) {
-    case offerCeaseFire: return h.opCeaseFireData == 1 ? 100 : h.opCeaseFireData == 0 ? -100 : 0;
-    case threaten: return h.opThreatenData == 1 ? 50 : -50;
-    case improveRelations: return 25;
-    case offerPeace: return 75;
-    case offerAlliance: return 250;
-    case sendMoney: return 25 * h.opRelationsImprove;
-    default: return 0;
     }
 }
 
@@ -168,6 +118,10 @@ void setStoredPair(Vantor_Handler &h, int countryA, int countryB, int changeTo)
 int wars(const Vantor_Handler &h, int country) { return Map::CountriesAtWar(relationsOf(h, country)); }
 
 } // namespace
+
+constexpr int tries = 1001;
+int DiplomacyAction::chance() const { return 100 * (tries - failures) / tries; }
+bool DiplomacyAction::comesAbout() const { return failures == 0 || drawBetween(1, tries) > failures; }
 
 const DiplomacyAction &diplomacyAction(int action)
 {
@@ -296,36 +250,21 @@ std::string DiplomacyTypeText(int relation)
     return textOf(relation >= 1000 && relation <= 1180 ? Text::held_by_the_target : Text::choose_a_relation);
 }
 
-void PlayerUpdateDiplomacy(Vantor_Handler &h, int action)
-{
-    h.opRelationsImprove = h.opCeaseFireData = h.opThreatenData = 0;
-    if (action < sendMoney)
-        h.X.Money -= selectedDiplomacyCost(action, h.X.Money);
-    if (action == offerCeaseFire)
-        h.opCeaseFireData = drawBetween(1, draws) <= refusedCeaseFires ? 0 : h.checkIfHumanAction ? 2 : 1;
-    if (action == threaten)
-        h.opThreatenData = drawBetween(1, draws) > failedThreats;
-    if (action == sendMoney)
-        h.opRelationsImprove = sendGift(h, h.X, h.relationsX.key, h.sendingMoneyAmount, 0);
-    if (h.opCeaseFireData == 1)
-        liftBlockades(h, h.relationsX.key, h.relationsY.key);
-    const bool accepted = action == offerCeaseFire ? h.opCeaseFireData == 1 : !h.checkIfHumanAction;
-    changePair(h, h.relationsX, {action, accepted, h.opThreatenData == 1, h.opRelationsImprove});
-    h.X.Score = std::max(saturated(i64{h.X.Score} + pointsFor(h, action)), 0);
-}
+int answerTo(int action, bool asksHuman) { return asksHuman ? offerStatus(action) : action == offerCeaseFire; }
 
-void RelationsUpdate(Vantor_Handler &h, Country &acting, LoadedRow &actingRelations)
+Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step)
 {
-    const int action = h.RelationsOP;
-    h.opRelationsImprove = h.RelationsImprove;
-    h.opCeaseFireData = h.CeaseFireData;
-    h.opThreatenData = h.ThreatenData;
-    if (action == offerCeaseFire && h.opCeaseFireData == 1 && !h.checkIfHumanAction)
-        liftBlockades(h, actingRelations.key, h.relationsY.key);
-    if (action == sendMoney)
-        h.opRelationsImprove = sendGift(h, acting, actingRelations.key, h.MoneySent, h.RelationsImprove);
-    const bool accepted = h.opCeaseFireData == (action == offerCeaseFire ? 1 : 0);
-    changePair(h, actingRelations, {action, accepted, h.opThreatenData == 1, h.opRelationsImprove});
+    const int before = relation(h, step.target, step.country);
+    const bool agreed = step.answer == answerTo(step.action, false);
+    const int gained = step.action == sendMoney ? giveMoney(h, step) : 0;
+    if (step.action == offerCeaseFire && agreed)
+        endBlockades(h, step.country, step.target);
+    changeStoredPair(h, step.country, step.target, [&](int level) {
+        return level <= level::alliance ? levelAfter(step, agreed, gained, level) : level;
+    });
+    const Cells<int> values{gained, step.answer, step.effect, step.money};
+    h.addDiplomacyNews(step.country, step.target, step.action, before, values);
+    return values;
 }
 
 void lowerRelations(Vantor_Handler &h, int attacker, int decreaseBy)

@@ -16,7 +16,10 @@ struct DiplomacyAction {
     int lowest = 0, highest = -1; ///< the relations at which it is offered
     bool once = false;            ///< a month, together with deals in prisoners
     int approval = 0;             ///< of a president, when it comes about
-    int chance = 100;             ///< in per cent, that it comes about
+    int failures = 0;             ///< of a human, in 1001 tries
+
+    int chance() const; ///< in per cent
+    bool comesAbout() const;
 };
 const DiplomacyAction &diplomacyAction(int action);
 
@@ -47,20 +50,18 @@ std::string DiplomacyTypeText(int relation);
 /// Who holds a country, or how it was lost; empty while it stands. Only a spectator goes on after that.
 std::string fallenText(const Vantor_Handler &h, int country);
 
-/// A human's action (1 to 10) of X toward Y: money, score, answer and levels.
-///
-/// Load first: both countries and their relation rows into X and Y, and the blockade row; set sendingMoneyAmount for
-/// a gift, and checkIfHumanAction when Y's human answers later. The outcome stands in X, Y, opRelationsImprove,
-/// opCeaseFireData (0 refused, 1 accepted, 2 left to Y's human), opThreatenData and updateDB. Afterwards store both
-/// countries, the relation rows with typeUpdate 0 when updateDB is 1, and after an accepted cease-fire the blockade
-/// row (updateBlockadeDataX).
-void PlayerUpdateDiplomacy(Vantor_Handler &h, int action);
-
-/// A computer's action, or the answer to an offer: RelationsOP with RelationsImprove, CeaseFireData, ThreatenData and
-/// MoneySent. CeaseFireData 1 accepts a cease-fire, 0 accepts the offers 4, 5 and 6.
-///
-/// The acting country is (h.X, h.relationsX) or (h.T, h.relationsT), the target is in Y. Outcome and storing as above.
-void RelationsUpdate(Vantor_Handler &h, Country &acting, LoadedRow &actingRelations);
+/// A declaration, an offer, a threat or a gift of one country to another (action:: 1 to 10), whose answer is known.
+struct DiplomacyStep {
+    int country = 0, target = 0, action = 0;
+    int answer = 0; ///< to an offer: answerTo, or a refusal
+    int effect = 0; ///< 1: a threat works, or an offer fails unheard
+    int money = 0;  ///< given
+};
+/// What the news keep of an offer that a human thinks about, or that another country has agreed to.
+int answerTo(int action, bool asksHuman);
+/// Changes treasuries, blockades and relations, and writes the news. Gives their values: how many levels a gift has
+/// gained, then answer, effect and money.
+Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step);
 
 // These store what they change.
 /// Everybody and the attacker think less of each other. Loads the attacker's relation row into X.

@@ -16,43 +16,38 @@ namespace {
 /// Who fights more than this refuses to help a human.
 constexpr int mostWarsOfAFriend = 1;
 
-/// What stands in the news, and in the approval of a president.
-void tell(Vantor_Handler &h, const DiplomacyReport &report, int approval)
+int pointsFor(const DiplomacyReport &report)
 {
-    if (h.X.Mode == mode::president && approval != 0)
-        UpdateApprovalRating(h, report.sender, approval);
-    h.addDiplomacyNews(report.sender, report.target, report.action, report.before.relation, report.values);
+    const Cells<int> &values = report.values;
+    switch (report.action) {
+    case action::offerCeaseFire: return values[1] == 1 ? 100 : values[1] == 0 ? -100 : 0;
+    case action::threaten: return values[2] == 1 ? 50 : -50;
+    case action::improveRelations: return 25;
+    case action::offerPeace: return 75;
+    case action::offerAlliance: return 250;
+    case action::sendMoney: return 25 * values[0];
+    default: return 0;
+    }
 }
 
 /// Offers, threats, gifts and treaties, by the same rule as computers.
-void takeStep(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
+void negotiate(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
 {
-    const int action = report.action;
-    h.getPlayingCountryDataY(order.target);
-    h.getPlayerRelationDataX(order.country);
-    h.getPlayerRelationDataY(order.target);
-    h.getBlockadeData();
-    h.sendingMoneyAmount = isGift(order.action) ? selectedDiplomacyCost(order.action, h.X.Money) : 0;
-    h.checkIfHumanAction = h.severalHumans() && verifyHumanPlayer(h, order.target);
-    PlayerUpdateDiplomacy(h, action);
-    const bool waits = h.checkIfHumanAction && action != action::offerCeaseFire && offerStatus(action) > 0;
-    if (waits)
-        h.opCeaseFireData = offerStatus(action);
-    h.updatePlayerCountryDataX();
-    h.updatePlayerCountryDataY();
-    if (h.updateDB == 1) {
-        h.updatePlayerDiplomacyX(0);
-        h.updatePlayerDiplomacyY(0);
-    }
-    const bool refused = action == action::offerCeaseFire && h.opCeaseFireData != 1;
-    if (refused && h.opCeaseFireData == 0 && h.checkIfHumanAction)
-        h.opThreatenData = unheardOffer;
-    if (action == action::offerCeaseFire && !refused)
-        h.updateBlockadeDataX();
-    if (diplomacyAction(order.action).once)
-        setMark(h, order.country, order.target, dealtWith);
-    report.values = {h.opRelationsImprove, h.opCeaseFireData, h.opThreatenData, h.sendingMoneyAmount};
-    tell(h, report, refused ? 0 : diplomacyAction(order.action).approval);
+    const int price = selectedDiplomacyCost(order.action, report.before.sender.Money);
+    const bool succeeds = diplomacyAction(order.action).comesAbout(),
+               asksHuman = h.severalHumans() && verifyHumanPlayer(h, order.target);
+    report.values = takeStep(h, {.country = order.country,
+                                 .target = order.target,
+                                 .action = report.action,
+                                 .answer = succeeds ? answerTo(report.action, asksHuman) : 0,
+                                 .effect = report.action == action::threaten ? succeeds
+                                           : !succeeds && asksHuman          ? unheardOffer
+                                                                             : 0,
+                                 .money = isGift(order.action) ? price : 0});
+    change(h, order.country, [&](Country &country) {
+        country.Money -= isGift(order.action) ? 0 : price;
+        country.Score = std::max(saturated(i64{country.Score} + pointsFor(report)), 0);
+    });
 }
 
 /// A human whose country stands again plays on.
@@ -80,7 +75,7 @@ void raise(Vantor_Handler &h, DiplomacyReport &report)
     store(h, country);
     store(h, raised);
     letGo(h, report.sender, report.target);
-    tell(h, report, diplomacyAction(report.action).approval);
+    h.addDiplomacyNews(report.sender, report.target, report.action, report.before.relation, report.values);
 }
 
 /// Allies that follow a call.
@@ -196,7 +191,7 @@ int chanceOf(const Vantor_Handler &h, const DiplomacyOrder &order)
     switch (order.action) {
     case action::askForHelp: return chanceOfHelp(h, order.country, order.target, mostWarsOfAFriend);
     case action::imposeCeaseFire: return chanceToImpose(countryOf(h, order.country), countryOf(h, order.target));
-    default: return diplomacyAction(order.action).chance;
+    default: return diplomacyAction(order.action).chance();
     }
 }
 
@@ -234,10 +229,14 @@ DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order)
     case action::imposeCeaseFire: imposeCeaseFire(h, order, report); break;
     case action::warOnNeighbours:
     case action::warOnEverybody: declareWars(h, order, report); break;
-    default: takeStep(h, order, report);
+    default: negotiate(h, order, report);
     }
-    if (report.action >= action::sourWithAllies && report.action <= action::imposeCeaseFire)
+    const DiplomacyAction &entry = diplomacyAction(order.action);
+    if (entry.once || order.action == action::alliesDeclareWar)
         setMark(h, order.country, order.target, dealtWith);
+    const bool refused = order.action == action::offerCeaseFire && report.values[1] != 1;
+    if (h.X.Mode == mode::president && entry.approval != 0 && !refused)
+        UpdateApprovalRating(h, order.country, entry.approval); // saves: everything must be stored by now
     return finished(h, order.country, std::move(report));
 }
 

@@ -85,7 +85,7 @@ TABLE_ROW(TblEconomyNews, ECONOMY_NEWS_COLUMNS)
     C(int, RelationsBeforeOP) C(Cells<int>, RelationsData) C(int, RelationsTurnNumber)
 /// RelationsData of military assistance (34): the sender, then what was sent: APCs, tanks, artillery, anti-air,
 /// helicopters, jets, ships, submarines. Of deals in prisoners (41 to 43): how many, the answer, two more amounts. Of any
-/// other action: opRelationsImprove, opCeaseFireData (the answer), opThreatenData, sendingMoneyAmount.
+/// other action: the levels that a gift gained, the answer, whether a threat worked, and money.
 TABLE_ROW(TblRelationsNews, RELATIONS_NEWS_COLUMNS)
 
 #define SPY_NEWS_COLUMNS(C)                                                                         \

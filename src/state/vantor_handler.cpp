@@ -66,13 +66,6 @@ void Vantor_Handler::updatePlayerCountryDataT() { store(*this, T); }
 
 // Relations and other rows with a value per country
 
-void Vantor_Handler::storeRelations(LoadedRow &slot, int typeUpdate)
-{
-    const Cells<int> values = typeUpdate == 1 ? Cells<int>(slot.ID) : slot.Data;
-    if (slot.key > 0 && values)
-        db.updateRelationsData({slot.key, values});
-}
-
 void Vantor_Handler::updatePlayerOpDataX()
 {
     relationsOPX.Data = Cells<int>(relationsOPX.ID);

@@ -56,18 +56,10 @@ public:
     void updatePlayerCountryDataY();
     void updatePlayerCountryDataT();
 
-    // Relations. Writing back: 1 stores the edit copy, any other value the stored array as it is now. Diplomacy and
-    // the United Nations leave their result in the stored array.
+    // Relations, to read
     void getPlayerRelationDataX(int PID) { load(relationsX, db.getRelationsDataID(PID)); }
     void getPlayerRelationDataY(int PID) { load(relationsY, db.getRelationsDataID(PID)); }
     void getPlayerRelationDataZ(int PID) { load(relationsZ, db.getRelationsDataID(PID)); }
-    void getPlayerRelationDataT(int PID) { load(relationsT, db.getRelationsDataID(PID)); }
-    void updatePlayerDiplomacyX(int typeUpdate) { storeRelations(relationsX, typeUpdate); }
-    void updatePlayerDiplomacyY(int typeUpdate) { storeRelations(relationsY, typeUpdate); }
-    void updatePlayerDiplomacyZ(int typeUpdate) { storeRelations(relationsZ, typeUpdate); }
-    void updatePlayerDiplomacyT(int typeUpdate) { storeRelations(relationsT, typeUpdate); }
-    void updatePlayerDiplomacyX() { storeRelations(relationsX, 0); }
-    void updatePlayerDiplomacyY() { storeRelations(relationsY, 0); }
 
     // Other rows with a value per country
     void getWarOPData(int PID) { load(warOP, db.getWarOPID(PID)); }
@@ -144,7 +136,6 @@ public:
 
 private:
     void load(LoadedBorders &slot, int PID);
-    void storeRelations(LoadedRow &slot, int typeUpdate);
     TblSandbox sandboxRow() const;
     TblTokens tokensRow();
 

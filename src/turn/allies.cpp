@@ -3,8 +3,6 @@
 #include "platform/random.h"
 #include "rules/aid.h"
 #include "rules/choices.h"
-#include "rules/diplomacy.h"
-#include "rules/player.h"
 #include "state/map.h"
 #include "state/names.h"
 
@@ -19,26 +17,6 @@ void bringBackForcesMilitaryAid(Vantor_Handler &h, int sender, int receiver)
     h.updatePlayerCountryDataY();
     h.getPlayingCountryDataX(sender);
     h.addDiplomacyNews(sender, receiver, action::returnForces, 0, {0, 0, 0, 0});
-}
-
-/// Whether a human has to answer the action first.
-bool waitsForHuman(const Vantor_Handler &h, int action, int target)
-{
-    const bool needsAnswer =
-        action == action::offerCeaseFire || (action >= action::improveRelations && action <= action::offerAlliance);
-    return h.severalHumans() && needsAnswer && verifyHumanPlayer(h, target);
-}
-
-void storeRelationsUpdate(Vantor_Handler &h)
-{
-    h.updatePlayerCountryDataT();
-    h.updatePlayerCountryDataY();
-    if (h.updateDB == 1) {
-        h.updatePlayerDiplomacyT(0);
-        h.updatePlayerDiplomacyY(0);
-    }
-    if (h.RelationsOP == action::offerCeaseFire && h.opCeaseFireData == 1)
-        h.updateBlockadeDataX();
 }
 
 } // namespace
@@ -61,8 +39,6 @@ void militaryAidCheck(Vantor_Handler &h, int sender, int receiver)
 void alliesGoingToWar(Vantor_Handler &h, int exceptCountry)
 {
     const int enemy = selectTargetCountryByRelations(h.relationsX.ID, 0, 2);
-    h.RelationsOP = action::declareWar;
-    h.RelationsImprove = h.CeaseFireData = h.ThreatenData = h.MoneySent = 0;
     if (enemy == 0)
         return;
     h.getPlayerRelationDataZ(enemy);
@@ -73,26 +49,14 @@ void alliesGoingToWar(Vantor_Handler &h, int exceptCountry)
         const int relation = h.relationsZ.ID[ally];
         if (relation < 2 || relation > 9)
             continue;
-        h.RelationsOP = relation >= 6 ? action::lowerRelations : action::declareWar;
-        RelationsUpdateSent(h, ally, enemy);
+        takeMonthlyStep(
+            h,
+            {.country = ally, .target = enemy, .action = relation >= 6 ? action::lowerRelations : action::declareWar});
     }
 }
 
-void RelationsUpdateSent(Vantor_Handler &h, int country, int target)
+void takeMonthlyStep(Vantor_Handler &h, const DiplomacyStep &step)
 {
-    if (country == target || h.RelationsOP == 100 || h.db.checkRelationsNews(country, target) > 0)
-        return;
-    h.getPlayerRelationDataT(country);
-    h.getPlayerRelationDataY(target);
-    h.relationsStatus = h.relationsY.Data[country];
-    if (h.relationsStatus < 1 || (h.RelationsOP == action::declareWar && h.relationsStatus == level::war))
-        return;
-    h.getPlayingCountryDataT(country);
-    h.getPlayingCountryDataY(target);
-    h.getBlockadeDataOpen();
-    h.checkIfHumanAction = waitsForHuman(h, h.RelationsOP, target);
-    RelationsUpdate(h, h.T, h.relationsT);
-    storeRelationsUpdate(h);
-    h.addDiplomacyNews(country, target, h.RelationsOP, h.relationsStatus,
-                       {h.opRelationsImprove, h.opCeaseFireData, h.opThreatenData, h.MoneySent});
+    if (h.db.checkRelationsNews(step.country, step.target) == 0)
+        takeStep(h, step);
 }

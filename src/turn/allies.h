@@ -1,10 +1,9 @@
 #pragma once
 
-#include "state/vantor_handler.h"
+#include "rules/diplomacy.h"
 
-/// Carries out h.RelationsOP (1 to 10) of one country toward another, with RelationsImprove, CeaseFireData,
-/// ThreatenData and MoneySent, and writes the news. A pair that is in the relations news already does nothing.
-void RelationsUpdateSent(Vantor_Handler &h, int country, int target);
+/// A step of a computer country, unless the two have dealt with each other this month.
+void takeMonthlyStep(Vantor_Handler &h, const DiplomacyStep &step);
 
 /// X's allies but one turn on X's first enemy.
 void alliesGoingToWar(Vantor_Handler &h, int exceptCountry);

@@ -38,18 +38,17 @@ bool isHumanTarget(const Vantor_Handler &h, int target)
     return h.severalHumans() ? verifyHumanPlayer(h, target) : target == getHumanPlayerNumber(h);
 }
 
-struct Message {
-    int ceaseFire = 0, threaten = 0, money = 0;
-};
-
-void send(Vantor_Handler &h, int action, int target, Message message = {})
+/// A step of X.
+void act(Vantor_Handler &h, DiplomacyStep step)
 {
-    h.RelationsOP = action;
-    h.RelationsImprove = 0;
-    h.CeaseFireData = message.ceaseFire;
-    h.ThreatenData = message.threaten;
-    h.MoneySent = message.money;
-    RelationsUpdateSent(h, h.X.PlayerID, target);
+    step.country = h.X.PlayerID;
+    takeMonthlyStep(h, step);
+}
+
+/// Computers agree at once; a human is asked first.
+void offer(Vantor_Handler &h, int action, int target)
+{
+    act(h, {.target = target, .action = action, .answer = answerTo(action, isHumanTarget(h, target))});
 }
 
 bool wantsCeaseFire(const Vantor_Handler &h, int wars, int allies)
@@ -68,8 +67,7 @@ void offerCeaseFire(Vantor_Handler &h, Pots &pots)
     if (drawBetween(1, 100) >= 67) {
         const int enemy = firstTarget(h, 0, 2);
         if (enemy >= 1) {
-            send(h, action::offerCeaseFire, enemy,
-                 {.ceaseFire = isHumanTarget(h, enemy) ? offerStatus(action::offerCeaseFire) : 1});
+            offer(h, action::offerCeaseFire, enemy);
             loadActing(h, country);
         }
     }
@@ -93,18 +91,17 @@ void threaten(Vantor_Handler &h, Pots &pots)
         h.getPlayingCountryDataY(target);
         succeeds = h.attackerPower >= 2 * h.defenderPower;
     }
-    send(h, threat.action, target, {.threaten = succeeds});
+    act(h, {.target = target, .action = threat.action, .effect = succeeds});
     pots.research -= threat.cost;
 }
 
-/// An agreement takes effect at once between computers; a human is asked first.
 void agree(Vantor_Handler &h, Pots &pots, int action)
 {
     const DiplomacyAction &agreement = diplomacyAction(action);
     const int target = targetOf(h, pots, agreement);
     if (target < 1)
         return;
-    send(h, action, target, {.ceaseFire = isHumanTarget(h, target) ? offerStatus(action) : 0});
+    offer(h, action, target);
     pots.research -= agreement.cost;
 }
 
@@ -121,7 +118,7 @@ void sendMoney(Vantor_Handler &h, Pots &pots)
     const i64 pot = pots.research;
     const i64 gift = pot <= 3000 ? pot : pot <= 5000 ? 3000 : pot <= 7000 ? 4000 : 5000;
     pots.research -= gift;
-    send(h, action::sendMoney, ally, {.money = static_cast<int>(gift)});
+    act(h, {.target = ally, .action = action::sendMoney, .money = static_cast<int>(gift)});
 }
 
 void lendToAlly(Vantor_Handler &h)
@@ -229,13 +226,13 @@ void declareWar(Vantor_Handler &h)
     h.getPlayerRelationDataX(country);
     const int target = selectRandomTargetCountry(h.db, h.relationsX.Data, country, 1, 4, country);
     if (target >= 1)
-        send(h, action::declareWar, target);
+        act(h, {.target = target, .action = action::declareWar});
 }
 
 void sendUnpaid(Vantor_Handler &h, int action, int target)
 {
     if (target >= 1)
-        send(h, action, target);
+        act(h, {.target = target, .action = action});
 }
 
 /// The step that the draw names, if its conditions hold.

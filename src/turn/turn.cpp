@@ -62,7 +62,6 @@ void forgetPlans(Vantor_Handler &h)
     static_cast<UnitedNations &>(h) = {};
     h.selectedMission = h.targetCountry = h.selectedQuantity = h.attackerID = h.defenderID = 0;
     h.BudgetDefense = h.BudgetEconomy = h.BudgetResearch = h.BudgetRelations = h.BudgetSpies = 0;
-    h.RelationsOP = h.RelationsImprove = h.CeaseFireData = h.ThreatenData = h.MoneySent = 0;
 }
 
 } // namespace

@@ -1,6 +1,7 @@
-#include "rules/diplomacy.h"
+#include "rules/diplomacy_orders.h"
 
 #include "platform/texts.h"
+#include "state/names.h"
 #include "support/scripted_random.h"
 #include "support/world.h"
 
@@ -10,20 +11,7 @@ constexpr int we = 3, they = 7;
 
 struct DiplomacyTest : testing::Test, TestWorld {
     DiplomacyTest() { addAll(); }
-
-    void loadBoth()
-    {
-        h.getPlayingCountryDataX(we);
-        h.getPlayingCountryDataT(we);
-        h.getPlayingCountryDataY(they);
-        h.getPlayerRelationDataX(we);
-        h.getPlayerRelationDataT(we);
-        h.getPlayerRelationDataY(they);
-        h.getBlockadeDataOpen();
-    }
 };
-
-ScriptedRandom script(int roll) { return roll ? ScriptedRandom{double(roll)} : ScriptedRandom{}; }
 
 } // namespace
 
@@ -32,76 +20,49 @@ TEST_F(DiplomacyTest, AHumansActionChangesLevelsMoneyAndScore)
     const struct {
         int action, level, roll;
         bool humanTarget;
-        int levelAfter, moneyAfter, scoreAfter, ceaseFire;
+        int levelAfter, moneyAfter, scoreAfter, answer;
     } cases[] = {
-        {1, 1, 660, false, 1, 9000, 0, 0},    {1, 1, 661, false, 2, 9000, 180, 1},
-        {1, 1, 700, true, 1, 9000, 80, 2},    {2, 3, 0, false, 1, 10000, 80, 0},
-        {3, 2, 500, false, 1, 9500, 30, 0},   {3, 2, 501, false, 3, 9500, 130, 0},
-        {3, 1, 500, false, 1, 9500, 30, 0},   {3, 10, 501, false, 10, 9500, 130, 0},
-        {4, 6, 0, false, 7, 7000, 105, 0},    {4, 6, 0, true, 6, 7000, 105, 0},
-        {4, 10, 0, false, 10, 7000, 105, 0},  {5, 7, 0, false, 9, 5000, 155, 0},
-        {5, 7, 0, true, 7, 5000, 155, 0},     {6, 9, 0, false, 10, 3000, 330, 0},
-        {7, 10, 0, false, 9, 10000, 80, 0},   {8, 9, 0, false, 7, 10000, 80, 0},
-        {9, 5, 0, false, 4, 10000, 80, 0},    {9, 1, 0, false, 1, 10000, 80, 0},
-        {10, 9, 1, false, 9, 9500, 80, 0},    {10, 7, 901, false, 9, 9500, 130, 0},
-        {10, 8, 900, false, 9, 9500, 105, 0}, {9, 1012, 0, false, 1012, 10000, 80, 0},
+        {1, 1, 660, false, 1, 9000, 0, 0},     {1, 1, 661, false, 2, 9000, 180, 1},
+        {1, 1, 700, true, 1, 9000, 80, 2},     {2, 3, 0, false, 1, 10000, 80, 0},
+        {3, 2, 500, false, 1, 9500, 30, 0},    {3, 2, 501, false, 3, 9500, 130, 0},
+        {3, 1, 500, false, 1, 9500, 30, 0},    {3, 10, 501, false, 10, 9500, 130, 0},
+        {4, 6, 0, false, 7, 7000, 105, 0},     {4, 6, 0, true, 6, 7000, 105, 3},
+        {4, 10, 0, false, 10, 7000, 105, 0},   {5, 7, 0, false, 9, 5000, 155, 0},
+        {5, 7, 0, true, 7, 5000, 155, 4},      {6, 9, 0, false, 10, 3000, 330, 0},
+        {7, 10, 0, false, 9, 10000, 80, 0},    {8, 9, 0, false, 7, 10000, 80, 0},
+        {9, 5, 0, false, 4, 10000, 80, 0},     {9, 1, 0, false, 1, 10000, 80, 0},
+        {105, 9, 1, false, 9, 9500, 80, 0},    {105, 7, 901, false, 9, 9500, 130, 0},
+        {105, 8, 900, false, 9, 9500, 105, 0}, {9, 1012, 0, false, 1012, 10000, 80, 0},
     };
+    h.countrySelect[1] = they;
     for (const auto &c : cases) {
         SCOPED_TRACE(testing::Message() << "action " << c.action << " at " << c.level << " with " << c.roll);
         relate(we, they, c.level);
-        loadBoth();
-        h.X.Money = 10000;
-        h.X.Score = 80;
-        h.sendingMoneyAmount = 500;
-        h.checkIfHumanAction = c.humanTarget;
-        const auto draws = script(c.roll);
-        PlayerUpdateDiplomacy(h, c.action);
-        EXPECT_EQ(h.relationsX.Data[they], c.levelAfter);
-        EXPECT_EQ(h.relationsY.Data[we], c.levelAfter);
-        EXPECT_EQ(relation(we, they), c.level) << "the caller stores";
-        EXPECT_EQ(h.X.Money, c.moneyAfter);
-        EXPECT_EQ(h.X.Score, c.scoreAfter);
-        EXPECT_EQ(h.opCeaseFireData, c.ceaseFire);
-        EXPECT_EQ(h.updateDB, 1);
+        country(we, [](Country &c) { c.Money = 10000, c.Score = 80; });
+        h.typeOfGamePlaying = c.humanTarget ? gameKind::hotSeat : gameKind::singlePlayer;
+        const ScriptedRandom draws(c.roll ? std::vector<double>{double(c.roll)} : std::vector<double>());
+        const DiplomacyReport report = carryOut(h, DiplomacyOrder{we, they, c.action});
+        EXPECT_EQ(report.after.relation, c.levelAfter);
+        EXPECT_EQ(report.after.back, c.levelAfter);
+        EXPECT_EQ(report.after.sender.Money, c.moneyAfter);
+        EXPECT_EQ(report.after.sender.Score, c.scoreAfter);
+        EXPECT_EQ(report.values[1], c.answer);
     }
 }
 
-TEST_F(DiplomacyTest, WarAgainstAnEnemyIsNotStored)
+TEST_F(DiplomacyTest, AnAcceptedCeaseFireLiftsTheBlockadesOfBothAndNoOther)
 {
-    relate(we, they, 1);
-    h.db.getRelationsDataID(they)->RelationsCountryData.set(we, 3);
-    loadBoth();
-    PlayerUpdateDiplomacy(h, 2);
-    EXPECT_EQ(h.relationsY.Data[we], 1);
-    EXPECT_EQ(h.updateDB, 0);
-}
-
-TEST_F(DiplomacyTest, ACeaseFireLiftsTheBlockadesOfBothAndNoOther)
-{
+    const auto &blockades = h.db.getBlockadeData()->BlockadeData;
     for (int country : {we, they, 20})
         h.db.getBlockadeData()->BlockadeData.set(country, 1);
-    relate(we, they, 1);
-    loadBoth();
-    const ScriptedRandom draws{1001};
-    PlayerUpdateDiplomacy(h, 1);
-    h.updateBlockadeDataX();
-    const auto &stored = h.db.getBlockadeData()->BlockadeData;
-    EXPECT_EQ(stored[we] + stored[they], 0);
-    EXPECT_EQ(stored[20], 1);
+    takeStep(h, {we, they, action::offerCeaseFire, 2});
+    EXPECT_EQ(blockades[we] + blockades[they], 2) << "a human thinks about it";
+    takeStep(h, {we, they, action::offerCeaseFire, 1});
+    EXPECT_EQ(blockades[we] + blockades[they], 0);
+    EXPECT_EQ(blockades[20], 1);
 }
 
-TEST_F(DiplomacyTest, WithoutTheBlockadeRowACeaseFireLeavesBlockadesAlone)
-{
-    h.db.getBlockadeData()->BlockadeData.set(20, 1);
-    loadBoth();
-    h.blockade = {};
-    const ScriptedRandom draws{1001};
-    PlayerUpdateDiplomacy(h, 1);
-    h.updateBlockadeDataX();
-    EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[20], 1);
-}
-
-TEST_F(DiplomacyTest, AComputersActionOrAnAnswerChangesBothRows)
+TEST_F(DiplomacyTest, AStepFollowsTheAnswer)
 {
     const struct {
         int action, level, answer, levelAfter;
@@ -109,35 +70,30 @@ TEST_F(DiplomacyTest, AComputersActionOrAnAnswerChangesBothRows)
         {1, 1, 1, 2}, {1, 1, 0, 1},  {4, 6, 0, 7}, {4, 6, 1, 6}, {5, 7, 0, 9},
         {5, 7, 1, 7}, {6, 9, 0, 10}, {6, 9, 1, 9}, {9, 4, 0, 3}, {3, 5, 0, 4},
     };
+    const Country before = countryOf(h, we);
     for (const auto &c : cases) {
         SCOPED_TRACE(testing::Message() << "action " << c.action << " answered " << c.answer);
         relate(we, they, c.level);
-        loadBoth();
-        const int money = h.T.Money;
-        h.RelationsOP = c.action;
-        h.CeaseFireData = c.answer;
-        RelationsUpdate(h, h.T, h.relationsT);
-        EXPECT_EQ(h.relationsT.Data[they], c.levelAfter);
-        EXPECT_EQ(h.relationsY.Data[we], c.levelAfter);
-        EXPECT_EQ(h.relationsX.Data[they], c.level) << "X doesn't act here";
-        EXPECT_EQ(h.T.Money, money);
+        takeStep(h, {we, they, c.action, c.answer});
+        EXPECT_EQ(relation(we, they), c.levelAfter);
+        EXPECT_EQ(relation(they, we), c.levelAfter);
     }
+    EXPECT_EQ(countryOf(h, we).Money, before.Money);
+    const TblRelationsNews news = h.db.getRelationsNews().at(0);
+    EXPECT_EQ(news, (TblRelationsNews{1, we, they, 1, 1, {0, 1, 0, 0}, h.actualTurnNumber}));
 }
 
-TEST_F(DiplomacyTest, AComputersGiftMovesItsMoneyWithinBounds)
+TEST_F(DiplomacyTest, AGiftMovesMoneyWithinBounds)
 {
     relate(we, they, 5);
-    loadBoth();
-    h.T.Money = 2000;
-    h.Y.Money = 2147483000;
-    h.RelationsOP = 10;
-    h.MoneySent = 3000;
+    country(we, [](Country &c) { c.Money = 2000; });
+    country(they, [](Country &c) { c.Money = 2147483000; });
     const ScriptedRandom draws{100};
-    RelationsUpdate(h, h.T, h.relationsT);
-    EXPECT_EQ(h.opRelationsImprove, 3);
-    EXPECT_EQ(h.relationsT.Data[they], 8);
-    EXPECT_EQ(h.T.Money, 0);
-    EXPECT_EQ(h.Y.Money, 2147483647);
+    EXPECT_EQ(takeStep(h, {.country = we, .target = they, .action = action::sendMoney, .money = 3000}),
+              (Cells<int>{3, 0, 0, 3000}));
+    EXPECT_EQ(relation(we, they), 8);
+    EXPECT_EQ(countryOf(h, we).Money, 0);
+    EXPECT_EQ(countryOf(h, they).Money, 2147483647);
 }
 
 TEST_F(DiplomacyTest, EverybodyThinksLessOfAnAttacker)

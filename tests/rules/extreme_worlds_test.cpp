@@ -1,7 +1,7 @@
 #include "platform/random.h"
 #include "rules/borders.h"
 #include "rules/choices.h"
-#include "rules/diplomacy.h"
+#include "rules/diplomacy_orders.h"
 #include "rules/economy.h"
 #include "rules/full_scale_attack.h"
 #include "rules/game_end.h"
@@ -102,13 +102,15 @@ struct ExtremeGame : testing::Test, TestWorld {
         h.vPlayerID = h.selectedCountryDone = anyCountry();
         saves.game().tblPoW.clear();
         saves.game().tblRelationsNews.clear();
+        const int mode = any(1, 9);
         for (int id = 1; id <= countries; ++id) {
             country(id, [&](Country &c) {
                 const Country extremes = extremeCountry(random);
                 c = {.PlayerID = id,
                      .Difficulty = any(1, 5),
                      .Land = any(0, 17'000'000),
-                     .Score = any(0, 1) * 1'000'000'000};
+                     .Score = any(0, 1) * 1'000'000'000,
+                     .Mode = mode};
 #define CELL(type, name) c.name = extremes.name;
                 COUNTRY_CELLS(CELL)
 #undef CELL
@@ -120,40 +122,22 @@ struct ExtremeGame : testing::Test, TestWorld {
             h.db.updateRelationsData({id, CountryCells(relations)});
             h.db.UpdatePoW(id, anyCountry(), any(0, 1) * 2'000'000'000 + 1);
         }
-        h.X.Mode = any(1, 9);
     }
     void load(int X, int Y)
     {
-        const int mode = h.X.Mode;
         h.getPlayingCountryDataX(X);
-        h.X.Mode = mode;
         h.getPlayingCountryDataY(Y);
         h.getPlayerRelationDataX(X);
         h.getPlayerRelationDataY(Y);
-        h.getBlockadeDataOpen();
-    }
-    void store()
-    {
-        h.updatePlayerCountryDataX();
-        h.updatePlayerCountryDataY();
-        h.updatePlayerDiplomacyX(0);
-        h.updatePlayerDiplomacyY(0);
     }
 
     void negotiate(int X, int Y)
     {
         for (int action = 1; action <= 10; ++action) {
-            load(X, Y);
-            if (h.X.Money < selectedDiplomacyCost(action, h.X.Money))
-                continue;
-            h.sendingMoneyAmount = h.MoneySent = action == 10 ? h.X.Money : 0;
-            PlayerUpdateDiplomacy(h, action);
-            store();
-            load(X, Y);
-            h.RelationsOP = action;
-            h.CeaseFireData = any(0, 1);
-            RelationsUpdate(h, h.X, h.relationsX);
-            store();
+            const int money = countryOf(h, X).Money;
+            if (money >= selectedDiplomacyCost(action, money))
+                carryOut(h, DiplomacyOrder{X, Y, action == action::sendMoney ? 200 : action});
+            takeStep(h, {X, Y, action, any(0, 1), any(0, 1), action == action::sendMoney ? money : 0});
         }
         lowerRelations(h, X, any(1, 10));
         quickImproveRelations(h, Y, any(1, 10));

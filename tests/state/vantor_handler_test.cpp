@@ -60,18 +60,12 @@ TEST_F(HandlerTest, TheHumanWhoseTurnItIs)
     EXPECT_EQ(h.X.PlayerID, 0);
 }
 
-TEST_F(HandlerTest, RelationsAreStoredFromTheCopyOrFromTheTable)
+TEST_F(HandlerTest, AMissKeepsThePreviousCopyOfARow)
 {
     h.getPlayerRelationDataX(3);
-    h.relationsX.ID[9] = 1;
-    h.updatePlayerDiplomacyX(0);
-    EXPECT_EQ(relation(3, 9), 7);
-    h.updatePlayerDiplomacyX(1);
-    EXPECT_EQ(relation(3, 9), 1);
-    EXPECT_EQ(h.relationsX.Data[9], 7) << "still the old row";
-
     h.getPlayerRelationDataX(60);
-    EXPECT_EQ(h.relationsX.ID[9], 1) << "a miss keeps the previous copy";
+    EXPECT_EQ(h.relationsX.key, 0);
+    EXPECT_EQ(h.relationsX.ID[9], 7);
 }
 
 TEST_F(HandlerTest, InfectionsCountOnlyInAZombieGame)

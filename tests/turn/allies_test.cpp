@@ -9,14 +9,6 @@ constexpr int we = 3, friendly = 20;
 
 struct AlliesTest : testing::Test, TestWorld {
     AlliesTest() { addAll(); }
-
-    void act(int country, int target, int action, int ceaseFire = 0)
-    {
-        h.RelationsOP = action;
-        h.RelationsImprove = h.ThreatenData = h.MoneySent = 0;
-        h.CeaseFireData = ceaseFire;
-        RelationsUpdateSent(h, country, target);
-    }
 };
 
 } // namespace
@@ -88,39 +80,9 @@ TEST_F(AlliesTest, AlliesTurnOnTheFirstEnemyAsFarAsTheyDislikeIt)
 
 TEST_F(AlliesTest, APairActsOnceAMonth)
 {
-    act(we, friendly, 4);
+    takeMonthlyStep(h, {we, friendly, action::improveRelations});
     EXPECT_EQ(relation(we, friendly), 8);
-    act(friendly, we, 2);
+    takeMonthlyStep(h, {friendly, we, action::declareWar});
     EXPECT_EQ(relation(we, friendly), 8);
     EXPECT_EQ(h.db.countRelationsNews(), 1);
-    const TblRelationsNews news = h.db.getRelationsNews().at(0);
-    EXPECT_EQ(news.PrimaryRPlayerID, we);
-    EXPECT_EQ(news.RelationsBeforeOP, 7);
-}
-
-TEST_F(AlliesTest, ImpossibleActionsLeaveNoTrace)
-{
-    relate(we, friendly, 1);
-    act(we, friendly, 2);
-    act(we, we, 4);
-    act(we, 9, 100);
-    EXPECT_EQ(h.db.countRelationsNews(), 0);
-}
-
-TEST_F(AlliesTest, AnAcceptedCeaseFireLiftsTheBlockade)
-{
-    relate(we, friendly, 1);
-    h.db.getBlockadeData()->BlockadeData.set(friendly, 1);
-    act(we, friendly, 1, 1);
-    EXPECT_EQ(relation(friendly, we), 2);
-    EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[friendly], 0);
-}
-
-TEST_F(AlliesTest, AHumanAnswersAnOfferFirst)
-{
-    h.typeOfGamePlaying = 2;
-    h.countrySelect[1] = friendly;
-    act(we, friendly, 5, 4);
-    EXPECT_EQ(relation(we, friendly), 7);
-    EXPECT_EQ(h.db.getRelationsNews().at(0).RelationsData[1], 4);
 }

@@ -26,7 +26,7 @@ struct LoadedRows {
     Country T;                                ///< a third country
     i64 attackerPower = 0, defenderPower = 0; ///< of X and Y
 
-    LoadedRow relationsX, relationsY, relationsZ, relationsT;
+    LoadedRow relationsX, relationsY, relationsZ;
     LoadedRow warOP, spyOP, relationsOPX, seaInvadeX, seaInvadeY;
     LoadedRow blockade, zombies;
     LoadedBorders bordersX, bordersY;
