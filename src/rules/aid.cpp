@@ -102,7 +102,7 @@ int monthsLent(const Vantor_Handler &h, int country, int target)
     return row ? row->RelationsCIDData[target] : 0;
 }
 
-static void setMonthsLent(Vantor_Handler &h, int country, int target, int months)
+void setMonthsLent(Vantor_Handler &h, int country, int target, int months)
 {
     if (TblRelationsOP *row = h.db.getRelationsOPID(country))
         row->RelationsCIDData.set(target, months);

@@ -24,6 +24,7 @@ void handOver(Country &from, Country &to, const Package &package);
 
 /// For how many more months a country's forces are lent to another; 0 when they aren't.
 int monthsLent(const Vantor_Handler &h, int country, int target);
+void setMonthsLent(Vantor_Handler &h, int country, int target, int months);
 /// The package goes to the target, for five months or until its wars are over.
 void lendForces(Vantor_Handler &h, int country, int target);
 /// What the country has lent and borrowed stays where it is.

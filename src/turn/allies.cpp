@@ -3,55 +3,47 @@
 #include "platform/random.h"
 #include "rules/aid.h"
 #include "rules/choices.h"
-#include "state/map.h"
+#include "rules/player.h"
 #include "state/names.h"
+#include "state/rows.h"
 
-namespace {
-
-void bringBackForcesMilitaryAid(Vantor_Handler &h, int sender, int receiver)
+static void takeBack(Vantor_Handler &h, int lender, int receiver)
 {
-    h.getPlayingCountryDataX(sender);
-    h.getPlayingCountryDataY(receiver);
-    handOver(h.Y, h.X, lentForces);
-    h.updatePlayerCountryDataX();
-    h.updatePlayerCountryDataY();
-    h.getPlayingCountryDataX(sender);
-    h.addDiplomacyNews(sender, receiver, action::returnForces, 0, {0, 0, 0, 0});
+    Country home = countryOf(h, lender), friendly = countryOf(h, receiver);
+    handOver(friendly, home, lentForces);
+    store(h, home);
+    store(h, friendly);
+    h.addDiplomacyNews(lender, receiver, action::returnForces, 0, {0, 0, 0, 0});
 }
 
-} // namespace
-
-void militaryAidCheck(Vantor_Handler &h, int sender, int receiver)
+void countDownLoans(Vantor_Handler &h, int lender)
 {
-    int &monthsLeft = h.relationsOPX.ID[receiver];
-    if (monthsLeft > 0)
-        --monthsLeft;
-    if (monthsLeft == 1) {
-        h.getPlayerRelationDataZ(receiver);
-        const bool stillNeeded = Map::CountriesAtWar(h.relationsZ.Data) > 0;
-        monthsLeft = stillNeeded ? 2 : 0;
-        if (!stillNeeded)
-            bringBackForcesMilitaryAid(h, sender, receiver);
+    for (int receiver = 1; receiver <= countries; ++receiver) {
+        int months = monthsLent(h, lender, receiver);
+        if (months < 1)
+            continue;
+        if (--months == 1) {
+            const bool isAtWar = Map::CountriesAtWar(relationsOf(h, receiver)) > 0;
+            months = isAtWar ? 2 : 0;
+            if (!isAtWar)
+                takeBack(h, lender, receiver);
+        }
+        setMonthsLent(h, lender, receiver, months);
     }
-    h.updatePlayerOpDataX();
 }
 
-void alliesGoingToWar(Vantor_Handler &h, int exceptCountry)
+void callAllies(Vantor_Handler &h, int country)
 {
-    const int enemy = selectTargetCountryByRelations(h.relationsX.ID, 0, 2);
-    if (enemy == 0)
+    const int enemy = selectTargetCountryByRelations(relationsOf(h, country), 0, 2), human = getHumanPlayerNumber(h);
+    if (enemy == 0 || Map::CountriesAllies(relationsOf(h, country)) == 0)
         return;
-    h.getPlayerRelationDataZ(enemy);
     for (int ally = 1; ally <= countries; ++ally) {
         const bool joins = drawBetween(1, 100) >= 25;
-        if (!joins || ally == exceptCountry || h.relationsX.ID[ally] != level::alliance)
+        const int feeling = relation(h, enemy, ally);
+        if (!joins || ally == human || relation(h, country, ally) != level::alliance || feeling <= level::war ||
+            feeling >= level::alliance)
             continue;
-        const int relation = h.relationsZ.ID[ally];
-        if (relation < 2 || relation > 9)
-            continue;
-        takeMonthlyStep(
-            h,
-            {.country = ally, .target = enemy, .action = relation >= 6 ? action::lowerRelations : action::declareWar});
+        takeMonthlyStep(h, {ally, enemy, feeling >= level::cool ? action::lowerRelations : action::declareWar});
     }
 }
 

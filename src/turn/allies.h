@@ -5,8 +5,8 @@
 /// A step of a computer country, unless the two have dealt with each other this month.
 void takeMonthlyStep(Vantor_Handler &h, const DiplomacyStep &step);
 
-/// X's allies but one turn on X's first enemy.
-void alliesGoingToWar(Vantor_Handler &h, int exceptCountry);
+/// A country's allies turn on its first enemy; no human has to.
+void callAllies(Vantor_Handler &h, int country);
 
-/// Counts down the forces that X has lent to a country, and brings them home when the time is up and it has peace.
-void militaryAidCheck(Vantor_Handler &h, int sender, int receiver);
+/// The forces that a country has lent come home when the time is up and the receiver has peace.
+void countDownLoans(Vantor_Handler &h, int lender);

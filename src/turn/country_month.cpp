@@ -127,21 +127,6 @@ void dropNegativeStocks(Country &country)
         country.*people = std::max<i64>(country.*people, 0);
 }
 
-void checkLentForces(Vantor_Handler &h, int country)
-{
-    h.getPlayerRelationsOPX(country);
-    for (int receiver = 1; receiver <= countries; ++receiver)
-        if (h.relationsOPX.ID[receiver] >= 1)
-            militaryAidCheck(h, country, receiver);
-}
-
-void callAllies(Vantor_Handler &h, int country)
-{
-    h.getPlayerRelationDataX(country);
-    if (warsOf(h) >= 1 && Map::CountriesAllies(h.relationsX.ID) >= 1)
-        alliesGoingToWar(h, getHumanPlayerNumber(h));
-}
-
 /// At war everything but diplomacy and espionage pays for defence.
 Pots dividedTreasury(const Vantor_Handler &h, int wars)
 {
@@ -159,7 +144,7 @@ void govern(Vantor_Handler &h)
     const int wars = warsOf(h);
     Pots pots = dividedTreasury(h, wars);
     investAndResearch(h, pots);
-    computerDiplomacy(h, pots, wars);
+    computerDiplomacy(h, h.X.PlayerID, pots, wars);
     buyArms(h, pots);
 }
 
@@ -180,7 +165,8 @@ void live(Vantor_Handler &h, int country)
     earn(h, country);
     dropNegativeStocks(h.X);
     h.updatePlayerCountryDataX(); // forces that come home are added to the stored country
-    checkLentForces(h, country);
+    countDownLoans(h, country);
+    h.getPlayingCountryDataX(country);
     if (h.X.Mode == mode::zombies)
         h.getZombiesData();
     if (verifyHumanPlayer(h, country))

@@ -10,9 +10,9 @@ struct Pots {
     i64 defence = 0;
 };
 
-/// At most one diplomatic step of X, before it a cease-fire offer, paid from the research pot. wars counts its wars
-/// when the pots were formed.
-void computerDiplomacy(Vantor_Handler &h, Pots &pots, int wars);
+/// At most one diplomatic step of a country, before it a cease-fire offer, paid from the research pot. wars counts its
+/// wars when the pots were formed.
+void computerDiplomacy(Vantor_Handler &h, int country, Pots &pots, int wars);
 
 /// At most one investment of X from the economy pot, whose rest goes to the research pot, and one level of military
 /// research. Stores X.

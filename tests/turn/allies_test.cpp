@@ -27,8 +27,7 @@ TEST_F(AlliesTest, LentForcesComeHomeWhenTheReceiverHasPeace)
     relate(friendly, 9, 1);
     h.db.getRelationsOPID(we)->RelationsCIDData.set(friendly, 5);
     const auto month = [&] {
-        h.getPlayerRelationsOPX(we);
-        militaryAidCheck(h, we, friendly);
+        countDownLoans(h, we);
         return h.db.getRelationsOPID(we)->RelationsCIDData[friendly];
     };
     for (const int left : {4, 3, 2, 2, 2})
@@ -37,13 +36,11 @@ TEST_F(AlliesTest, LentForcesComeHomeWhenTheReceiverHasPeace)
 
     relate(friendly, 9, 2);
     EXPECT_EQ(month(), 0);
-    h.getPlayingCountryDataX(we);
-    h.getPlayingCountryDataY(friendly);
     const auto forces = [](const Country &c) {
         return std::array<i64, 6>{c.Troops, c.APCs, c.Tanks, c.Artillery, c.Helicopters, c.Jets};
     };
-    EXPECT_EQ(forces(h.X), (std::array<i64, 6>{12000, 750, 100, 500, 10, 24}));
-    EXPECT_EQ(forces(h.Y), (std::array<i64, 6>{0, 150, 0, 100, 0, 6}));
+    EXPECT_EQ(forces(countryOf(h, we)), (std::array<i64, 6>{12000, 750, 100, 500, 10, 24}));
+    EXPECT_EQ(forces(countryOf(h, friendly)), (std::array<i64, 6>{0, 150, 0, 100, 0, 6}));
     EXPECT_EQ(h.db.getRelationsNews().at(0).RelationsOP, 15);
     EXPECT_EQ(month(), 0) << "only once";
     EXPECT_EQ(h.db.countRelationsNews(), 1);
@@ -67,8 +64,8 @@ TEST_F(AlliesTest, AlliesTurnOnTheFirstEnemyAsFarAsTheyDislikeIt)
     std::vector<double> willingness(countries, 25);
     willingness[unwilling - 1] = 24;
     const ScriptedRandom draws(willingness);
-    h.getPlayerRelationDataX(we);
-    alliesGoingToWar(h, human);
+    h.vPlayerID = human;
+    callAllies(h, we);
 
     for (const auto &c : cases) {
         EXPECT_EQ(relation(c.ally, enemy), c.after) << "country " << c.ally;

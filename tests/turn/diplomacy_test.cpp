@@ -20,7 +20,7 @@ struct Diplomats : TestWorld {
     {
         h.getPlayingCountryDataX(country);
         Pots pots{.research = pot};
-        computerDiplomacy(h, pots, wars);
+        computerDiplomacy(h, country, pots, wars);
         return pots.research;
     }
 };
