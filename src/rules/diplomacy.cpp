@@ -27,7 +27,7 @@ constexpr DiplomacyAction actions[] = {
     {alliesDeclareWar, Text::have_allies_declare_war, "relations_demand_declare_war", 0, 1, 1},
     {sourWithAllies, Text::impose_a_trade_embargo, "relations_trade_embargo", 0, 5, 8, true},
     {threaten, Text::threaten, "relations_wart", 500, 2, 4, false, 0, 500},
-    {action::lowerRelations, Text::lower_relations, "relations_down", 0, 3, 9, false, -3},
+    {lowerRelations, Text::lower_relations, "relations_down", 0, 3, 9, false, -3},
     {breakPeace, Text::return_to_neutral_relations, "relations_break_peace", 0, 8, 8, false, -10},
     {breakAlliance, Text::end_the_alliance, "relations_break_alliance", 0, 10, 10, true, -15},
     {declareWar, Text::declare_war, "relations_war", 0, 2, 6, false, -20},
@@ -88,31 +88,21 @@ int levelAfter(const DiplomacyStep &step, bool agreed, int levelsGained, int lev
     case offerAlliance: return agreed ? int{level::alliance} : level;
     case breakAlliance: return level::peace;
     case breakPeace: return level::neutral;
-    case action::lowerRelations: return stepped(level, -1);
+    case lowerRelations: return stepped(level, -1);
     case sendMoney: return stepped(level, levelsGained);
     default: return level;
     }
 }
 
-/// Changes a stored relation. The row gets an array of its own: a caller may be walking the one it has loaded.
-template <class Rule> void changeStored(Vantor_Handler &h, int country, int toward, Rule newLevel)
+/// Changes what each of the two thinks of the other; marks of held and lost countries stay.
+template <class Rule> void changePair(Vantor_Handler &h, int countryA, int countryB, Rule newLevel)
 {
-    TblRelations *row = h.db.getRelationsDataID(country);
-    if (!row)
-        return;
-    row->RelationsCountryData = row->RelationsCountryData.clone();
-    row->RelationsCountryData.set(toward, newLevel(row->RelationsCountryData[toward]));
-}
-
-template <class Rule> void changeStoredPair(Vantor_Handler &h, int countryA, int countryB, Rule newLevel)
-{
-    changeStored(h, countryA, countryB, newLevel);
-    changeStored(h, countryB, countryA, newLevel);
-}
-
-void setStoredPair(Vantor_Handler &h, int countryA, int countryB, int changeTo)
-{
-    changeStoredPair(h, countryA, countryB, [=](int level) { return level <= 99 ? changeTo : level; });
+    const auto apply = [&](int from, int toward) {
+        if (const int level = relation(h, from, toward); level <= level::alliance)
+            setRelation(h, from, toward, newLevel(level));
+    };
+    apply(countryA, countryB);
+    apply(countryB, countryA);
 }
 
 int wars(const Vantor_Handler &h, int country) { return Map::CountriesAtWar(relationsOf(h, country)); }
@@ -259,56 +249,32 @@ Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step)
     const int gained = step.action == sendMoney ? giveMoney(h, step) : 0;
     if (step.action == offerCeaseFire && agreed)
         endBlockades(h, step.country, step.target);
-    changeStoredPair(h, step.country, step.target, [&](int level) {
-        return level <= level::alliance ? levelAfter(step, agreed, gained, level) : level;
-    });
+    changePair(h, step.country, step.target, [&](int level) { return levelAfter(step, agreed, gained, level); });
     const Cells<int> values{gained, step.answer, step.effect, step.money};
     h.addDiplomacyNews(step.country, step.target, step.action, before, values);
     return values;
 }
 
-void lowerRelations(Vantor_Handler &h, int attacker, int decreaseBy)
+void shiftRelations(Vantor_Handler &h, int countryA, int countryB, int levels)
 {
-    const auto lowered = [=](int level) {
-        return stepped(level, -Map::checkIfCanDecreaseRelations(level, decreaseBy));
-    };
+    changePair(h, countryA, countryB, [=](int level) { return stepped(level, levels); });
+}
+
+void blameAttacker(Vantor_Handler &h, int attacker, int decreaseBy)
+{
     for (int country = 1; country <= countries; ++country)
-        if (country != attacker)
-            changeStoredPair(h, country, attacker, lowered);
-    h.getPlayerRelationDataX(attacker);
+        changePair(h, country, attacker,
+                   [=](int level) { return stepped(level, -Map::checkIfCanDecreaseRelations(level, decreaseBy)); });
 }
 
-void quickImproveRelations(Vantor_Handler &h, int target, int improveBy)
+void thankBenefactor(Vantor_Handler &h, int benefactor, int improveBy)
 {
-    const int lowestLevel = improveBy == 3 || improveBy == 5 ? 1 : 2;
+    const int lowestLevel = improveBy == 3 || improveBy == 5 ? level::war : level::ceaseFire;
     for (int country = 1; country <= countries; ++country) {
-        const TblCountry *row = h.db.getPlayerDataID(country);
-        if (country == target || !row || row->PlayerData[cell::Civilians] < 1)
-            continue;
-        const int level = relation(h, country, target);
-        if (level >= lowestLevel && level <= 9)
-            setStoredPair(h, country, target, stepped(level, improveBy));
+        const int level = relation(h, country, benefactor);
+        if (level >= lowestLevel && level <= level::alliance && countryOf(h, country).Civilians >= 1)
+            shiftRelations(h, country, benefactor, improveBy);
     }
-    h.getPlayerRelationDataX(target);
-}
-
-void quickUpdateRelations(Vantor_Handler &h, int country, int target, int changeTo)
-{
-    if (country == target)
-        return;
-    setStoredPair(h, country, target, changeTo);
-    h.getPlayerRelationDataY(target);
-    h.getPlayerRelationDataZ(country);
-}
-
-void quickImproveRelationsByLevels(Vantor_Handler &h, int countryA, int countryB, int improveBy)
-{
-    changeStoredPair(h, countryA, countryB, [=](int level) { return stepped(level, improveBy); });
-}
-
-void quickLowerRelationsByOne(Vantor_Handler &h, int countryA, int countryB)
-{
-    changeStoredPair(h, countryA, countryB, [](int level) { return stepped(level, -1); });
 }
 
 void endBlockades(Vantor_Handler &h, int countryA, int countryB)

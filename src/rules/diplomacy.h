@@ -63,14 +63,10 @@ int answerTo(int action, bool asksHuman);
 /// gained, then answer, effect and money.
 Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step);
 
-// These store what they change.
-/// Everybody and the attacker think less of each other. Loads the attacker's relation row into X.
-void lowerRelations(Vantor_Handler &h, int attacker, int decreaseBy);
-/// Every living country and the target think better of each other; by 1, 2, 3, 5 or 10 levels. Loads the target's
-/// relation row into X.
-void quickImproveRelations(Vantor_Handler &h, int target, int improveBy);
-/// Sets the pair to a level. Loads the target's relation row into Y and the country's into Z.
-void quickUpdateRelations(Vantor_Handler &h, int country, int target, int changeTo);
-void quickImproveRelationsByLevels(Vantor_Handler &h, int countryA, int countryB, int improveBy);
-void quickLowerRelationsByOne(Vantor_Handler &h, int countryA, int countryB);
+/// Two countries think better of each other by so many levels, or worse.
+void shiftRelations(Vantor_Handler &h, int countryA, int countryB, int levels);
+/// Everybody and the attacker think less of each other.
+void blameAttacker(Vantor_Handler &h, int attacker, int decreaseBy);
+/// Every living country and the benefactor think better of each other; by 1, 2, 3, 5 or 10 levels.
+void thankBenefactor(Vantor_Handler &h, int benefactor, int improveBy);
 void endBlockades(Vantor_Handler &h, int countryA, int countryB);

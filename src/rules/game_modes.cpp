@@ -2,10 +2,10 @@
 
 #include "platform/random.h"
 #include "platform/texts.h"
-#include "rules/diplomacy.h"
 #include "rules/player.h"
 #include "state/constants.h"
 #include "state/functions.h"
+#include "state/rows.h"
 
 namespace {
 
@@ -35,7 +35,7 @@ std::vector<int> chosenByHumans(const Vantor_Handler &h)
 void everybodyAtWarWith(Vantor_Handler &h, int enemy)
 {
     for (int country = 1; country <= countries; ++country)
-        quickUpdateRelations(h, country, enemy, level::war);
+        relate(h, country, enemy, level::war);
 }
 
 } // namespace

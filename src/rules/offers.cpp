@@ -49,7 +49,7 @@ void agree(Vantor_Handler &h, const TblRelationsNews &row)
 {
     const int sender = row.PrimaryRPlayerID, receiver = row.TargetRPlayerID;
     if (row.RelationsOP == action::improveRelations)
-        return quickImproveRelationsByLevels(h, sender, receiver, 1); // each from where it stands
+        return shiftRelations(h, sender, receiver, 1); // each from where it stands
     relate(h, sender, receiver, levelOnceAccepted(h, row));
     if (row.RelationsOP == action::offerCeaseFire && !h.severalHumans())
         endBlockades(h, sender, receiver);

@@ -27,7 +27,7 @@ int loseSome(Vantor_Handler &h, int holder, int origin, int count)
     if (lost < 1)
         return count;
     UpdatePoWCount(h, holder, origin, count - lost);
-    quickLowerRelationsByOne(h, holder, origin);
+    shiftRelations(h, holder, origin, -1);
     h.addDiplomacyNews(holder, origin, losePrisoners, 0, {lost, 0, 0, 0});
     return count - lost;
 }
@@ -113,7 +113,7 @@ void ActionReleasePrisoners(Vantor_Handler &h, int holder, int origin)
     h.getPlayingCountryDataT(origin);
     h.T.Troops += count;
     h.updatePlayerCountryDataT();
-    quickImproveRelationsByLevels(h, holder, origin, levelsGained(PrisonerOrder::release));
+    shiftRelations(h, holder, origin, levelsGained(PrisonerOrder::release));
     h.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, done, 0, 0});
     h.db.RemovePoW(holder, origin);
 }
@@ -154,7 +154,7 @@ void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool add
         h.db.DeletePendingPoWNews(player, target);
         h.addDiplomacyNews(player, target, exchangePrisoners, 0, {100, done, heldByTarget, heldByPlayer});
     }
-    quickImproveRelationsByLevels(h, player, target, levelsGained(PrisonerOrder::exchange));
+    shiftRelations(h, player, target, levelsGained(PrisonerOrder::exchange));
 }
 
 bool releasesSoon(const Vantor_Handler &h, int holder, int origin)

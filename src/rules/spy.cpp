@@ -242,21 +242,6 @@ int protection(const Country &target, int mission)
     }
 }
 
-void frameCountry(Vantor_Handler &h, int country, int framed, int levels)
-{
-    const auto lower = [&](int of, int toward) {
-        const TblRelations *row = h.db.getRelationsDataID(of);
-        const int level = row ? row->RelationsCountryData[toward] : 0;
-        if (level < 1 || level > 10)
-            return;
-        CountryCells relations = row->RelationsCountryData.clone();
-        relations.set(toward, std::max(level - levels, 1));
-        h.db.updateRelationsData({of, relations});
-    };
-    lower(country, framed);
-    lower(framed, country);
-}
-
 std::string spyNewsData(const SpyReport &report)
 {
     const auto joined = [](std::initializer_list<i64> values) {

@@ -49,7 +49,5 @@ std::string CheckSpyImage(int outcome);
 /// What the target has bought against a mission, as a message; 0: nothing.
 int protection(const Country &target, int mission);
 
-/// Lowers the levels between a country and the one framed for a mission, both ways; only levels 1 to 10, never below 1.
-void frameCountry(Vantor_Handler &h, int country, int framed, int levels);
 /// The text that a spy news row keeps of a mission. For a framed country the amount is its id.
 std::string spyNewsData(const SpyReport &report);

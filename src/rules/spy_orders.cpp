@@ -2,6 +2,7 @@
 
 #include "platform/random.h"
 #include "rules/choices.h"
+#include "rules/diplomacy.h"
 #include "rules/losing.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -19,7 +20,7 @@ static void frame(Vantor_Handler &h, const SpyOrder &order, SpyReport &report, i
         report.outcome = spyResult::nobodyFramed;
         return;
     }
-    frameCountry(h, order.target, framed, static_cast<int>(report.amount));
+    shiftRelations(h, order.target, framed, -static_cast<int>(report.amount));
     report.amount = framed;
 }
 

@@ -73,7 +73,7 @@ void attack(Vantor_Handler &h, const WarOrder &order)
     if (h.Y.Civilians == 0 && h.war.lostY.Civilians > 0)
         updateLosing(h, target, loss::nobodyLeft);
     if (const int levels = resentment(operation.id, h.war))
-        lowerRelations(h, country, levels);
+        blameAttacker(h, country, levels);
     h.getPlayerRelationDataX(country);
 }
 

@@ -240,7 +240,7 @@ void winFriends(Vantor_Handler &h, int mission)
 {
     const int steps = mission == 3 ? 5 : mission == 4 ? 10 : mission == 10 ? 3 : 0;
     if (steps > 0 && h.X.Civilians >= 1)
-        quickImproveRelations(h, h.X.PlayerID, steps);
+        thankBenefactor(h, h.X.PlayerID, steps);
 }
 
 /// Gives the money won.

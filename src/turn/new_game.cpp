@@ -2,7 +2,6 @@
 
 #include "platform/random.h"
 #include "rules/borders.h"
-#include "rules/diplomacy.h"
 #include "rules/game_modes.h"
 #include "rules/losing.h"
 #include "rules/player.h"
@@ -68,7 +67,7 @@ void joinAlliances(Vantor_Handler &h)
         for (int a = 1; a <= countries; ++a)
             for (int b = a + 1; b <= countries; ++b)
                 if (alliance.members.has(a) && alliance.members.has(b))
-                    quickUpdateRelations(h, a, b, alliance.type == 1 ? level::alliance : level::peace);
+                    relate(h, a, b, alliance.type == 1 ? level::alliance : level::peace);
 }
 
 /// Who is held already stays with its holder, and no human begins without a country.
@@ -97,7 +96,7 @@ void relateGroups(Vantor_Handler &h)
             if (group.type > 1000)
                 handOver(h, country, group.target);
             else
-                quickUpdateRelations(h, country, group.target, group.type);
+                relate(h, country, group.target, group.type);
         }
 }
 

@@ -1,8 +1,8 @@
 #include "platform/random.h"
-#include "rules/diplomacy.h"
 #include "rules/game_modes.h"
 #include "rules/player.h"
 #include "state/map.h"
+#include "state/rows.h"
 #include "turn/steps.h"
 
 namespace {
@@ -86,7 +86,7 @@ void spreadInfection(Vantor_Handler &h)
     for (int country = 1; country <= countries; ++country) {
         const TblCountry *row = h.db.getPlayerDataID(country);
         if (row && row->PlayerData[cell::Civilians] >= 1 && !checkZombie(h, country))
-            quickUpdateRelations(h, country, victim, level::war);
+            relate(h, country, victim, level::war);
     }
 }
 

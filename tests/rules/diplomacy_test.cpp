@@ -104,10 +104,9 @@ TEST_F(DiplomacyTest, EverybodyThinksLessOfAnAttacker)
                  {3, 6, 3}, {3, 4, 3}, {3, 3, 3}, {3, 10, 10}, {3, 1009, 1009}};
     for (const auto &c : cases) {
         relate(we, they, c.level);
-        lowerRelations(h, we, c.decreaseBy);
+        blameAttacker(h, we, c.decreaseBy);
         EXPECT_EQ(relation(we, they), c.after) << c.level << " by " << c.decreaseBy;
         EXPECT_EQ(relation(they, we), c.after);
-        EXPECT_EQ(h.relationsX.ID[they], c.after) << "X shows the attacker's new row";
     }
 }
 
@@ -120,23 +119,24 @@ TEST_F(DiplomacyTest, EveryLivingCountryThinksBetterOfABenefactor)
     country(20, [](Country &dead) { dead.Civilians = 0; });
     for (const auto &c : cases) {
         relate(we, they, c.level);
-        quickImproveRelations(h, we, c.improveBy);
+        thankBenefactor(h, we, c.improveBy);
         EXPECT_EQ(relation(we, they), c.after) << c.level << " by " << c.improveBy;
         EXPECT_EQ(relation(they, we), c.after);
         EXPECT_EQ(relation(20, we), 7);
     }
 }
 
-TEST_F(DiplomacyTest, SettingAPairKeepsTheMarkOfAHeldCountry)
+TEST_F(DiplomacyTest, ARelationNeverLeavesTheLevels)
 {
-    h.db.getRelationsDataID(we)->RelationsCountryData.set(they, 1012);
-    const Cells<int> walked = h.db.getRelationsDataID(they)->RelationsCountryData;
-    quickUpdateRelations(h, we, they, 2);
-    EXPECT_EQ(relation(we, they), 1012);
-    EXPECT_EQ(relation(they, we), 2);
-    EXPECT_EQ(walked[we], 7) << "a row that somebody loaded before stays as it was";
-    quickUpdateRelations(h, we, we, 2);
-    EXPECT_EQ(relation(we, we), 100);
+    const struct {
+        int level, steps, after;
+    } cases[] = {{2, -3, 1}, {7, -3, 4}, {9, 2, 10}, {1009, -3, 1009}};
+    for (const auto &c : cases) {
+        relate(we, they, c.level);
+        shiftRelations(h, we, they, c.steps);
+        EXPECT_EQ(relation(we, they), c.after);
+        EXPECT_EQ(relation(they, we), c.after);
+    }
 }
 
 TEST(DiplomacyTexts, NameSharesAndHolders)

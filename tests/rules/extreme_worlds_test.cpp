@@ -139,10 +139,9 @@ struct ExtremeGame : testing::Test, TestWorld {
                 carryOut(h, DiplomacyOrder{X, Y, action == action::sendMoney ? 200 : action});
             takeStep(h, {X, Y, action, any(0, 1), any(0, 1), action == action::sendMoney ? money : 0});
         }
-        lowerRelations(h, X, any(1, 10));
-        quickImproveRelations(h, Y, any(1, 10));
-        quickImproveRelationsByLevels(h, X, Y, any(1, 10));
-        quickLowerRelationsByOne(h, X, Y);
+        blameAttacker(h, X, any(1, 10));
+        thankBenefactor(h, Y, any(1, 10));
+        shiftRelations(h, X, Y, any(-10, 10));
         HandlePoWLogic(h, X);
     }
     void spy(int X, int Y)
@@ -155,7 +154,6 @@ struct ExtremeGame : testing::Test, TestWorld {
             expectNoNegative(report.Y);
             EXPECT_GE(report.amount, 0);
         }
-        frameCountry(h, X, Y, 3);
     }
     void moveForces()
     {

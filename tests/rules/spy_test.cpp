@@ -219,18 +219,3 @@ TEST(Spy, AFailureCostsScoreAndThePrice)
     EXPECT_EQ(CheckSpyImage(24) + CheckSpyImage(50) + CheckSpyImage(0), "");
     EXPECT_EQ(CheckSpyImage(41), "Sprites/drawable-xxxhdpi/icon_encourage_revolution");
 }
-
-TEST(Spy, FramingNeverLeavesTheLevels)
-{
-    TestWorld world;
-    world.addAll();
-    world.relate(3, 4, 2);
-    world.relate(3, 5, 1009);
-    frameCountry(world.h, 3, 4, 3);
-    frameCountry(world.h, 3, 5, 3);
-    frameCountry(world.h, 3, 6, 3);
-    EXPECT_EQ(world.relation(3, 4), 1);
-    EXPECT_EQ(world.relation(4, 3), 1);
-    EXPECT_EQ(world.relation(3, 5), 1009);
-    EXPECT_EQ(world.relation(6, 3), 4);
-}
