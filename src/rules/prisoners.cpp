@@ -110,9 +110,7 @@ void ActionReleasePrisoners(Vantor_Handler &h, int holder, int origin)
     if (count <= 0)
         return;
     h.db.DeletePendingPoWNews(holder, origin);
-    h.getPlayingCountryDataT(origin);
-    h.T.Troops += count;
-    h.updatePlayerCountryDataT();
+    change(h, origin, [=](Country &home) { home.Troops += count; });
     shiftRelations(h, holder, origin, levelsGained(PrisonerOrder::release));
     h.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, done, 0, 0});
     h.db.RemovePoW(holder, origin);
@@ -123,15 +121,10 @@ void ActionRansomPrisoners(Vantor_Handler &h, int holder, int origin, bool addNe
     const int count = h.db.GetPoWCount(holder, origin), price = count;
     if (count < 1)
         return;
-    h.getPlayingCountryDataT(origin);
-    h.getPlayingCountryDataY(holder);
-    if (h.T.Money < price)
+    if (countryOf(h, origin).Money < price)
         return;
-    h.T.Money -= price;
-    h.Y.Money = saturated(i64{h.Y.Money} + price);
-    h.T.Troops += count;
-    h.updatePlayerCountryDataT();
-    h.updatePlayerCountryDataY();
+    change(h, origin, [=](Country &home) { home.Money -= price, home.Troops += count; });
+    change(h, holder, [=](Country &paid) { paid.Money = saturated(i64{paid.Money} + price); });
     h.db.RemovePoW(holder, origin);
     if (!addNews)
         return;
@@ -144,12 +137,8 @@ void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool add
     const int heldByPlayer = h.db.GetPoWCount(player, target), heldByTarget = h.db.GetPoWCount(target, player);
     h.db.RemovePoW(player, target);
     h.db.RemovePoW(target, player);
-    h.getPlayingCountryDataT(player);
-    h.getPlayingCountryDataY(target);
-    h.T.Troops += heldByTarget;
-    h.Y.Troops += heldByPlayer;
-    h.updatePlayerCountryDataT();
-    h.updatePlayerCountryDataY();
+    change(h, player, [=](Country &home) { home.Troops += heldByTarget; });
+    change(h, target, [=](Country &home) { home.Troops += heldByPlayer; });
     if (addNews) {
         h.db.DeletePendingPoWNews(player, target);
         h.addDiplomacyNews(player, target, exchangePrisoners, 0, {100, done, heldByTarget, heldByPlayer});

@@ -3,8 +3,7 @@
 #include "state/diplomacy_report.h"
 #include "state/vantor_handler.h"
 
-/// Soldiers that one country (the holder) took from another (their origin). A deal loads the countries that it
-/// changes into T and Y and stores them.
+/// Soldiers that one country (the holder) took from another (their origin).
 
 std::string selectedPrisonersTypeText(int view);
 std::string selectedPrisonersTypeImage(int view);

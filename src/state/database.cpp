@@ -49,11 +49,6 @@ TblSeaInvade *Database::getInvadeData(int PID) { return find(game().tblSeaInvade
 
 void Database::addRelationsOP(TblRelationsOP row) { game().tblRelationsOP.push_back(std::move(row)); }
 
-void Database::updateRelationsOP(TblRelationsOP row)
-{
-    update(game().tblRelationsOP, &TblRelationsOP::ROPPlayerID, std::move(row));
-}
-
 TblRelationsOP *Database::getRelationsOPID(int PID)
 {
     return find(game().tblRelationsOP, &TblRelationsOP::ROPPlayerID, PID);

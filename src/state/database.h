@@ -40,7 +40,6 @@ public:
     const TblSeaInvade *getInvadeData(int PID) const { return writable().getInvadeData(PID); }
 
     void addRelationsOP(TblRelationsOP row);
-    void updateRelationsOP(TblRelationsOP row);
     TblRelationsOP *getRelationsOPID(int PID);
     const TblRelationsOP *getRelationsOPID(int PID) const { return writable().getRelationsOPID(PID); }
 

@@ -59,19 +59,10 @@ void Vantor_Handler::getPlayingCountryData()
         vPlayerID = X.PlayerID;
 }
 
-void Vantor_Handler::getPlayingCountryDataT(int PID) { T = countryOf(*this, PID); }
 void Vantor_Handler::updatePlayerCountryDataX() { store(*this, X); }
 void Vantor_Handler::updatePlayerCountryDataY() { store(*this, Y); }
-void Vantor_Handler::updatePlayerCountryDataT() { store(*this, T); }
 
 // Relations and other rows with a value per country
-
-void Vantor_Handler::updatePlayerOpDataX()
-{
-    relationsOPX.Data = Cells<int>(relationsOPX.ID);
-    if (relationsOPX.key > 0)
-        db.updateRelationsOP({relationsOPX.key, relationsOPX.Data});
-}
 
 void Vantor_Handler::storeInvasions(int country, const PerCountry<int> &invasions)
 {

@@ -19,7 +19,7 @@
 /// The blackboard of the running game: the rows that are loaded, and what screens, rules and the turn hand on.
 /// Its fields come by family from state/handler/; none of them is stored. What must last goes back to a table.
 ///
-/// A name that ends in X, Y or T elsewhere is a member here: X.Money, relationsY.ID[12], bordersX.Troops[7].
+/// A name that ends in X or Y elsewhere is a member here: X.Money, relationsY.ID[12], bordersX.Troops[7].
 class Vantor_Handler : public ScreenContext,
                        public GameSetup,
                        public HotSeat,
@@ -51,23 +51,18 @@ public:
     void getPlayingCountryData();
     void getPlayingCountryDataX(int PID);
     void getPlayingCountryDataY(int PID);
-    void getPlayingCountryDataT(int PID);
     void updatePlayerCountryDataX();
     void updatePlayerCountryDataY();
-    void updatePlayerCountryDataT();
 
     // Relations, to read
     void getPlayerRelationDataX(int PID) { load(relationsX, db.getRelationsDataID(PID)); }
     void getPlayerRelationDataY(int PID) { load(relationsY, db.getRelationsDataID(PID)); }
-    void getPlayerRelationDataZ(int PID) { load(relationsZ, db.getRelationsDataID(PID)); }
 
     // Other rows with a value per country
     void getWarOPData(int PID) { load(warOP, db.getWarOPID(PID)); }
     void getSpyOPData(int PID) { load(spyOP, db.getSpyOPID(PID)); }
-    void getPlayerRelationsOPX(int OPID) { load(relationsOPX, db.getRelationsOPID(OPID)); }
     void getSeaInvadeDataX(int PID) { load(seaInvadeX, db.getInvadeData(PID)); }
     void getSeaInvadeDataY(int PID) { load(seaInvadeY, db.getInvadeData(PID)); }
-    void updatePlayerOpDataX();
     void updateSeaInvadeDataX() { storeInvasions(seaInvadeX.key, seaInvadeX.ID); }
     void storeInvasions(int country, const PerCountry<int> &invasions);
 

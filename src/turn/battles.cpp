@@ -8,6 +8,7 @@
 #include "rules/war_orders.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "state/rows.h"
 #include "turn/steps.h"
 
 namespace {
@@ -62,13 +63,10 @@ void fight(Vantor_Handler &h, const Party &X, const Party &Y, bool seaInvasion)
 void freePrisoners(Vantor_Handler &h, Country &winner, int loser)
 {
     for (const TblPoW &row : h.db.GetRecordsByHolder(loser)) {
-        if (row.countryPOWOriginID == winner.PlayerID) {
+        if (row.countryPOWOriginID == winner.PlayerID)
             winner.Troops += row.countPOW;
-        } else {
-            h.getPlayingCountryDataT(row.countryPOWOriginID);
-            h.T.Troops += row.countPOW;
-            h.updatePlayerCountryDataT();
-        }
+        else
+            change(h, row.countryPOWOriginID, [&](Country &home) { home.Troops += row.countPOW; });
         UpdatePoWCount(h, loser, row.countryPOWOriginID, 0);
     }
     for (const TblPoW &row : h.db.GetRecordsByOrigin(loser)) {

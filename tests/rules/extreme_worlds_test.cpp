@@ -195,9 +195,9 @@ struct ExtremeGame : testing::Test, TestWorld {
     void expectSoundWorld()
     {
         for (int id = 1; id <= countries; ++id) {
-            h.getPlayingCountryDataT(id);
-            expectNoNegative(h.T);
-            EXPECT_GE(h.T.Score, 0);
+            const Country country = countryOf(h, id);
+            expectNoNegative(country);
+            EXPECT_GE(country.Score, 0);
             for (int other = 1; other <= countries; ++other) {
                 const int level = relation(id, other);
                 if ((level < 1 || level > 10) && level != 100 && (level < 1001 || level > 1050) &&

@@ -50,10 +50,10 @@ TEST_F(GameModesTest, InvadersTakeACountryWithoutHumans)
     EXPECT_EQ(h.ufoCountryID, 20);
     EXPECT_EQ(h.db.getSandboxData()->sandData[10], 20);
     EXPECT_EQ(relation(20, 12), 1);
-    h.getPlayingCountryDataT(20);
-    EXPECT_EQ(h.T.Troops, 2'500'000);
-    EXPECT_EQ(h.T.TechRobots, 75);
-    EXPECT_EQ(h.T.IsPlayer, 999);
+    const Country invaders = countryOf(h, 20);
+    EXPECT_EQ(invaders.Troops, 2'500'000);
+    EXPECT_EQ(invaders.TechRobots, 75);
+    EXPECT_EQ(invaders.IsPlayer, 999);
 }
 
 TEST_F(GameModesTest, TheApprovalOfAHumanPresident)

@@ -18,11 +18,7 @@ struct PrisonersTest : testing::Test, TestWorld {
         for (int id : {holder, origin})
             country(id, [](Country &c) { c.Troops = 1000, c.Money = 5000; });
     }
-    Country at(int id)
-    {
-        h.getPlayingCountryDataT(id);
-        return h.T;
-    }
+    Country at(int id) { return countryOf(h, id); }
     std::vector<int> lastNews()
     {
         const auto *row = h.db.getRelationsNewsID(h.db.countRelationsNews());

@@ -33,11 +33,7 @@ struct FrontWorld : TestWorld {
         row.Tanks[facing] = forces.Tanks;
         h.updateBordersDataAfterWar(id, row.cells());
     }
-    Country now(int id)
-    {
-        h.getPlayingCountryDataT(id);
-        return h.T;
-    }
+    Country now(int id) { return countryOf(h, id); }
     std::size_t battles() { return h.db.getWarNews().size(); }
 };
 

@@ -28,8 +28,7 @@ struct BorderWorld : TestWorld {
     Country month(int id = ours)
     {
         PassTurnBordersCheck(h, id);
-        h.getPlayingCountryDataT(id);
-        return h.T;
+        return countryOf(h, id);
     }
     LandForces front(int facing, int id = ours)
     {

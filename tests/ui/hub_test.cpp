@@ -1,6 +1,7 @@
 #include "rules/game_modes.h"
 #include "rules/offers.h"
 #include "state/map.h"
+#include "state/rows.h"
 #include "ui/framework/pop_up.h"
 #include "ui/hub/menuSelectMain.h"
 #include "ui/hub/popEnterGameMessage.h"
@@ -42,12 +43,7 @@ struct Hub : ScreenTest {
         ASSERT_NE(found, names.end()) << option << " is not offered";
         menu.options.press(static_cast<int>(found - names.begin()));
     }
-    template <class Change> void change(int country, Change change)
-    {
-        h.getPlayingCountryDataT(country);
-        change(h.T);
-        h.updatePlayerCountryDataT();
-    }
+    template <class Change> void change(int country, Change change) { ::change(h, country, change); }
     void setMode(int mode, int turn = 5)
     {
         change(thailand, [&](Country &country) {

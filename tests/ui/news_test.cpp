@@ -31,9 +31,7 @@ struct NewsScreens : ScreenTest {
     }
     void setTurn(int turn)
     {
-        h.getPlayingCountryDataT(thailand);
-        h.T.TurnPass = turn;
-        h.updatePlayerCountryDataT();
+        change(h, thailand, [=](Country &country) { country.TurnPass = turn; });
     }
 };
 

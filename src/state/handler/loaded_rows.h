@@ -23,11 +23,10 @@ struct LoadedBorders : BorderRow {
 struct LoadedRows {
     Country X;                                ///< the country that acts
     Country Y;                                ///< its target
-    Country T;                                ///< a third country
     i64 attackerPower = 0, defenderPower = 0; ///< of X and Y
 
-    LoadedRow relationsX, relationsY, relationsZ;
-    LoadedRow warOP, spyOP, relationsOPX, seaInvadeX, seaInvadeY;
+    LoadedRow relationsX, relationsY;
+    LoadedRow warOP, spyOP, seaInvadeX, seaInvadeY;
     LoadedRow blockade, zombies;
     LoadedBorders bordersX, bordersY;
     int totalZombiesCountries = 0, newlyInfectedCountryID = 0;
