@@ -279,8 +279,6 @@ void thankBenefactor(Vantor_Handler &h, int benefactor, int improveBy)
 
 void endBlockades(Vantor_Handler &h, int countryA, int countryB)
 {
-    if (TblBlockade *row = h.db.getBlockadeData())
-        for (const int country : {countryA, countryB})
-            if (row->BlockadeData[country] == 1)
-                row->BlockadeData.set(country, 0);
+    setBlockade(h, countryA, false);
+    setBlockade(h, countryB, false);
 }

@@ -13,11 +13,9 @@ static void endInfection(Vantor_Handler &h, int country)
 
 static void liftBlockadesOfEnemies(Vantor_Handler &h, int lost)
 {
-    h.getBlockadeDataOpen();
     for (int country = 1; country <= countries; ++country)
         if (relation(h, lost, country) == level::war)
-            h.blockade.ID[country] = 0;
-    h.updateBlockadeData();
+            setBlockade(h, country, false);
 }
 
 /// The country and all that it held stand with their new code in this row.

@@ -67,7 +67,7 @@ void attack(Vantor_Handler &h, const WarOrder &order)
     if (h.war.WarStatus)
         relate(h, country, target, level::war);
     if (operation.id == blockade && h.war.BlockadeY)
-        blockadeCountry(h, target);
+        setBlockade(h, target, true);
     if (operation.id == falseFlagRaid && h.war.WarWin)
         blameThirdCountry(h);
     if (h.Y.Civilians == 0 && h.war.lostY.Civilians > 0)
@@ -84,12 +84,6 @@ int resentment(int operation, const WarReport &war)
     if (killed < 1000 || std::ranges::find(massacres, operation) == std::end(massacres))
         return 0;
     return killed < 10'000 ? 1 : killed < 100'000 ? 2 : 3;
-}
-
-void blockadeCountry(Vantor_Handler &h, int country)
-{
-    if (TblBlockade *row = h.db.getBlockadeData())
-        row->BlockadeData.set(country, 1);
 }
 
 // Orders of humans

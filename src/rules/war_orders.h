@@ -51,4 +51,3 @@ std::vector<Front> frontsOf(const Vantor_Handler &h, int country);
 void attack(Vantor_Handler &h, const WarOrder &order);
 /// How many levels everybody's relations with the attacker fall after a massacre among civilians.
 int resentment(int operation, const WarReport &war);
-void blockadeCountry(Vantor_Handler &h, int country);

@@ -74,3 +74,9 @@ void relate(Vantor_Handler &h, int a, int b, int level)
     if (relation(h, b, a) <= level::alliance)
         setRelation(h, b, a, level);
 }
+
+void setBlockade(Vantor_Handler &h, int country, bool isBlockaded)
+{
+    if (TblBlockade *row = h.db.getBlockadeData())
+        row->BlockadeData.set(country, isBlockaded);
+}

@@ -30,3 +30,6 @@ int relation(const Vantor_Handler &h, int from, int toward);
 void setRelation(Vantor_Handler &h, int from, int toward, int value);
 /// Brings two countries to a level, each toward the other. Marks of held or lost countries stay.
 void relate(Vantor_Handler &h, int a, int b, int level);
+
+/// Whether enemy fleets keep a country's trade away.
+void setBlockade(Vantor_Handler &h, int country, bool isBlockaded);

@@ -70,24 +70,6 @@ void Vantor_Handler::storeInvasions(int country, const PerCountry<int> &invasion
         db.updateInvadeData({country, CountryCells(invasions)});
 }
 
-void Vantor_Handler::getBlockadeData()
-{
-    const TblBlockade *row = db.getBlockadeData();
-    blockade.Data = row ? Cells<int>(row->BlockadeData) : Cells<int>();
-}
-
-void Vantor_Handler::updateBlockadeData()
-{
-    blockade.Data = Cells<int>(blockade.ID);
-    updateBlockadeDataX();
-}
-
-void Vantor_Handler::updateBlockadeDataX()
-{
-    if (blockade.Data)
-        db.updateBlockadeData({1, blockade.Data});
-}
-
 void Vantor_Handler::getZombiesData()
 {
     zombies = {};

@@ -66,14 +66,6 @@ public:
     void updateSeaInvadeDataX() { storeInvasions(seaInvadeX.key, seaInvadeX.ID); }
     void storeInvasions(int country, const PerCountry<int> &invasions);
 
-    /// The blockade row without its edit copy.
-    void getBlockadeData();
-    void getBlockadeDataOpen() { load(blockade, db.getBlockadeData()); }
-    /// Stores the edit copy.
-    void updateBlockadeData();
-    /// Stores the stored array as it is now.
-    void updateBlockadeDataX();
-
     /// Infections count only while slot X holds a country of a zombie game.
     void getZombiesData();
     void addZombiesData();

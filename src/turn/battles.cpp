@@ -129,7 +129,7 @@ void conquer(Vantor_Handler &h, const Party &winner, const Party &loser)
 void blockade(Vantor_Handler &h)
 {
     if (h.war.BlockadeX || h.war.BlockadeY)
-        blockadeCountry(h, h.war.BlockadeX ? h.X.PlayerID : h.Y.PlayerID);
+        setBlockade(h, h.war.BlockadeX ? h.X.PlayerID : h.Y.PlayerID, true);
 }
 
 /// One battle of X with an enemy. Two neighbours fight once a month, whoever begins.

@@ -33,15 +33,6 @@ void endDefeated(Vantor_Handler &h, int country)
         h.reportDefeat(slot);
 }
 
-void liftBlockadeInPeace(Vantor_Handler &h, int country)
-{
-    h.getBlockadeDataOpen();
-    if (h.blockade.ID[country] != 1 || Map::CountriesAtWar(h.relationsX.ID) > 0)
-        return;
-    h.blockade.ID[country] = 0;
-    h.updateBlockadeData();
-}
-
 /// Protections run out, and the next choice of a general comes nearer.
 void countDown(Vantor_Handler &h)
 {
@@ -100,7 +91,8 @@ void UpdatePower(Vantor_Handler &h, int country)
         endDefeated(h, country);
     } else {
         h.getPlayerRelationDataX(country);
-        liftBlockadeInPeace(h, country);
+        if (Map::CountriesAtWar(h.relationsX.ID) == 0)
+            setBlockade(h, country, false);
         countDown(h);
         land = Map::CountryLandMass(h.relationsX.ID, country);
         owned = Map::CountryOwned(h.relationsX.ID, country);

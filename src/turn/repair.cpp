@@ -53,8 +53,7 @@ bool repairGame(Vantor_Handler &h)
         return false;
     bringForcesHome(h);
     h.storeInvasions(h.X.PlayerID, {});
-    h.blockade.ID = {};
-    h.updateBlockadeData();
+    h.db.updateBlockadeData({1, {}});
     UpdateAllRelations(h);
     repairBorders(h);
     return true;

@@ -27,7 +27,7 @@ struct LoadedRows {
 
     LoadedRow relationsX, relationsY;
     LoadedRow warOP, spyOP, seaInvadeX, seaInvadeY;
-    LoadedRow blockade, zombies;
+    LoadedRow zombies;
     LoadedBorders bordersX, bordersY;
     int totalZombiesCountries = 0, newlyInfectedCountryID = 0;
     std::string zombiesCountries; ///< their names, joined by ", "
