@@ -120,11 +120,22 @@ static Bribe counterBribe(Vantor_Handler &h, const ResolutionRequest &request)
     if (isFriendly(request.type) || request.type == resolution::giveIndependence)
         return {};
     Country target = countryOf(h, request.target);
-    h.selectedBribePool = 0; // votes for the next resolution are paid for anew
     const Bribe bribe = drawBribe(target, 50);
     target.Money -= bribe.money;
     store(h, target);
     return bribe;
+}
+
+int propose(Vantor_Handler &h, const ResolutionRequest &request)
+{
+    const Bribe against = counterBribe(h, request);
+    TblUnitedNationsResolutions resolution = proposalOf(request);
+    resolution.resolutionSenderBribe = request.bribe.money;
+    resolution.resolutionSenderBribeCiv = request.bribe.money > 0 ? request.bribe.perMillionCivilians : 0;
+    resolution.resolutionTargetBribe = against.money;
+    resolution.resolutionTargetBribeCiv = against.perMillionCivilians;
+    resolution.resolutionTurnsLeft = monthsOf(request.type);
+    return h.addResolution(resolution);
 }
 
 int carryOut(Vantor_Handler &h, const ResolutionRequest &request)
@@ -133,18 +144,10 @@ int carryOut(Vantor_Handler &h, const ResolutionRequest &request)
         country.Money -= priceOf(request);
         country.Score = saturated(i64{country.Score} + 50);
     });
-    const Bribe against = counterBribe(h, request);
-    h.selectedUNType = request.type;
-    h.resolutionSenderBribe = request.bribe.money;
-    h.resolutionSenderBribeCiv = request.bribe.money > 0 ? request.bribe.perMillionCivilians : 0;
-    h.resolutionTargetBribe = against.money;
-    h.resolutionTargetBribeCiv = against.perMillionCivilians;
-    h.resolutionTurnsLeft = monthsOf(request.type);
-    h.unSenderID = request.country;
-    h.unTargetID = request.target;
-    h.addResolution();
+    h.selectedBribePool = 0; // votes for the next resolution are paid for anew
+    const int id = propose(h, request);
     h.getPlayingCountryDataX(request.country);
-    return h.db.resolutionsBetween(request.country, request.target).back().resolutionID;
+    return id;
 }
 
 bool mustOfferCounterBribe(int country, const TblUnitedNationsResolutions &resolution)

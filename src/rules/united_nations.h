@@ -45,7 +45,7 @@ inline constexpr std::array bribePools{500,    1'000,  1'500,  2'000,  2'500,  3
 inline constexpr std::array bribeRates{10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20,
                                        23, 25, 30, 35, 40, 45, 50, 55, 60, 85, 100};
 
-/// A human's resolution.
+/// What a country asks the United Nations for.
 struct ResolutionRequest {
     int country = 0, type = 0;
     int target = 0; ///< 1000 + its id for a held country
@@ -61,6 +61,8 @@ int mostBribe(const Country &country);
 int whyNot(const Vantor_Handler &h, const ResolutionRequest &request);
 /// Gives the number of the new resolution. It waits for the votes.
 int carryOut(Vantor_Handler &h, const ResolutionRequest &request);
+/// The same for any country, which has paid already. The target sets money aside against it.
+int propose(Vantor_Handler &h, const ResolutionRequest &request);
 
 /// A human's country is the target, and sets money aside against the resolution, or none.
 struct CounterBribe {

@@ -371,12 +371,6 @@ int Database::countTotalWarNews(int a, int b) const
                  [=](const TblWarNews &row) { return row.WarType == operation::fullScaleBattle && theirs(row); });
 }
 
-std::vector<TblUnitedNationsResolutions> Database::resolutionsBetween(int senderID, int targetID) const
-{
-    return rows(game().tblUnitedNationsResolutions,
-                [=](const auto &row) { return row.senderID == senderID && row.targetID == targetID; });
-}
-
 int Database::checkSentUNResolutions(int countryID) const
 {
     return count(game().tblUnitedNationsResolutions,

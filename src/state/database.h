@@ -142,7 +142,6 @@ public:
     TblUnitedNationsResolutions *getUNResolutionData(int id);
     const TblUnitedNationsResolutions *getUNResolutionData(int id) const { return writable().getUNResolutionData(id); }
     std::vector<TblUnitedNationsResolutions> getAllUNResolutionsData() const;
-    std::vector<TblUnitedNationsResolutions> resolutionsBetween(int senderID, int targetID) const;
     int checkSentUNResolutions(int countryID) const;
     int checkTargetUNResolutions(int countryID) const;
     /// Resolutions of that type in force against the country.

@@ -266,13 +266,12 @@ template <class IsTaken> static int freshID(int largest, int lowestDrawn, IsTake
     return id;
 }
 
-void Vantor_Handler::addResolution()
+int Vantor_Handler::addResolution(TblUnitedNationsResolutions row)
 {
-    const int id =
+    row.resolutionID =
         freshID(db.checkUNResolutionsTable(), 10000, [this](int taken) { return db.checkUNResolutionID(taken) > 0; });
-    db.addUNResolutionData({id, unSenderID, unTargetID, selectedUNType, 0, 0, 0, 0, resolutionSenderBribe,
-                            resolutionSenderBribeCiv, resolutionTargetBribe, resolutionTargetBribeCiv,
-                            resolutionTurnsLeft});
+    db.addUNResolutionData(row);
+    return row.resolutionID;
 }
 
 void Vantor_Handler::addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom)

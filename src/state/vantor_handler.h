@@ -102,8 +102,8 @@ public:
     void resetCustomParameters();
 
     // United Nations
-    /// The one that is being put together.
-    void addResolution();
+    /// Under a number of its own, which it gives.
+    int addResolution(TblUnitedNationsResolutions row);
     void addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom);
 
     // World missions

@@ -1,10 +1,12 @@
 #include "rules/united_nations.h"
 #include "platform/random.h"
 #include "rules/choices.h"
+#include "rules/diplomacy.h"
 #include "rules/game_modes.h"
 #include "rules/player.h"
 #include "state/map.h"
 #include "state/names.h"
+#include "state/rows.h"
 #include "turn/steps.h"
 
 namespace {
@@ -22,16 +24,17 @@ void ageResolutions(Vantor_Handler &h)
     }
 }
 
-bool mayPropose(Vantor_Handler &h, int country)
+int warsOf(const Vantor_Handler &h, int country) { return Map::CountriesAtWar(relationsOf(h, country)); }
+
+bool mayPropose(const Vantor_Handler &h, int country)
 {
     if (checkUFO(h, country) || h.CheckActivePlayer[country] != 1 || verifyHumanPlayer(h, country) ||
         h.db.checkUNResolutionsTable() > 1)
         return false;
-    h.getPlayingCountryDataX(country);
-    h.getPlayerRelationDataX(country);
     const bool speaks = drawBetween(1, 100) <= chanceToSendUNRequest;
-    return (speaks || Map::CountriesAtWar(h.relationsX.Data) >= 3) && h.X.Money >= requestPrice &&
-           h.X.IsPlayer != playedBy::invaders && h.db.checkSentUNResolutions(country) == 0;
+    const Country proposer = countryOf(h, country);
+    return (speaks || warsOf(h, country) >= 3) && proposer.Money >= requestPrice &&
+           proposer.IsPlayer != playedBy::invaders && h.db.checkSentUNResolutions(country) == 0;
 }
 
 struct TypeBand {
@@ -76,26 +79,14 @@ int chooseType(const Aim &aim, i64 draw, bool weaponsExist)
     return band->type == scrapForbiddenWeapons && !weaponsExist ? aim.withoutBan : band->type;
 }
 
-void payForProposal(Vantor_Handler &h, int type)
+/// The country sets money aside for votes.
+void payFor(Vantor_Handler &h, ResolutionRequest &request)
 {
-    const Bribe bribe = drawBribe(h.X, 30);
-    h.resolutionSenderBribe = bribe.money;
-    h.resolutionSenderBribeCiv = bribe.perMillionCivilians;
-    const int price = bribe.money + requestPrice;
-    if (h.X.Money > price || bribe.money > 0)
-        h.X.Money -= price;
-    h.updatePlayerCountryDataX();
-
-    if (isFriendly(type))
-        return;
-    h.getPlayingCountryDataY(h.targetCountry);
-    const Bribe counter = drawBribe(h.Y, 50);
-    h.resolutionTargetBribe = counter.money;
-    h.resolutionTargetBribeCiv = counter.perMillionCivilians;
-    if (counter.money > 0) {
-        h.Y.Money -= counter.money;
-        h.updatePlayerCountryDataY();
-    }
+    change(h, request.country, [&](Country &country) {
+        request.bribe = drawBribe(country, 30);
+        if (const int price = priceOf(request); country.Money > price || request.bribe.money > 0)
+            country.Money -= price;
+    });
 }
 
 } // namespace
@@ -106,24 +97,16 @@ void PassTurnUN(Vantor_Handler &h, int country)
         ageResolutions(h);
     if (!mayPropose(h, country))
         return;
-    static_cast<UnitedNations &>(h) = {};
     const auto aimDraw = drawBetween(1, 100), typeDraw = drawBetween(1, 100);
-    const Aim &aim = chooseAim(Map::CountriesAtWar(h.relationsX.Data), aimDraw);
-    const int choice =
-        selectRandomTargetCountry(h.db, h.relationsX.Data, country, aim.above, aim.below, getHumanPlayerNumber(h));
-    if (choice < 1)
+    const Aim &aim = chooseAim(warsOf(h, country), aimDraw);
+    const int choice = selectRandomTargetCountry(h.db, relationsOf(h, country), country, aim.above, aim.below,
+                                                 getHumanPlayerNumber(h));
+    const int target = &aim == &held ? Map::ConquerCountry(choice) : choice;
+    if (choice < 1 || h.db.checkTargetUNResolutions(target) > 0 || isInfected(h, target))
         return;
-    h.targetCountry = &aim == &held ? Map::ConquerCountry(choice) : choice;
-    if (h.X.Mode == mode::zombies)
-        h.getZombiesData();
-    if (h.db.checkTargetUNResolutions(h.targetCountry) > 0 || checkZombie(h, h.targetCountry))
-        return;
-
-    h.selectedUNType = chooseType(aim, typeDraw, h.custom[setting::massDestruction] != setting::removed);
-    h.resolutionTurnsLeft = monthsOf(h.selectedUNType);
-    if (h.selectedUNType != giveIndependence)
-        payForProposal(h, h.selectedUNType);
-    h.unSenderID = country;
-    h.unTargetID = h.targetCountry;
-    h.addResolution();
+    ResolutionRequest request{
+        country, chooseType(aim, typeDraw, h.custom[setting::massDestruction] != setting::removed), target};
+    if (request.type != giveIndependence)
+        payFor(h, request);
+    propose(h, request);
 }
