@@ -2,7 +2,6 @@
 
 #include "platform/random.h"
 #include "rules/choices.h"
-#include "state/map.h"
 #include "state/names.h"
 #include "state/rows.h"
 
@@ -50,7 +49,7 @@ int commonEnemy(const Vantor_Handler &h, int country, int helper)
 /// Whoever is busy, or much weaker, always refuses.
 bool canHelp(const Vantor_Handler &h, const Country &country, const Country &helper, int mostWars)
 {
-    const bool isBusy = Map::CountriesAtWar(relationsOf(h, helper.PlayerID)) > mostWars;
+    const bool isBusy = warsOf(h, helper.PlayerID) > mostWars;
     return !isBusy && powerOf(country) < 2 * powerOf(helper);
 }
 

@@ -4,7 +4,6 @@
 #include "rules/technology.h"
 #include "state/constants.h"
 #include "state/functions.h"
-#include "state/map.h"
 #include "state/messages.h"
 #include "state/rows.h"
 
@@ -100,7 +99,7 @@ int relationWithSupplier(const Vantor_Handler &h, const Country &buyer, int supp
 
 bool keepsArmsForWar(const Vantor_Handler &h, const Country &buyer, int supplier)
 {
-    return sellsOwnArms(buyer, supplier) && Map::CountriesAtWar(relationsOf(h, supplier)) > 0;
+    return sellsOwnArms(buyer, supplier) && warsOf(h, supplier) > 0;
 }
 
 bool isWillingToSell(const Vantor_Handler &h, const Country &buyer, int supplier)

@@ -105,8 +105,6 @@ template <class Rule> void changePair(Vantor_Handler &h, int countryA, int count
     apply(countryB, countryA);
 }
 
-int wars(const Vantor_Handler &h, int country) { return Map::CountriesAtWar(relationsOf(h, country)); }
-
 } // namespace
 
 constexpr int tries = 1001;
@@ -142,8 +140,8 @@ bool isOffered(const Vantor_Handler &h, int country, int target, int action)
     if (status < entry.lowest || status > entry.highest || !canTalk(h, target))
         return false;
     switch (action) {
-    case askForHelp: return wars(h, country) > 0;
-    case imposeCeaseFire: return wars(h, target) > 0;
+    case askForHelp: return warsOf(h, country) > 0;
+    case imposeCeaseFire: return warsOf(h, target) > 0;
     case giveIndependence: return Map::ReverseOwnership(status) == country;
     default: return true;
     }

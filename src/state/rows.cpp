@@ -1,5 +1,7 @@
 #include "state/rows.h"
 
+#include "state/map.h"
+
 Country countryIn(const TblCountry *row)
 {
     if (!row)
@@ -54,6 +56,8 @@ std::span<const int> relationsOf(const Vantor_Handler &h, int country)
     const TblRelations *row = h.db.getRelationsDataID(country);
     return row ? row->RelationsCountryData.view() : std::span<const int>();
 }
+
+int warsOf(const Vantor_Handler &h, int country) { return Map::CountriesAtWar(relationsOf(h, country)); }
 
 int relation(const Vantor_Handler &h, int from, int toward)
 {

@@ -23,7 +23,7 @@ void countDownLoans(Vantor_Handler &h, int lender)
         if (months < 1)
             continue;
         if (--months == 1) {
-            const bool isAtWar = Map::CountriesAtWar(relationsOf(h, receiver)) > 0;
+            const bool isAtWar = warsOf(h, receiver) > 0;
             months = isAtWar ? 2 : 0;
             if (!isAtWar)
                 takeBack(h, lender, receiver);

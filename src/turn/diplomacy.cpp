@@ -24,8 +24,6 @@ int randomTarget(const Vantor_Handler &h, int country, int above, int below)
     return filtered(h, selectRandomTargetCountry(h.db, relationsOf(h, country), country, above, below, country));
 }
 
-int warsOf(const Vantor_Handler &h, int country) { return Map::CountriesAtWar(relationsOf(h, country)); }
-
 bool isHumanTarget(const Vantor_Handler &h, int target)
 {
     return h.severalHumans() ? verifyHumanPlayer(h, target) : target == getHumanPlayerNumber(h);

@@ -24,8 +24,6 @@ void ageResolutions(Vantor_Handler &h)
     }
 }
 
-int warsOf(const Vantor_Handler &h, int country) { return Map::CountriesAtWar(relationsOf(h, country)); }
-
 bool mayPropose(const Vantor_Handler &h, int country)
 {
     if (checkUFO(h, country) || h.CheckActivePlayer[country] != 1 || verifyHumanPlayer(h, country) ||

@@ -19,7 +19,7 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
         return;
     title = News::GetDiplomacyNews(*offer, h.X.PlayerID);
     const auto side = [&](int country) {
-        const int wars = Map::CountriesAtWar(relationsOf(h, country));
+        const int wars = warsOf(h, country);
         return sideOf(country, texts[Text::at_war] + ": " + std::to_string(wars));
     };
     sides.setRows({side(offer->TargetRPlayerID), side(offer->PrimaryRPlayerID)});
