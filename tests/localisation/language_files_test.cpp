@@ -165,6 +165,7 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
 {
     std::map<Text, std::set<std::string>> filled = {{Text::player_number, {"number"}},
                                                     {Text::most_soldiers, {"number"}},
+                                                    {Text::resolution_lapses_later, {"number"}},
                                                     {Text::treasury_from, {"price"}},
                                                     {Text::budgets_so_far, {"share"}},
                                                     {Text::if_you_accept, {"relation"}},
