@@ -174,11 +174,11 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
                                                     {Text::match_won_by, {"nickname"}},
                                                     {Text::offer_declined, {"countryName2"}},
                                                     {Text::officers_propose_deal, {"countryName2", "numberPrisoners"}},
-                                                    {Text::dollars, {"amount"}},
-                                                    {Text::millions_of_dollars, {"amount"}},
-                                                    {Text::square_kilometres, {"amount"}},
-                                                    {Text::said_millions, {"amount"}},
-                                                    {Text::said_share, {"part", "whole"}}};
+                                                    {Text::said_share, {"part", "whole"}},
+                                                    {Text::levels_from_to, {"lowest", "highest"}}};
+    for (const Text key : {Text::dollars, Text::millions_of_dollars, Text::square_kilometres, Text::said_millions,
+                           Text::said_percent, Text::said_per_thousand, Text::said_square_kilometres})
+        filled[key] = {"amount"};
     for (const Text key : {Text::conquered_your_country, Text::forces_back_from_border, Text::forces_moved_to_border,
                            Text::sea_invasion_ended, Text::proposes, Text::relations_lowered_over_rebels})
         filled[key] = {"countryName"};
