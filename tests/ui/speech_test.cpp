@@ -5,7 +5,10 @@
 #include "ui/player.h"
 #include "ui/screen_test.h"
 
+#include <QRegularExpression>
+
 #include <map>
+#include <tuple>
 
 namespace {
 
@@ -35,6 +38,18 @@ struct Blind : ScreenTest, Hands {
                 return hear(Qt::Key_Return);
         ADD_FAILURE() << "nothing begins with " << wanted;
         return {};
+    }
+};
+
+struct EveryLanguage : testing::Test {
+    TestFolder folder;
+    SaveManager saves{folder.path};
+    Language language{readLanguageFiles(assetPath("languages")), saves, {[] {}, [] { return false; }}};
+
+    void speak(int id) { language.setLanguage(id); }
+    std::string said(std::string_view text)
+    {
+        return pronounced(QString::fromStdString(checkLanguageDirection(text)), language.code()).toStdString();
     }
 };
 
@@ -139,17 +154,49 @@ TEST_F(Blind, aVoteBeginsWithTheProposalAndItsOutcomeIsSaidOnce)
     EXPECT_THAT(platform.said, ElementsAre("en Result", StartsWith("en The resolution")));
 }
 
-TEST_F(Blind, signsAreSaidInWords)
+TEST_F(EveryLanguage, saysSignsInWords)
 {
-    const std::pair<const char *, const char *> cases[] = {
-        {"Date\n 1/1978", "Date\n January 1978"},
-        {"Treasury: -$35,833\u00A0million", "Treasury: -35,833 million dollars"},
-        {"Level 3 / 999", "Level 3 of 999"},
-        {"Sound On/Off", "Sound On, Off"},
-        {"Iran proposes:, Trade ban., Passed", "Iran proposes: Trade ban. Passed"},
+    constexpr int english = 1, turkish = 5, french = 10, simplified = 15, hungarian = 27;
+    const std::tuple<int, const char *, const char *> cases[] = {
+        {english, "Date\n 1/1978", "Date\n January 1978"},
+        {english, "Treasury: -$35,833\u00A0million", "Treasury: minus 35833 million dollars"},
+        {english, "Level 3 / 999", "Level 3 of 999"},
+        {english, "Sound On/Off", "Sound On, Off"},
+        {english, "Iran proposes:, Trade ban., Passed", "Iran proposes: Trade ban. Passed"},
+        {english, "Adds 10% to income, births 23.1‰", "Adds 10 percent to income, births 23.1 per thousand"},
+        {english, "Rebels −500, +10%", "Rebels minus 500, plus 10 percent"},
+        {english, "their number × this level", "their number times this level"},
+        {english, "Tanks ≥ 75, votes ≈ 4", "Tanks at least 75, votes about 4"},
+        {english, "35% → 33%", "35 percent then 33 percent"},
+        {english, "Arms embargo – India - passed", "Arms embargo, India, passed"},
+        {english, "10–25% of the anti-aircraft units", "10–25 percent of the anti-aircraft units"},
+        {english, "1,450,000 km²", "1450000 square kilometres"},
+        {turkish, "Hazinenin %10'unu", "Hazinenin yüzde 10'unu"},
+        {french, "12% de 35,833", "12 pour cent de 35833"},
+        {simplified, "收入增加10%。", "收入增加百分之10。"},
+        {hungarian, "a rakéták 25%-át", "a rakéták 25 százalékát"},
     };
-    for (const auto &[written, said] : cases)
-        EXPECT_EQ(pronounced(written, "en").toStdString(), said);
+    for (const auto &[language, written, words] : cases) {
+        speak(language);
+        EXPECT_EQ(said(written), words);
+    }
+}
+
+TEST_F(EveryLanguage, hasWordsForAllSignsInItsTexts)
+{
+    const QRegularExpression silent("[%‰×+≥≈→²]"), placeholder("\\{[^}]*\\}");
+    for (int id = 1; id <= 40; ++id) {
+        if (!kindOfLanguage(id).id)
+            continue;
+        speak(id);
+        for (int key = 0; key < numberOfTexts(); ++key) {
+            const QString text = QString::fromStdString(textOf(static_cast<Text>(key))).replace(placeholder, "12");
+            if (!text.contains(silent))
+                continue;
+            const std::string heard = said(text.toStdString());
+            EXPECT_FALSE(QString::fromStdString(heard).contains(silent)) << id << ": " << heard;
+        }
+    }
 }
 
 TEST_F(Blind, theVoiceFollowsTheLanguage)

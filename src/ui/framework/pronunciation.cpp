@@ -1,19 +1,11 @@
 #include "ui/framework/pronunciation.h"
 
-#include "platform/texts.h"
+#include "localisation/figures.h"
 
 #include <QLocale>
 #include <QRegularExpression>
 
 static QString said(Text key) { return QString::fromStdString(textOf(key)); }
-
-/// "$5 million", in many languages with an abbreviation.
-static QRegularExpression millions()
-{
-    const QStringList around = said(Text::millions_of_dollars).split("{amount}");
-    return QRegularExpression(QRegularExpression::escape(around.first()) + "(\\d+(?:[.,\u00A0]\\d+)*)" +
-                              QRegularExpression::escape(around.last()));
-}
 
 static void nameMonths(QString &text, const QLocale &language)
 {
@@ -23,12 +15,52 @@ static void nameMonths(QString &text, const QLocale &language)
                      language.standaloneMonthName(found.captured(1).toInt()) + " " + found.captured(2));
 }
 
+/// Many voices read "35 833" as two numbers.
+static void joinThousands(QString &text, const Signs &signs)
+{
+    const QString between = QRegularExpression::escape(signs.thousands);
+    text.remove(QRegularExpression("(?<=\\d)" + between + "(?=\\d\\d)"));
+}
+
+/// "{amount}%" becomes "{amount} percent". Some languages tie an ending to the sign: "25%-át".
+static void sayAmounts(QString &text, const QString &written, Text words)
+{
+    const QStringList around = written.split("{amount}");
+    const QRegularExpression amount(QRegularExpression::escape(around.first()) + "(\\d+(?:[.,]\\d+)*)" +
+                                    QRegularExpression::escape(around.last()) + "(?:-(?=\\pL))?");
+    text.replace(amount, said(words).replace("{amount}", "\\1"));
+}
+
+static void saySigns(QString &text)
+{
+    static const std::pair<QRegularExpression, Text> all[] = {
+        {QRegularExpression(" ?\\+ ?"), Text::said_plus},
+        {QRegularExpression(" ?(?<![\\pL\\pN])[-−] ?(?=\\$?\\d)"), Text::said_minus},
+        {QRegularExpression(" ?× ?"), Text::said_times},
+        {QRegularExpression(" ?≥ ?"), Text::said_at_least},
+        {QRegularExpression(" ?≈ ?"), Text::said_about},
+        {QRegularExpression(" ?→ ?"), Text::said_then},
+    };
+    for (const auto &[sign, words] : all)
+        text.replace(sign, " " + said(words) + " ");
+}
+
 QString pronounced(QString text, const std::string &language)
 {
-    static const QRegularExpression share("(\\S+) / (\\S+)"), either("(\\pL)/(\\pL)"), endOfSentence("([.:]),");
+    static const QRegularExpression directions("[\u200E\u200F\u2066-\u2069]"), share("(\\S+) / (\\S+)"),
+        either("(\\pL)/(\\pL)"), pause("\\s+[-–—·=]\\s+"), endOfSentence("([.:]),");
+    const Signs &signs = currentLanguage().signs;
+    const auto withSign = [&](std::string_view sign) {
+        return QString::fromStdString(withOwnFigures("1" + std::string(sign), signs)).replace("1", "{amount}");
+    };
+    text.remove(directions);
     nameMonths(text, QLocale(QString::fromStdString(language)));
-    return text.replace(millions(), said(Text::said_millions).replace("{amount}", "\\1"))
-        .replace(share, said(Text::said_share).replace("{part}", "\\1").replace("{whole}", "\\2"))
-        .replace(either, "\\1, \\2")
-        .replace(endOfSentence, "\\1");
+    joinThousands(text, signs);
+    sayAmounts(text, said(Text::millions_of_dollars), Text::said_millions);
+    sayAmounts(text, said(Text::square_kilometres), Text::said_square_kilometres);
+    sayAmounts(text, withSign("%"), Text::said_percent);
+    sayAmounts(text, withSign(perMille), Text::said_per_thousand);
+    text.replace(pause, ", ").replace(share, said(Text::said_share).replace("{part}", "\\1").replace("{whole}", "\\2"));
+    saySigns(text);
+    return text.replace(either, "\\1, \\2").replace(endOfSentence, "\\1").trimmed();
 }
