@@ -64,7 +64,8 @@ std::string termsText(const Texts &texts, int action, int relation)
     const DiplomacyAction &entry = diplomacyAction(action);
     if (relation >= entry.lowest && relation <= entry.highest)
         return texts[action == action::askForHelp ? Text::only_in_your_war : Text::only_in_its_war];
-    const std::string lowest = DiplomacyLevelText(entry.lowest);
+    const std::string lowest = DiplomacyLevelText(entry.lowest), highest = DiplomacyLevelText(entry.highest);
     return texts[Text::only_at] + ": " +
-           (entry.lowest == entry.highest ? lowest : lowest + " – " + DiplomacyLevelText(entry.highest));
+           (lowest == highest ? lowest
+                              : filled(texts[Text::levels_from_to], {{"lowest", lowest}, {"highest", highest}}));
 }

@@ -30,7 +30,7 @@ std::vector<Row> changedFigures(const Texts &texts, const DiplomacyReport &repor
         cell = isOwn ? Cell{figure(change.name, change.before), figure(change.name, change.after)}
                      : Cell{.value = whatChangedHands(change)};
         cell.spoken = name + ", " + Map::CountryText(side == 0 ? report.sender : report.target) + ": " + cell.label +
-                      (isOwn ? ", " : "") + cell.value;
+                      (isOwn ? " → " : "") + cell.value;
     };
     for (const FigureChange &change : changes(report.before.sender, report.after.sender))
         add(0, report.sender == player, change);
