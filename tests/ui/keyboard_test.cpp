@@ -137,6 +137,23 @@ TEST_F(Keyboard, arrowsGoFromCountryToCountryAndTheWayBackLeadsToTheSameOne)
     EXPECT_EQ(armenia, 2);
 }
 
+TEST_F(Keyboard, aChangeOfTheNewsStaysOnItsTab)
+{
+    startGame();
+    for (const bool isHeard : {false, true}) {
+        platform.voice = isHeard;
+        open(To::showGameNewsEconomy);
+        look();
+        find("War")->forceActiveFocus();
+        for (const char *tab : {"War", "Espionage", "Diplomacy", "Economy"}) {
+            press(Qt::Key_Return);
+            look();
+            EXPECT_THAT(focused(), testing::StartsWith(tab));
+            press(Qt::Key_Left);
+        }
+    }
+}
+
 TEST_F(Keyboard, tabGoesFromTheFirstRowOfALongListToTheLastAndBack)
 {
     startGame(12);

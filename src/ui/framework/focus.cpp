@@ -45,11 +45,23 @@ void Focus::letTextsBeReached()
         focused->forceActiveFocus(Qt::OtherFocusReason);
 }
 
+/// The open tab of a page that a tab of the same row has opened.
+static QQuickItem *tabKept(QQuickItem &newPage, const QQuickItem *page, const QQuickItem *focused)
+{
+    const bool isOnTab = focused && focused->property("isOpenTab").isValid();
+    if (!isOnTab || !page || page->metaObject()->className() != QByteArray(newPage.metaObject()->className()))
+        return nullptr;
+    const QList<QQuickItem *> all = controlsOf(newPage);
+    const auto open = std::ranges::find_if(all, [](auto *control) { return control->property("isOpenTab").toBool(); });
+    return open == all.end() ? nullptr : *open;
+}
+
 /// Remembers where the player stood on the page that he leaves, and finds that place again when he comes back from a
 /// choice or a message.
 void Focus::enter(QQuickItem &newPage)
 {
-    if (QQuickItem *focused = window.activeFocusItem(); focused && !way.empty()) {
+    QQuickItem *focused = window.activeFocusItem();
+    if (focused && !way.empty()) {
         way.back().focused = focused;
         way.back().button = buttonOf(*focused);
     }
@@ -61,9 +73,12 @@ void Focus::enter(QQuickItem &newPage)
         way.push_back({screen, nullptr, nullptr});
     else
         way.erase(known + 1, way.end());
+    QQuickItem *tab = tabKept(newPage, page, focused);
     page = &newPage;
     framesShown = 0;
     begin();
+    if (tab)
+        tab->forceActiveFocus(isInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
 }
 
 /// What a page has to say, as soon as that can be read.
