@@ -660,6 +660,7 @@ TEST_F(OnlineWorlds, AMatchIsPlayedToItsEnd)
     EXPECT_FALSE(bob.now<Lobby>().ending.isVisible()) << "a draw would take Ann the victory";
     comeBack(ann);
     ASSERT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby") << "without another turn";
+    EXPECT_FALSE(ann.now<showGameMultiplayerOnlineEndLobby>().aboutStar.isVisible());
     ann.tick();
     EXPECT_EQ(ann.h.profile.playerWins, 1);
     for (Player *player : {&ann, &bob}) {
@@ -743,7 +744,21 @@ TEST_F(OnlineWorlds, WhoThinksTooLongIsTold)
     EXPECT_THAT(ann.message(), HasSubstr("your turn"));
     ann.closeMessage();
     ASSERT_EQ(ann.openScreen(), "showGameMultiplayerOnlineGameLobby");
-    EXPECT_THAT(ann.now<Lobby>().players.rows()[0].detail, HasSubstr("took too long"));
+    EXPECT_THAT(ann.now<Lobby>().players.rows()[0].detail, EndsWith("took too long for a turn"));
+
+    markLost(ann.h, japan, Map::ConquerCountry(china));
+    EXPECT_THAT(ann.open<Lobby>(To::showGameMultiplayerOnlineGameLobby).players.rows()[0].detail,
+                EndsWith("took too long for a turn\nConquered by China"));
+}
+
+TEST_F(OnlineWorlds, TheStandingsSayWhyAPlayerIsOut)
+{
+    startMatch();
+    server.clock = [] { return 19 * 60 * 60; };
+    comeBack(bob);
+    ASSERT_EQ(bob.openScreen(), "showGameMultiplayerOnlineEndLobby");
+    EXPECT_EQ(bob.now<showGameMultiplayerOnlineEndLobby>().players.rows()[1].cells[0].value, "Lost*");
+    EXPECT_EQ(bob.now<showGameMultiplayerOnlineEndLobby>().aboutStar.text(), "* Out: took too long for a turn");
 }
 
 TEST_F(OnlineWorlds, WhoHasLoadedAProfilePlaysAsThatPlayer)

@@ -48,6 +48,8 @@ void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
     names.emplace_back(); // of the buttons
     columns.setRows(std::move(names));
     players.setRows(std::move(rows));
+    aboutStar = "* " + texts[Text::took_too_long];
+    aboutStar.show(std::ranges::count(h.playerStatus.values, fate::outByServer) > 0);
 }
 
 void showGameMultiplayerOnlineEndLobby::showOutcome(const Texts &texts)

@@ -11,6 +11,7 @@ class showGameMultiplayerOnlineEndLobby : public Screen {
     CONTROL(List, world)
     CONTROL(List, columns)
     CONTROL(List, players)
+    CONTROL(Label, aboutStar)
 public:
     using Screen::Screen;
 

@@ -25,4 +25,8 @@ ScreenPage {
         rows: page.screen.players
         columns: page.screen.columns
     }
+    GameLabel {
+        control: page.screen.aboutStar
+        Layout.fillWidth: true
+    }
 }

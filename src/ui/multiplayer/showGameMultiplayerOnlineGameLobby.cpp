@@ -1,5 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineGameLobby.h"
 
+#include "rules/diplomacy.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/framework/messages.h"
@@ -144,6 +145,8 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
                           : hasTurn ? Role::Good
                                     : Role::Caption,
             .marked = hasTurn};
+    if (const std::string fallen = fallenText(h, country); !isIn && !fallen.empty())
+        row.detail += "\n" + fallen;
     if (isIn && skips >= 1)
         row.detail += " · " + texts[Text::turns_missed] + ": " + std::to_string(skips);
     if (!isOwn(slot))
