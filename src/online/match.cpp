@@ -1,23 +1,10 @@
 #include "online/match.h"
 
 #include "state/map.h"
-#include "state/rows.h"
 
 #include <algorithm>
 
 namespace {
-
-constexpr int lastPlayerIn = 12; // a win condition, as those in the header
-
-/// How many others the slot's country holds. Each one's own row tells who holds it: rows of countries that are held
-/// themselves don't hear when another is freed.
-int conquestsOf(const Vantor_Handler &h, int slot)
-{
-    int conquests = 0;
-    for (int country = 1; country <= countries; ++country)
-        conquests += relation(h, country, country) == Map::ConquerCountry(h.countrySelect[slot]);
-    return conquests;
-}
 
 /// Two slots may have one country; it is the first one's.
 bool isFirstWithCountry(const Vantor_Handler &h, int slot)
@@ -30,8 +17,7 @@ int bestByScore(const Vantor_Handler &h)
 {
     int best = 0, bestScore = 0;
     for (int slot = 1; slot <= h.countrySelect.count; ++slot) {
-        const TblCountry *row = isFirstWithCountry(h, slot) ? h.db.getPlayerDataID(h.countrySelect[slot]) : nullptr;
-        const int score = row ? row->Score : 0;
+        const int score = isFirstWithCountry(h, slot) ? Multiplayer::scoreOf(h.saves.game(), h.countrySelect[slot]) : 0;
         if (best == 0 || score > bestScore) {
             best = slot;
             bestScore = score;
@@ -63,10 +49,11 @@ int winningSlot(Vantor_Handler &h, int condition)
         return 0;
     };
     if (const int conquests = Multiplayer::conquestsToWin(condition))
-        return first([&](int slot) { return conquestsOf(h, slot) >= conquests; });
+        return first(
+            [&](int slot) { return Multiplayer::conquestsOf(h.saves.game(), h.countrySelect[slot]) >= conquests; });
     if (const int turn = Multiplayer::decisionTurn(condition))
         return h.gameTurnNumber == turn ? bestByScore(h) : 0;
-    if (condition == lastPlayerIn && playersIn(h) <= 1)
+    if (condition == Multiplayer::lastPlayerIn && playersIn(h) <= 1)
         return first([&h](int slot) { return isIn(h, slot) || h.playerStatus[slot] == fate::winner; });
     return 0;
 }
@@ -81,12 +68,27 @@ int Multiplayer::slotOfPlayer(const TblMultiplayerHistory &world, int playerID)
     return 0;
 }
 
+/// Each one's own row tells who holds it: rows of countries that are held themselves don't hear when another is freed.
+int Multiplayer::conquestsOf(const GameStateData &game, int country)
+{
+    return static_cast<int>(
+        std::ranges::count_if(game.tblRelations, [holder = Map::ConquerCountry(country)](const TblRelations &row) {
+            return row.RelationsCountryData[row.RPlayerID] == holder;
+        }));
+}
+
+int Multiplayer::scoreOf(const GameStateData &game, int country)
+{
+    const auto row = std::ranges::find(game.tblCountry, country, &TblCountry::PlayerID);
+    return row == game.tblCountry.end() ? 0 : row->Score;
+}
+
 std::optional<Multiplayer::Winner> Multiplayer::checkWinningConditions(Vantor_Handler &h)
 {
     const int slot = winningSlot(h, h.world.worldWinConditions);
     if (slot == 0)
         return std::nullopt;
-    return Winner{h.world.slots[slot].playerID, conquestsOf(h, slot)};
+    return Winner{h.world.slots[slot].playerID, conquestsOf(h.saves.game(), h.countrySelect[slot])};
 }
 
 bool Multiplayer::checkForDrawOption(const Vantor_Handler &h)
@@ -101,7 +103,8 @@ Numbered<Multiplayer::EndStanding> Multiplayer::getEndGamePlayerData(Vantor_Hand
     for (int slot = 1; slot <= standings.count; ++slot)
         if (isFirstWithCountry(h, slot)) {
             h.getPlayingCountryDataX(h.countrySelect[slot]);
-            standings[slot] = {h.X.Land, h.X.Civilians, 1 + conquestsOf(h, slot), h.X.Score};
+            standings[slot] = {h.X.Land, h.X.Civilians, 1 + conquestsOf(h.saves.game(), h.countrySelect[slot]),
+                               h.X.Score};
         }
     return standings;
 }

@@ -10,6 +10,8 @@ namespace Multiplayer {
 /// The slot of a player in a world; 0 when there is none.
 int slotOfPlayer(const TblMultiplayerHistory &world, int playerID);
 
+/// A win condition.
+constexpr int lastPlayerIn = 12;
 /// By win condition: how many countries a winner has taken, and the turn in which the score decides; 0 where neither
 /// counts.
 constexpr int conquestsToWin(int condition)
@@ -18,6 +20,10 @@ constexpr int conquestsToWin(int condition)
     return condition >= 1 && condition <= 6 ? conquests[condition] : 0;
 }
 constexpr int decisionTurn(int condition) { return condition >= 7 && condition <= 11 ? 12 * (condition - 5) : 0; }
+
+/// How many others a country holds in a game.
+int conquestsOf(const GameStateData &game, int country);
+int scoreOf(const GameStateData &game, int country);
 
 struct Winner {
     int playerID = 0;

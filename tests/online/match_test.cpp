@@ -335,6 +335,7 @@ TEST_F(OnlineMatch, BelievesNoBrokenHistory)
 {
     startMatch();
     const int world = ann.h.world.worldID;
+    ASSERT_EQ(bob.outcome(bob.online.PostGameMultiplayerUpdatePlayerStatus(world, bob.h.uID, fate::out, 1)), 1);
     ASSERT_EQ(ann.outcome(ann.online.PostGameMultiplayerUpdatePlayerStatus(world, ann.h.uID, fate::winner, 3)), 1);
     for (const char *broken : {R"("playersTotal":200)", R"("playersTotal":-1)"}) {
         ann.way = [&](const WebReply &reply) {

@@ -1,5 +1,6 @@
 #include "pages.h"
 
+#include "online/compress_string.h"
 #include "online/records.h"
 #include "platform/assets.h"
 #include "support/world.h"
@@ -60,10 +61,10 @@ protected:
                              {"removeUnitedNations", "2"}});
         return ask("Ann", "world_create", changes);
     }
-    /// Ann, Bob and Cy (1001 to 1003) play countries 10, 20 and 30 in world 1; Ann has the turn.
-    void startMatch()
+    /// Ann, Bob and Cy (1001 to 1003) play countries 10, 20 and 30 in world 1; Ann has the turn. The last one in wins.
+    void startMatch(int winCondition = 12)
     {
-        createWorld();
+        createWorld({{"winConditions", std::to_string(winCondition)}});
         int country = 10;
         for (const char *player : {"Ann", "Bob", "Cy"}) {
             ask(player, "world_join", {{"worldID", "1"}});
@@ -82,13 +83,13 @@ protected:
                           {"gameData", "same"}});
         return outcome(player, "game_update_data", more);
     }
-    int report(const std::string &player, int about, int status, int conquests = 0)
+    int report(const std::string &player, int about, int status)
     {
         return outcome(player, "game_update_player_status",
                        {{"worldID", "1"},
                         {"playerID", std::to_string(about)},
                         {"playerStatus", std::to_string(status)},
-                        {"conquestCountry", std::to_string(conquests)}});
+                        {"conquestCountry", "99"}}); // the server counts for itself
     }
 };
 
@@ -223,6 +224,26 @@ TEST_F(GameServerTest, HandsTheTurnOn)
     EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 2, 0));
 }
 
+/// Whoever sends a turn can neither keep it nor pass somebody over.
+TEST_F(GameServerTest, WorksOutWhoseTurnItIs)
+{
+    for (const int told : {-1, 0, 1, 2, 3, 4, 2147483647}) {
+        server = game_server::GameServer(settings, {});
+        startMatch();
+        load("Ann");
+        EXPECT_EQ(send("Ann", told, 1), 1);
+        EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 1, 0)) << told;
+        report("Cy", 1003, fate::out); // Bob's device doesn't know yet
+        EXPECT_EQ(send("Bob", told, 1), 1);
+        EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 1, 1)) << told;
+        EXPECT_EQ(send("Ann", told, 2), 1);
+        EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 2, 0)) << told;
+        report("Ann", 1001, fate::out);
+        EXPECT_EQ(send("Bob", told, 3), 1);
+        EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 3, 0)) << told;
+    }
+}
+
 TEST_F(GameServerTest, CountsATurnThatIsSentTwiceOnce)
 {
     startMatch();
@@ -239,6 +260,7 @@ TEST_F(GameServerTest, PassesOverPlayersWhoAreOut)
 {
     startMatch();
     load("Ann");
+    EXPECT_EQ(report("Cy", 1002, fate::out), 2);
     EXPECT_EQ(report("Ann", 1002, fate::out), 1) << "the device that moves the world tells of the others";
     EXPECT_EQ(send("Ann", 2, 1, {{"playerStatus2", "0"}}), 1);
     const Answer match = load("Cy");
@@ -342,31 +364,30 @@ TEST_F(GameServerTest, ConfirmsOnlyWhatItHasStored)
     {
         const FullDisk disk;
         EXPECT_THROW(send("Ann", 2, 1), std::runtime_error);
-        EXPECT_THROW(report("Bob", 1002, fate::winner), std::runtime_error);
+        EXPECT_THROW(report("Cy", 1003, fate::out), std::runtime_error);
         EXPECT_THAT(turn(load("Bob")), ElementsAre(1, 1, 0)) << "who only looks isn't disturbed";
     }
     EXPECT_EQ(send("Ann", 2, 1), 1) << "there is room again";
     EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 1, 0));
-    EXPECT_EQ(report("Bob", 1002, fate::winner), 1);
-    EXPECT_EQ(load("Bob")["playerWins2"], 1);
+    EXPECT_THAT(slots(load("Bob"), "playerStatus"), ElementsAre(0, 0, 0));
 }
 
 TEST_F(GameServerTest, EndsAMatchOnce)
 {
     struct Case {
-        int status, answer, winner, started;
+        int status, winner, started;
         std::vector<int> fates, wins, losts, draws;
     };
-    for (const Case &c : {Case{fate::winner, 1, 1002, 3, {1, 3, 1}, {0, 1, 0}, {1, 0, 1}, {0, 0, 0}},
-                          Case{fate::draw, 1, 4, 4, {4, 4, 4}, {0, 0, 0}, {0, 0, 0}, {1, 1, 1}}}) {
+    for (const Case &c : {Case{fate::winner, 1002, 3, {1, 3, 1}, {0, 1, 0}, {1, 0, 1}, {0, 0, 0}},
+                          Case{fate::draw, 4, 4, {4, 4, 4}, {0, 0, 0}, {0, 0, 0}, {1, 1, 1}}}) {
         server = game_server::GameServer(settings, {});
         startMatch();
         EXPECT_EQ(report("Cy", 1003, fate::draw), 2) << "three are still in";
         report("Cy", 1003, fate::out);
-        report("Cy", 1001, fate::out);
+        report("Ann", 1001, fate::out);
         EXPECT_EQ(report("Ann", 1001, fate::draw), 2) << "who is out can't take Bob's victory";
-        EXPECT_EQ(report("Bob", 1002, c.status, 6), c.answer);
-        EXPECT_EQ(report("Ann", 1001, fate::winner, 9), 1) << "she is late, and nothing changes";
+        EXPECT_EQ(report("Bob", 1002, c.status), 1);
+        EXPECT_EQ(report("Ann", 1001, fate::winner), 1) << "she is late, and nothing changes";
 
         const Answer match = load("Cy");
         EXPECT_THAT(slots(match, "playerStatus"), c.fates);
@@ -379,8 +400,60 @@ TEST_F(GameServerTest, EndsAMatchOnce)
         ASSERT_EQ(history["totalWorlds"], 1);
         EXPECT_EQ(history.user.list[0].at("worldWinner"), std::to_string(c.winner));
         EXPECT_EQ(history.user.list[0].at("gameStarted"), std::to_string(c.started));
-        EXPECT_EQ(history.user.list[0].at("winnerConquests"), c.status == fate::winner ? "6" : "0");
         EXPECT_EQ(ask("Ann", "worlds_continue_play")["totalWorlds"], 0);
+    }
+}
+
+/// Cy tells that Ann has won.
+TEST_F(GameServerTest, BelievesOnlyTrueVictories)
+{
+    constexpr int threeConquests = 1, scoreInMonth24 = 7, lastOneIn = 12, noRule = 13;
+    struct Case {
+        const char *what;
+        int winCondition, month, conquests;
+        std::vector<int> scores, out;
+        int answer;
+    };
+    for (const Case &c : {
+             Case{"all are in", lastOneIn, 2, 49, {9, 0, 0}, {}, 2},
+             Case{"Bob is in", lastOneIn, 2, 49, {9, 0, 0}, {1003}, 2},
+             Case{"Bob alone is in", lastOneIn, 2, 49, {9, 0, 0}, {1001, 1003}, 2},
+             Case{"nobody is in", lastOneIn, 2, 49, {9, 0, 0}, {1001, 1002, 1003}, 2},
+             Case{"she alone is in", lastOneIn, 2, 0, {0, 9, 0}, {1002, 1003}, 1},
+             Case{"one is missing", threeConquests, 2, 2, {9, 0, 0}, {1002, 1003}, 2},
+             Case{"she holds three", threeConquests, 2, 3, {0, 9, 0}, {}, 1},
+             Case{"she had surrendered", threeConquests, 2, 3, {0, 9, 0}, {1001}, 1},
+             Case{"too early", scoreInMonth24, 23, 49, {9, 0, 0}, {1002, 1003}, 2},
+             Case{"Bob was better", scoreInMonth24, 24, 49, {8, 9, 0}, {1002}, 2},
+             Case{"nobody was better", scoreInMonth24, 24, 0, {9, 9, 0}, {1001}, 1},
+             Case{"told a month later", scoreInMonth24, 25, 0, {9, 8, 8}, {}, 1},
+             Case{"there is nothing to win", noRule, 24, 49, {9, 0, 0}, {1002, 1003}, 2},
+         }) {
+        SCOPED_TRACE(c.what);
+        TestWorld world;
+        world.addAll();
+        for (int player = 1; player <= 3; ++player)
+            world.country(10 * player, [&](Country &own) { own.Score = c.scores[std::size_t(player - 1)]; });
+        for (int country = 1, taken = 0; taken < c.conquests; ++country)
+            if (country != 10) {
+                markLost(world.h, country, 1010);
+                ++taken;
+            }
+        const std::string game = Compress(world.saves.SaveOnline());
+        server = game_server::GameServer(settings, {});
+        startMatch(c.winCondition);
+        for (int month = 1; month < c.month; ++month) {
+            const char *player = std::array{"Cy", "Ann", "Bob"}[std::size_t(month % 3)];
+            load(player);
+            ASSERT_EQ(send(player, 0, month + 1, {{"gameData", game}}), 1);
+        }
+        for (const int player : c.out)
+            report(std::array{"Ann", "Bob", "Cy"}[std::size_t(player - 1001)], player, fate::out);
+        EXPECT_EQ(report("Cy", 1001, fate::winner), c.answer);
+        const Answer match = load("Ann");
+        EXPECT_EQ(match["playerWins1"], c.answer == 1);
+        EXPECT_EQ(match["gameStatus"], c.answer == 1 ? fate::winner : 1);
+        EXPECT_EQ(match["winnerConquests"], c.answer == 1 ? c.conquests : 0);
     }
 }
 

@@ -1,6 +1,8 @@
 #include "page.h"
 
-#include "state/names.h"
+#include "online/compress_string.h"
+#include "online/match.h"
+#include "state/save_text.h"
 
 #include <QCryptographicHash>
 
@@ -13,11 +15,17 @@ constexpr int running = 1; // gameStarted: 0 before, and the fate of its winner 
 
 QJsonObject matchOf(const Request &request)
 {
-    return request.data.row(R"(SELECT gameStarted, playersTotal, playerTurn, gameTurnNumber, worldTurnTime, loadedBy,
+    return request.data.row(R"(SELECT gameStarted, gameTurnNumber, worldTurnTime, worldWinConditions, loadedBy,
                                       player AS onTurn, ifnull(moment, 0) AS began
                                FROM world LEFT JOIN slot ON slot.world = worldID AND place = playerTurn
                                           LEFT JOIN turnBegan ON turnBegan.world = worldID WHERE worldID = ?)",
                             {request.world});
+}
+
+bool isIn(const Request &request, int player)
+{
+    return request.data.number("SELECT count(*) FROM slot WHERE world = ? AND player = ? AND status = ?",
+                               {request.world, player, fate::playing}) > 0;
 }
 
 /// How many have neither lost nor left, without that player.
@@ -29,17 +37,27 @@ int othersIn(const Request &request, int player)
 
 // The turn
 
-/// Passes over the players who are out. When nobody is left the turn stays where it is.
-void handOn(const Request &request)
+/// The place of the next player who is in: his own when he is alone, and also when nobody is left.
+int placeAfter(const Request &request, int place)
+{
+    const int next =
+        request.data.number("SELECT place FROM slot WHERE world = ? AND status = ? ORDER BY place <= ?, place",
+                            {request.world, fate::playing, place});
+    return next > 0 ? next : place;
+}
+
+/// Whoever is out doesn't keep the turn.
+void passOver(const Request &request)
 {
     auto &[data, form, player, now, world] = request;
-    const int turn = data.number("SELECT playerTurn FROM world WHERE worldID = ?", {world});
-    const int next = data.number("SELECT place FROM slot WHERE world = ? AND status = ? ORDER BY place < ?, place",
-                                 {world, fate::playing, turn});
-    if (next == turn || next == 0)
+    const int place = data.number(R"(SELECT place FROM world JOIN slot ON slot.world = worldID AND place = playerTurn
+                                     WHERE worldID = ? AND status <> ?)",
+                                  {world, fate::playing});
+    const int next = placeAfter(request, place);
+    if (next == place || place == 0)
         return;
     data.run("UPDATE world SET playerTurn = ?, initiateTurn = max(initiateTurn, ?) WHERE worldID = ?",
-             {next, next < turn, world});
+             {next, next < place, world});
     data.run("REPLACE INTO turnBegan VALUES (?, ?)", {world, now});
 }
 
@@ -58,15 +76,17 @@ bool isSentAgain(const Request &request)
                                {request.world, request.player, fingerprint(request.form)}) > 0;
 }
 
-void storeGame(const Request &request, int turn, int month)
+/// Stores what the player at that place has sent, and gives the turn to the next one. When all have had theirs and the
+/// month hasn't moved, the next to pass moves it.
+void storeGame(const Request &request, int place, int month)
 {
     auto &[data, form, player, now, world] = request;
-    data.run(R"(UPDATE world SET gameStarted = ?, playerTurn = ?, gameTurnNumber = ?, initiateTurn = 0, loadedBy = 0,
-                                 game = ? WHERE worldID = ?)",
-             {running, turn, month, text(form, "gameData"), world});
+    const int next = placeAfter(request, place);
+    data.run(R"(UPDATE world SET gameStarted = ?1, playerTurn = ?2, gameTurnNumber = ?3, loadedBy = 0, game = ?4,
+                                 initiateTurn = (?5 AND gameTurnNumber = ?3) WHERE worldID = ?6)",
+             {running, next, month, text(form, "gameData"), next <= place, world});
     data.run("UPDATE slot SET lastGame = ? WHERE world = ? AND player = ?", {fingerprint(form), world, player});
     data.run("REPLACE INTO turnBegan VALUES (?, ?)", {world, now});
-    handOn(request);
 }
 
 bool mayStart(const Request &request)
@@ -89,7 +109,7 @@ Reply startGame(const Request &request)
         return {};
     if (!mayStart(request) || text(request.form, "gameData").isEmpty())
         return {Page::refused};
-    storeGame(request, 1, 1);
+    storeGame(request, 0, 1);
     return {};
 }
 
@@ -100,15 +120,15 @@ Reply takeGame(const Request &request)
     if (isSentAgain(request))
         return {};
     const QJsonObject match = matchOf(request);
-    const int turn = number(form, "playerTurn"), month = number(form, "gameTurnNumber");
+    const int month = number(form, "gameTurnNumber");
     const int monthsOn = month - match["gameTurnNumber"].toInt();
-    if (match["gameStarted"] != running || match["loadedBy"] != player || turn < 1 ||
-        turn > match["playersTotal"].toInt() || monthsOn < 0 || monthsOn > 1 || text(form, "gameData").isEmpty())
+    if (match["gameStarted"] != running || match["loadedBy"] != player || monthsOn < 0 || monthsOn > 1 ||
+        text(form, "gameData").isEmpty())
         return {refused};
     for (int place = 1; place <= 8; ++place)
         if (number(form, "playerStatus" + std::to_string(place)) == fate::out)
             data.run("UPDATE slot SET status = ? WHERE world = ? AND place = ?", {fate::out, world, place});
-    storeGame(request, turn, month);
+    storeGame(request, data.number("SELECT place FROM slot WHERE world = ? AND player = ?", {world, player}), month);
     return {};
 }
 
@@ -130,7 +150,7 @@ void dropAbsent(const Request &request)
     request.data.run("UPDATE slot SET status = ? WHERE world = ? AND player = ?",
                      {fate::outByServer, request.world, late});
     request.data.run("UPDATE world SET loadedBy = 0 WHERE worldID = ?", {request.world});
-    handOn(request);
+    passOver(request);
 }
 
 /// A player fetches the game; if he has the turn, the next game is his to send.
@@ -154,6 +174,33 @@ Reply loadGame(const Request &request)
 
 // The end
 
+/// The game as the last player's device has sent it; an empty one when that can't be read.
+GameStateData storedGame(const Request &request)
+{
+    const QJsonObject world = request.data.row("SELECT game FROM world WHERE worldID = ?", {request.world});
+    const auto text = Decompress(world["game"].toString().toStdString());
+    std::string reason;
+    return (text ? gameStateFrom(*text, reason) : std::nullopt).value_or(GameStateData());
+}
+
+/// The devices find out who has won; it holds when what is stored here shows it, too.
+bool hasWon(const Request &request, int player, int country, const GameStateData &game)
+{
+    using namespace Multiplayer;
+    auto &[data, form, asker, now, world] = request;
+    const QJsonObject match = matchOf(request);
+    const int condition = match["worldWinConditions"].toInt();
+    if (condition == lastPlayerIn)
+        return isIn(request, player) && othersIn(request, player) == 0;
+    if (const int conquests = conquestsToWin(condition))
+        return conquestsOf(game, country) >= conquests;
+    if (const int month = decisionTurn(condition); month == 0 || match["gameTurnNumber"].toInt() < month)
+        return false;
+    return std::ranges::none_of(
+        data.run("SELECT country FROM slot WHERE world = ?", {world}),
+        [&](const QJsonObject &other) { return scoreOf(game, other["country"].toInt()) > scoreOf(game, country); });
+}
+
 /// Writes the end of the match into the profiles of its players, too.
 void end(const Request &request, fate::Number how, int winner, int conquests)
 {
@@ -174,17 +221,23 @@ Reply report(const Request &request)
     constexpr int refused = 2;
     auto &[data, form, player, now, world] = request;
     const int about = number(form, "playerID"), status = number(form, "playerStatus");
-    const int state = matchOf(request)["gameStarted"].toInt();
-    if (state == 0 || !isMember(request, about))
+    const QJsonObject match = matchOf(request);
+    if (match["gameStarted"] == 0 || !isMember(request, about))
         return {refused};
-    if (state != running) // somebody else was faster
+    if (match["gameStarted"] != running) // somebody else was faster
         return {};
     if (status == fate::out) {
+        if (about != player && match["loadedBy"] != player) // only who moves the world sees others fall
+            return {refused};
         data.run("UPDATE slot SET status = ? WHERE world = ? AND player = ? AND status = ?",
                  {fate::out, world, about, fate::playing});
-        handOn(request);
+        passOver(request);
     } else if (status == fate::winner) {
-        end(request, fate::winner, about, number(form, "conquestCountry"));
+        const int country = data.number("SELECT country FROM slot WHERE world = ? AND player = ?", {world, about});
+        const GameStateData game = storedGame(request);
+        if (!hasWon(request, about, country, game))
+            return {refused};
+        end(request, fate::winner, about, Multiplayer::conquestsOf(game, country));
     } else if (status == fate::draw && othersIn(request, player) == 0) { // who is out can't take a victory away
         end(request, fate::draw, fate::draw, 0);
     } else {
