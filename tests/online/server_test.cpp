@@ -117,9 +117,9 @@ TEST_F(GameServerTest, KnowsPlayersByTheirDevices)
     EXPECT_EQ(again["playerLanguage"], 7);
     EXPECT_EQ(again["totalPlayers"], 2);
 
-    EXPECT_EQ(outcome("Bob", "edit_nickname", {{"nickname", "Ann-1"}}), 2);
-    EXPECT_EQ(outcome("Bob", "edit_nickname", {{"nickname", "\"}"}}), 3);
-    EXPECT_EQ(outcome("Bob", "edit_nickname", {{"nickname", "Bob"}}), 1);
+    for (const auto &[name, answer] :
+         {std::pair{"Ann-1", 2}, {" aNN -1", 2}, {"\"}", 3}, {"  ", 3}, {"", 3}, {"Bob", 1}, {"B OB", 1}})
+        EXPECT_EQ(outcome("Bob", "edit_nickname", {{"nickname", name}}), answer) << name;
     EXPECT_GT(outcome("Eve", "connect", {{"cSecretKey", "guessed"}}), 3);
     EXPECT_GT(outcome(std::string(65, 'x'), "connect"), 3);
     EXPECT_EQ(ask("Ann", "connect")["totalPlayers"], 2) << "neither is anybody";
@@ -195,7 +195,7 @@ TEST_F(GameServerTest, FindsWorlds)
             ids.push_back(row.at("worldID") + (row.at("playerPlayingInTheWorld") == "1" ? " his" : ""));
         return ids;
     };
-    EXPECT_THAT(found("0"), ElementsAre("1", "2 his"));
+    EXPECT_THAT(found("0"), ElementsAre("2 his", "1"));
     EXPECT_THAT(found("1", "searchWorldID", "1"), ElementsAre("1"));
     EXPECT_THAT(found("2", "searchPlayerID", "1002"), ElementsAre("2 his"));
     EXPECT_THAT(found("3", "searchNumPlayers", "2"), ElementsAre("1"));
@@ -203,6 +203,30 @@ TEST_F(GameServerTest, FindsWorlds)
     EXPECT_THAT(found("5", "searchTurnTime", "9"), ElementsAre("2 his"));
     EXPECT_THAT(found("6", "searchWinCondition", "12"), ElementsAre("2 his"));
     EXPECT_EQ(ask("Bob", "worlds_continue_play")["totalWorlds"], 1);
+}
+
+/// Nobody can hide the other worlds behind his own, nor fill more than a game takes in.
+TEST_F(GameServerTest, ListsTheNewestWorldsOfThreeAPlayer)
+{
+    startMatch();
+    for (const int answer : {1, 1, 1, 8})
+        EXPECT_EQ(createWorld().success, answer) << "the one that runs doesn't count";
+    outcome("Ann", "world_delete", {{"worldID", "2"}});
+    EXPECT_EQ(createWorld().success, 1);
+
+    for (int player = 1; player <= 100; ++player)
+        for (int world = 1; world <= 3; ++world)
+            ask("device " + std::to_string(player), "world_create",
+                {{"humanPlayers", "2"},
+                 {"AIPlayers", "48"},
+                 {"AIAggressiveness", "2"},
+                 {"turnTime", "1"},
+                 {"winConditions", "1"}});
+    const Answer list = ask("Bob", "worlds_search", {{"searchOption", "0"}});
+    EXPECT_EQ(list["totalWorlds"], 300);
+    EXPECT_EQ(list.user.list.front().at("worldID"), "305");
+    EXPECT_EQ(ask("Bob", "worlds_search", {{"searchOption", "3"}, {"searchNumPlayers", "3"}})["totalWorlds"], 3)
+        << "those that don't fit take no place";
 }
 
 TEST_F(GameServerTest, HandsTheTurnOn)
@@ -338,6 +362,7 @@ TEST_F(GameServerTest, GoesOnWhereItStopped)
     EXPECT_EQ(outcome("new", "android_account_load_torvane", {{"email", "ann@home"}, {"password", "\xC3\xA9 5\n"}}), 1);
     EXPECT_EQ(ask("new", "connect")["uID"], 1001);
 
+    server = game_server::GameServer(settings, {});
     std::ofstream(folder.path / "records.sqlite") << "damaged";
     EXPECT_THROW(restart(), std::runtime_error) << "new worlds would take the place of the damaged ones";
 }
@@ -563,6 +588,35 @@ TEST_F(GameServerTest, BringsAProfileToAnotherDevice)
     EXPECT_EQ(outcome("New", load,
                       {{"email", "ann@home.example"}, {"password", lastLetter.substr(lastLetter.rfind(' ') + 1)}}),
               1);
+}
+
+TEST_F(GameServerTest, LetsNobodyGuessPasswords)
+{
+    using namespace std::chrono_literals;
+    std::chrono::seconds now = 0s;
+    server.clock = [&now] { return static_cast<int>(now.count()); };
+    ask("Ann", "android_account_connect_torvane", {{"email", "ann@home"}, {"password", "secret"}});
+    int device = 0;
+    const auto guess = [&](const char *password, const char *email = "ann@home") {
+        return outcome("device " + std::to_string(++device), "android_account_load_torvane",
+                       {{"email", email}, {"password", password}});
+    };
+    for (int time = 1; time <= 9; ++time)
+        EXPECT_EQ(guess("guessed", "nobody@home"), 3) << "there is no account to close";
+    for (const int answer : {3, 3, 3, 3, 3, 4, 4})
+        EXPECT_EQ(guess("guessed"), answer);
+    now = 299s;
+    EXPECT_EQ(guess("secret"), 4);
+    now = 300s;
+    EXPECT_EQ(guess("guessed"), 3);
+    EXPECT_EQ(guess("secret"), 1);
+    for (const int answer : {3, 3, 3, 3, 3, 4})
+        EXPECT_EQ(guess("guessed"), answer) << "it counts anew";
+
+    ask("Ann", "android_account_forgot_one_torvane", {{"email", "ann@home"}});
+    const auto sent = [&] { return lastLetter.substr(lastLetter.rfind(' ') + 1); };
+    ask("Ann", "android_account_forgot_two_torvane", {{"email", "ann@home"}, {"generatedCode", sent()}});
+    EXPECT_EQ(guess(sent().c_str()), 1) << "a new password serves at once";
 }
 
 TEST(Forms, AreReadWhateverTheyHold)

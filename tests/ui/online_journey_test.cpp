@@ -106,7 +106,8 @@ TEST(OnlineJourney, WhateverPeopleDoTheirMatchesCanGoOn)
     for (int world = 1; world <= worlds; ++world) {
         const NewWorld rules{
             .humanPlayers = 3, .AIPlayers = 47, .AIAggressiveness = 6, .turnTime = 11, .winConditions = 12};
-        ASSERT_EQ(people[0].outcome(people[0].game.online.PostGameMultiplayerCreateWorld(rules)), 1);
+        Wanderer &creator = people[world % 3]; // a player may have three
+        ASSERT_EQ(creator.outcome(creator.game.online.PostGameMultiplayerCreateWorld(rules)), 1);
         for (Wanderer &person : people) {
             Online &online = person.game.online;
             ASSERT_EQ(person.outcome(online.PostGameMultiplayerJoinWorld(world, "")), 1);

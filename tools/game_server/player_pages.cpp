@@ -16,12 +16,14 @@ bool isWhole(const QString &text, const char *pattern)
 /// A new address waits for its owner's word. Without a mailbox his next connect is taken for it.
 constexpr int unconfirmed = 7;
 
-bool isNickname(const QString &name) { return isWhole(name, "[A-Za-z0-9 -]{1,30}"); }
+bool isNickname(const QString &name) { return isWhole(name, "(?! *$)[A-Za-z0-9 -]{1,30}"); }
 bool isAddress(const QString &address) { return address.size() <= 250 && isWhole(address, "[!-?A-~]+@[!-?A-~]+"); }
 
+/// Names that differ only in blanks or capitals pass for each other.
 bool isTaken(const Request &request, const QString &nickname)
 {
-    return request.data.number("SELECT count(*) FROM player WHERE nickname = ? AND id <> ?",
+    return request.data.number(R"(SELECT count(*) FROM player
+                                  WHERE replace(nickname, ' ', '') = replace(?, ' ', '') COLLATE NOCASE AND id <> ?)",
                                {nickname, request.player}) > 0;
 }
 
@@ -148,13 +150,27 @@ Reply linkAccount(const Request &request)
     return {};
 }
 
+/// Who guesses has five tries, and then five minutes to wait, from whatever device.
 Reply loadAccount(const Request &request)
 {
+    enum Refusal { wrong = 3, tooOften };
+    constexpr int tries = 5, pause = 5 * 60;
+    auto &[data, form, player, now, world] = request;
     const QJsonObject found = owner(request);
-    if (!opens(text(request.form, "password"), found["password"].toString()))
-        return {3};
-    request.data.run("UPDATE device SET player = ? WHERE id = ?",
-                     {found["id"].toInt(), text(request.form, "deviceUniqueID")});
+    if (found.isEmpty())
+        return {wrong};
+    const int id = found["id"].toInt();
+    data.run("DELETE FROM wrongPassword WHERE times >= ? AND moment <= ?", {tries, now - pause});
+    if (data.number("SELECT times FROM wrongPassword WHERE player = ?", {id}) >= tries)
+        return {tooOften};
+    if (!opens(text(form, "password"), found["password"].toString())) {
+        data.run(R"(INSERT INTO wrongPassword VALUES (?, 1, ?)
+                    ON CONFLICT DO UPDATE SET times = times + 1, moment = excluded.moment)",
+                 {id, now});
+        return {wrong};
+    }
+    data.run("DELETE FROM wrongPassword WHERE player = ?", {id});
+    data.run("UPDATE device SET player = ? WHERE id = ?", {id, text(form, "deviceUniqueID")});
     return {};
 }
 
@@ -183,6 +199,7 @@ Reply sendNewPassword(const Request &request)
         return {4};
     const QString password = randomDigits(12);
     request.data.run("UPDATE player SET password = ? WHERE id = ?", {sealed(password), player});
+    request.data.run("DELETE FROM wrongPassword WHERE player = ?", {player});
     return {.address = found["email"].toString(), .letter = "Your new password: " + password};
 }
 

@@ -6,6 +6,8 @@ namespace game_server {
 
 /// Columns that the game asks for have the names that it has for them.
 static constexpr char preparation[] = R"(
+    PRAGMA journal_mode = WAL;
+    PRAGMA wal_autocheckpoint = 100; -- else a nearly full disk has no room for the log
     PRAGMA synchronous = EXTRA; -- what was confirmed outlives a power cut
     PRAGMA foreign_keys = ON;
     PRAGMA temp_store = MEMORY;
@@ -61,6 +63,7 @@ static constexpr char preparation[] = R"(
     CREATE TEMP TABLE presence (player INTEGER PRIMARY KEY, connected INT DEFAULT 0, seen INT);
     CREATE TEMP TABLE turnBegan (world INTEGER PRIMARY KEY, moment INT);
     CREATE TEMP TABLE resetCode (player INTEGER PRIMARY KEY, code TEXT, triesLeft INT);
+    CREATE TEMP TABLE wrongPassword (player INTEGER PRIMARY KEY, times INT, moment INT);
 )";
 
 Storage::Storage(const std::string &file)

@@ -43,7 +43,8 @@ constexpr struct {
 
 Reply create(const Request &request)
 {
-    constexpr int outOfRange = 11;
+    enum Refusal { tooManyOpen = 8, outOfRange = 11 };
+    constexpr int mostOpen = 3;
     auto &[data, form, player, now, world] = request;
     for (const auto &[field, minimum, maximum] : settings)
         if (const int value = number(form, field); value < minimum || value > maximum)
@@ -51,6 +52,8 @@ Reply create(const Request &request)
     const int players = number(form, "humanPlayers");
     if (players + number(form, "AIPlayers") > 50)
         return {outOfRange};
+    if (data.number("SELECT count(*) FROM world WHERE creatorUID = ? AND gameStarted = 0", {player}) >= mostOpen)
+        return {tooManyOpen};
     const QString password = text(form, "worldPassword");
     const int created = data.number(
         R"(INSERT INTO world (creatorUID, playersTotal, worldAIAggressiveness, worldTurnTime, worldScenario,
@@ -158,7 +161,8 @@ Reply search(const Request &request)
                WHEN 4 THEN worldScenario = ?6
                WHEN 5 THEN worldTurnTime = ?7
                WHEN 6 THEN worldWinConditions = ?8
-               ELSE 1 END)",
+               ELSE 1 END
+           ORDER BY worldID DESC LIMIT 300)",
         {request.player, wish("searchOption"), wish("searchWorldID"), wish("searchPlayerID"), wish("searchNumPlayers"),
          wish("searchScenario"), wish("searchTurnTime"), wish("searchWinCondition")}));
 }
