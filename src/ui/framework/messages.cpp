@@ -61,7 +61,7 @@ const Phrase *textOfMessage(int message)
         {message::borderInsteadOfLanding, {invade_by_land_instead}},
         {message::otherSeaInvasion, {one_sea_invasion_at_a_time}},
         {message::seaInvasionUnderWay, {sea_invasion_under_way}},
-        {message::noCoast, {no_coast_to_invade}},
+        {message::noCoast, {no_coast}},
         {message::noCommonBorder, {no_common_border}},
         {message::outOfFlyingRange, {aircraft_cannot_reach}},
         {message::nobodyAtBorder, {no_forces_on_this_border}},
