@@ -106,5 +106,6 @@ enum Number {
     countryTaken,
     notSaved,
     turnRefused,
+    noSeaInvasion,
 };
 }

@@ -166,6 +166,7 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
     std::map<Text, std::set<std::string>> filled = {{Text::player_number, {"number"}},
                                                     {Text::most_soldiers, {"number"}},
                                                     {Text::resolution_lapses_later, {"number"}},
+                                                    {Text::where_invaders_landed, {"countryName", "number"}},
                                                     {Text::treasury_from, {"price"}},
                                                     {Text::budgets_so_far, {"share"}},
                                                     {Text::if_you_accept, {"relation"}},
@@ -179,8 +180,9 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
     for (const Text key : {Text::dollars, Text::millions_of_dollars, Text::square_kilometres, Text::said_millions,
                            Text::said_percent, Text::said_per_thousand, Text::said_square_kilometres})
         filled[key] = {"amount"};
-    for (const Text key : {Text::conquered_your_country, Text::forces_back_from_border, Text::forces_moved_to_border,
-                           Text::sea_invasion_ended, Text::proposes, Text::relations_lowered_over_rebels})
+    for (const Text key :
+         {Text::conquered_your_country, Text::forces_back_from_border, Text::forces_moved_to_border,
+          Text::sea_invasion_ended, Text::proposes, Text::relations_lowered_over_rebels, Text::last_country_standing})
         filled[key] = {"countryName"};
     for (int message = 1000; message <= 7000; message += 1000)
         filled[numbered(TextFamily::DIPLOMACYMESSAGE, message)] = {"countryName"};

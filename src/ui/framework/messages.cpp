@@ -125,6 +125,7 @@ const Phrase *textOfMessage(int message)
         {message::countryTaken, {country_taken}},
         {message::notSaved, {not_saved, "\r\n", saveFolder}},
         {message::turnRefused, {turn_refused}},
+        {message::noSeaInvasion, {no_sea_invasion_here}},
     };
     // clang-format on
     const auto found = messages.find(message);
