@@ -61,12 +61,6 @@ std::string achievementStatusImage(int status)
     return drawable(status == 1 ? "icon_greendot_btn" : "icon_reddot_btn");
 }
 
-bool activateAchievementCheck(const WorldMissions &player, int achievement)
-{
-    return achievement >= 1 && achievement <= player.completedAchievement.count &&
-           player.achievement[achievement] == 0 && player.completedAchievement[achievement] == 1;
-}
-
 /// The achievement of winning with a country; 0 when there is none.
 static int conquestWith(int country)
 {
@@ -80,24 +74,53 @@ static bool isWon(const TblHighScore &game)
     return (game.HSOutcome == outcome::none ? game.HSScore : game.HSOutcome) == outcome::won;
 }
 
-void findEarnedAchievements(const std::vector<TblHighScore> &games, WorldMissions &player)
+/// All but one do, as in older results.
+static bool conqueredAll(const TblHighScore &game) { return game.HSOwnCountries >= countries - 1; }
+
+/// What a result is worth when so many of the games up to it conquered everybody.
+static std::vector<int> earnedBy(const TblHighScore &game, std::ptrdiff_t conquests)
 {
     constexpr int plague = 5, againstAllOdds = 7, veteran = 8;
-    constexpr int hardest = 5, allButOne = countries - 1, veteranWins = 25;
-    const auto earn = [&](int achievement) {
-        if (achievement > 0 && player.achievement[achievement] == 0)
-            player.completedAchievement[achievement] = 1;
-    };
-    int wins = 0;
-    for (const TblHighScore &game : games) {
-        wins += game.HSOwnCountries >= allButOne;
-        if (game.HSMode == mode::zombies && isWon(game))
-            earn(plague);
-        if (game.HSDifficulty == hardest && isWon(game))
-            earn(againstAllOdds);
-        if (wins >= 1)
-            earn(conquestWith(game.HSCountryID));
-        if (wins >= veteranWins)
-            earn(veteran);
-    }
+    constexpr int hardest = 5, veteranWins = 25;
+    std::vector<int> earned;
+    if (game.HSMode == mode::zombies && isWon(game))
+        earned.push_back(plague);
+    if (game.HSDifficulty == hardest && isWon(game))
+        earned.push_back(againstAllOdds);
+    if (conquests >= 1)
+        earned.push_back(conquestWith(game.HSCountryID));
+    if (conquests >= veteranWins)
+        earned.push_back(veteran);
+    return earned;
+}
+
+static Cells<int> &claimed(Vantor_Handler &h) { return h.saves.PlayerSettings().achievements; }
+
+bool activateAchievementCheck(Vantor_Handler &h, int achievement)
+{
+    if (achievement < 1 || claimed(h)[achievement] == 1)
+        return false;
+    std::ptrdiff_t conquests = 0;
+    return std::ranges::any_of(h.db.getHighScores(), [&](const TblHighScore &game) {
+        conquests += conqueredAll(game);
+        return std::ranges::count(earnedBy(game, conquests), achievement) > 0;
+    });
+}
+
+bool hasEarnedAchievement(Vantor_Handler &h, const TblHighScore &game)
+{
+    if (h.db.CheckRecordedHighScore(game) == 0)
+        return false;
+    const auto conquests = conqueredAll(game) ? std::ranges::count_if(h.db.getHighScores(), conqueredAll) : 0;
+    return std::ranges::any_of(earnedBy(game, conquests),
+                               [&](int achievement) { return activateAchievementCheck(h, achievement); });
+}
+
+bool claimAchievement(Vantor_Handler &h, int achievement)
+{
+    if (claimed(h)[achievement] == 1)
+        return false;
+    claimed(h).set(achievement, 1);
+    h.saves.Save();
+    return true;
 }

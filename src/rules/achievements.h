@@ -1,10 +1,6 @@
 #pragma once
 
-#include "state/handler/missions.h"
-#include "state/tables.h"
-
-#include <string>
-#include <vector>
+#include "state/vantor_handler.h"
 
 /// Those that a player can earn now.
 inline constexpr int achievementsToEarn[] = {1, 2, 3, 4, 5, 7, 8};
@@ -14,7 +10,9 @@ std::string achievementTextTitle(int achievement);
 std::string achievementTextInformation(int achievement);
 std::string achievementImage(int achievement);
 std::string achievementStatusImage(int status);
-/// Earned and not collected yet.
-bool activateAchievementCheck(const WorldMissions &player, int achievement);
-/// Marks what the recorded games have earned and the player has not collected yet. The newest game comes first.
-void findEarnedAchievements(const std::vector<TblHighScore> &games, WorldMissions &player);
+/// Earned by a recorded game, and not claimed yet.
+bool activateAchievementCheck(Vantor_Handler &h, int achievement);
+/// Whether the result of this game has earned one that waits to be claimed.
+bool hasEarnedAchievement(Vantor_Handler &h, const TblHighScore &game);
+/// False when it was claimed before. Saves.
+bool claimAchievement(Vantor_Handler &h, int achievement);

@@ -110,20 +110,24 @@ int landHeld(const Vantor_Handler &h)
     return h.GameEndStatus == outcome::won ? Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID) : 0;
 }
 
+TblHighScore resultOf(const Vantor_Handler &h)
+{
+    constexpr int markedScenario = 24, mark = 7'000'024; // in place of the land, as in older results
+    return {.HSCountryID = h.X.PlayerID,
+            .HSTotalLand = h.gameScenario == markedScenario ? mark : landHeld(h),
+            .HSOwnCountries = countriesHeld(h),
+            .HSMode = h.X.Mode,
+            .HSDifficulty = h.X.Difficulty,
+            .HSTotalTurns = h.X.TurnPass,
+            .HSScore = h.X.Score,
+            .HSOutcome = h.GameEndStatus};
+}
+
 void recordResult(Vantor_Handler &h)
 {
     constexpr int allOthers = countries - 1;
-    constexpr int markedScenario = 24, mark = 7'000'024; // in place of the land, as in older results
-    const int owned = countriesHeld(h);
-    const bool wasGiven = h.custom[setting::unlimitedMoney] > 0 && owned == allOthers;
-    TblHighScore result{.HSCountryID = h.X.PlayerID,
-                        .HSTotalLand = h.gameScenario == markedScenario ? mark : landHeld(h),
-                        .HSOwnCountries = owned,
-                        .HSMode = h.X.Mode,
-                        .HSDifficulty = h.X.Difficulty,
-                        .HSTotalTurns = h.X.TurnPass,
-                        .HSScore = h.X.Score,
-                        .HSOutcome = h.GameEndStatus};
+    TblHighScore result = resultOf(h);
+    const bool wasGiven = h.custom[setting::unlimitedMoney] > 0 && result.HSOwnCountries == allOthers;
     if (h.X.Mode == mode::spectator || wasGiven || h.db.CheckRecordedHighScore(result) > 0)
         return;
     result.HSID = h.db.countHighScore() + 1;

@@ -22,6 +22,8 @@ inline bool hotSeatGoesOn(Vantor_Handler &h) { return hotSeatHas(h, outcome::non
 /// What the player in slot X held in the end, by the relations loaded there; a lost game counts nothing.
 int countriesHeld(const Vantor_Handler &h);
 int landHeld(const Vantor_Handler &h);
+/// What the leaderboard says of this game.
+TblHighScore resultOf(const Vantor_Handler &h);
 /// Adds the result to the leaderboard, once. A spectator has none.
 void recordResult(Vantor_Handler &h);
 std::string LostReasons(int ownerCode);

@@ -60,6 +60,7 @@ struct PlayerSettingsData {
     std::string referrerData = "Quorvant";
     int gameParametersAdded = 10; ///< the generation of the file
     bool gameHelp = false;
+    FixedCells<11> achievements; ///< 1 for each that the player has claimed
 
     bool operator==(const PlayerSettingsData &) const = default;
     template <class Visit> static void columns(PlayerSettingsData &settings, Visit &&visit)
@@ -72,6 +73,7 @@ struct PlayerSettingsData {
         visit("referrerData", settings.referrerData);
         visit("gameParametersAdded", settings.gameParametersAdded);
         visit("gameHelp", settings.gameHelp);
+        visit("achievements", settings.achievements);
     }
 };
 

@@ -159,15 +159,9 @@ TEST(GameEnd, WhoPlaysNext)
     }
 }
 
-TEST(Achievements, AreCollectedOnce)
+TEST(Achievements, AndDifficultiesHaveNamesAndPictures)
 {
     const NamedTexts texts;
-    WorldMissions player;
-    player.completedAchievement[3] = 1;
-    EXPECT_TRUE(activateAchievementCheck(player, 3));
-    player.achievement[3] = 1;
-    for (const int id : {0, 2, 3, 9})
-        EXPECT_FALSE(activateAchievementCheck(player, id)) << id;
     EXPECT_EQ(achievementImage(8), "Sprites/drawable-xxxhdpi/multi_leader_8");
     EXPECT_EQ(achievementImage(0), "Sprites/drawable-xxxhdpi/multi_leader_15");
     EXPECT_EQ(achievementTextTitle(6), "???");

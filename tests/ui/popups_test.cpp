@@ -181,4 +181,7 @@ TEST_F(PopUps, aFinishedGameIsRecordedOnceWithTheScoreItShows)
     }
     ASSERT_THAT(h.db.getHighScores(), SizeIs(1));
     EXPECT_EQ(h.db.getHighScores()[0].HSScore, 18'450);
+
+    h.GameEndStatus = outcome::lost;
+    EXPECT_FALSE(open<showGameEnd>(To::showGameEnd).achievement.isVisible()) << "this game has earned nothing";
 }

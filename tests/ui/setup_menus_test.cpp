@@ -1,4 +1,5 @@
 #include "online/cipher.h"
+#include "rules/achievements.h"
 #include "state/map.h"
 #include "ui/framework/list_screen.h"
 #include "ui/framework/option_menu.h"
@@ -324,6 +325,10 @@ TEST_F(SetupMenus, AnEarnedAchievementIsCollectedOnce)
     EXPECT_THAT(canCollect(), ElementsAre(false, false, true, false, false, false, false));
     pressBackKey();
     EXPECT_EQ(openScreen(), "showGameStartScreen");
+
+    Game tomorrow{platform, folder.path, testLanguages()};
+    EXPECT_FALSE(activateAchievementCheck(tomorrow.handler, 1));
+    EXPECT_TRUE(activateAchievementCheck(tomorrow.handler, 3));
 }
 
 TEST_F(SetupMenus, StartingForcesAreListedOncePerCountry)

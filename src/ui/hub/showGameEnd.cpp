@@ -9,8 +9,6 @@
 #include "state/amounts.h"
 #include "state/map.h"
 
-#include <algorithm>
-
 void showGameEnd::activated()
 {
     if (!othersWait()) {
@@ -18,7 +16,6 @@ void showGameEnd::activated()
         h.updateSandBoxInformation();
     }
     recordResult(h);
-    findEarnedAchievements(h.db.getHighScores(), h);
     Q_EMIT fastScrollUp();
     PlaySound(h.GameEndStatus == outcome::lost ? "gamelost.ogg" : "gamewin.ogg", false);
     gifPlayer = GetEndGameAnim_Large(h.GameEndStatus, h.X.Mode, h.X.Difficulty, h.X.TurnPass, h.X.Civilians);
@@ -40,8 +37,7 @@ void showGameEnd::redraw(const Texts &texts)
     figures.setRows(figureRows(texts));
     achievement = texts[Text::claim_achievement];
     achievement.setPicture("menu_achievements");
-    achievement.show(
-        std::ranges::any_of(achievementsToEarn, [&](int number) { return activateAchievementCheck(h, number); }));
+    achievement.show(hasEarnedAchievement(h, resultOf(h)));
     NewGame_txt = texts[othersWait() ? Text::pass_the_month : Text::start_menu];
     showPlace(everyCountry);
 }

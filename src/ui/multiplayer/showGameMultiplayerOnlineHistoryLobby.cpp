@@ -1,9 +1,8 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineHistoryLobby.h"
 
 #include "online/match.h"
+#include "rules/achievements.h"
 #include "ui/multiplayer/world_facts.h"
-
-#include <algorithm>
 
 static constexpr int drawnWorld = 4; // gameStarted and worldWinner say so
 
@@ -67,8 +66,6 @@ void showGameMultiplayerOnlineHistoryLobby::arrived()
     if (worlds.empty() || worlds.front().worldWinner != h.uID)
         return;
     for (const auto &[players, achievement] : forPlayers)
-        if (worlds.front().playersTotal == players && std::exchange(h.achievement[achievement], 1) == 0) {
+        if (worlds.front().playersTotal == players && claimAchievement(h, achievement))
             game.platform.reportAchievement(achievement);
-            game.saves.Save();
-        }
 }

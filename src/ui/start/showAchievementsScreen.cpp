@@ -4,7 +4,6 @@
 
 void showAchievementsScreen::activated()
 {
-    findEarnedAchievements(h.db.getHighScores(), h);
     PlaySound("z_achievements.ogg", true);
     ListScreen::activated();
 }
@@ -28,12 +27,12 @@ void showAchievementsScreen::UpdatePanel()
 
 Row showAchievementsScreen::achievementRow(int achievement)
 {
-    const bool isCollected = h.achievement[achievement] == 1;
-    Row row{.title = achievementTextTitle(achievement),
-            .detail = achievementTextInformation(achievement),
-            .pictures = {{.picture = achievementImage(achievement), .kind = Picture::Portrait}},
-            .signs = {{.picture = achievementStatusImage(h.achievement[achievement]),
-                       .role = isCollected ? Role::Good : Role::Caption}}};
+    const int isClaimed = game.saves.PlayerSettings().achievements[achievement];
+    Row row{
+        .title = achievementTextTitle(achievement),
+        .detail = achievementTextInformation(achievement),
+        .pictures = {{.picture = achievementImage(achievement), .kind = Picture::Portrait}},
+        .signs = {{.picture = achievementStatusImage(isClaimed), .role = isClaimed == 1 ? Role::Good : Role::Caption}}};
     if (activateAchievementCheck(h, achievement))
         row.buttons = {{.text = textOf(Text::claim_achievement),
                         .press = [this, achievement] { collect(achievement); },
@@ -44,10 +43,8 @@ Row showAchievementsScreen::achievementRow(int achievement)
 void showAchievementsScreen::collect(int achievement)
 {
     StopSound();
-    h.completedAchievement[achievement] = 0;
-    h.achievement[achievement] = 1;
-    game.platform.reportAchievement(achievement);
-    game.saves.Save();
+    if (claimAchievement(h, achievement))
+        game.platform.reportAchievement(achievement);
     updateData = true;
 }
 
