@@ -83,6 +83,12 @@ int Multiplayer::scoreOf(const GameStateData &game, int country)
     return row == game.tblCountry.end() ? 0 : row->Score;
 }
 
+bool Multiplayer::hasFallen(const GameStateData &game, int country)
+{
+    const auto row = std::ranges::find(game.tblCountry, country, &TblCountry::PlayerID);
+    return row != game.tblCountry.end() && row->PlayerData[cell::Civilians] < 1;
+}
+
 std::optional<Multiplayer::Winner> Multiplayer::checkWinningConditions(Vantor_Handler &h)
 {
     const int slot = winningSlot(h, h.world.worldWinConditions);

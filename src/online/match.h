@@ -24,6 +24,8 @@ constexpr int decisionTurn(int condition) { return condition >= 7 && condition <
 /// How many others a country holds in a game.
 int conquestsOf(const GameStateData &game, int country);
 int scoreOf(const GameStateData &game, int country);
+/// Nobody lives there any more: its player is out.
+bool hasFallen(const GameStateData &game, int country);
 
 struct Winner {
     int playerID = 0;

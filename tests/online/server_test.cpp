@@ -83,13 +83,13 @@ protected:
                           {"gameData", "same"}});
         return outcome(player, "game_update_data", more);
     }
-    int report(const std::string &player, int about, int status)
+    int report(const std::string &player, int about, int status, int countriesHeld = 99)
     {
         return outcome(player, "game_update_player_status",
                        {{"worldID", "1"},
                         {"playerID", std::to_string(about)},
                         {"playerStatus", std::to_string(status)},
-                        {"conquestCountry", "99"}}); // the server counts for itself
+                        {"conquestCountry", std::to_string(countriesHeld)}});
     }
 };
 
@@ -284,17 +284,21 @@ TEST_F(GameServerTest, PassesOverPlayersWhoAreOut)
 {
     startMatch();
     load("Ann");
-    EXPECT_EQ(report("Cy", 1002, fate::out), 2);
-    EXPECT_EQ(report("Ann", 1002, fate::out), 1) << "the device that moves the world tells of the others";
-    EXPECT_EQ(send("Ann", 2, 1, {{"playerStatus2", "0"}}), 1);
-    const Answer match = load("Cy");
-    EXPECT_THAT(turn(match), ElementsAre(3, 1, 0));
-    EXPECT_THAT(slots(match, "playerStatus"), ElementsAre(0, 1, 0)) << "nobody comes back";
+    report("Ann", 1002, fate::out);
+    report("Ann", 1001, fate::out, 0);
+    EXPECT_THAT(slots(load("Cy"), "playerStatus"), ElementsAre(0, 0, 0)) << "nobody has surrendered or fallen yet";
+    TestWorld world;
+    world.addAll();
+    world.country(20, [](Country &bobs) { bobs.Civilians = 0; });
+    EXPECT_EQ(send("Ann", 2, 1, {{"gameData", Compress(world.saves.SaveOnline())}}), 1);
+    EXPECT_THAT(turn(load("Cy")), ElementsAre(3, 1, 0));
+    EXPECT_THAT(slots(load("Cy"), "playerStatus"), ElementsAre(0, 1, 0)) << "his country has fallen";
 
-    EXPECT_EQ(report("Cy", 1003, fate::out), 1) << "his country falls in the month that he sends next";
-    EXPECT_THAT(turn(load("Bob")), ElementsAre(1, 1, 1)) << "past the last slot the world moves";
-    EXPECT_EQ(send("Cy", 1, 2), 1);
+    EXPECT_EQ(report("Cy", 1003, fate::out), 1);
+    EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 1, 1)) << "past the last slot the world moves";
+    EXPECT_EQ(send("Ann", 1, 2), 1);
     EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 2, 0));
+    EXPECT_THAT(slots(load("Cy"), "playerStatus"), ElementsAre(0, 1, 1)) << "nobody comes back";
 
     EXPECT_EQ(report("Ann", 1001, fate::out), 1);
     EXPECT_THAT(turn(load("Bob")), ElementsAre(1, 2, 0)) << "when nobody is left the turn stays";

@@ -35,6 +35,12 @@ int othersIn(const Request &request, int player)
                                {request.world, player, fate::playing});
 }
 
+void dropOut(const Request &request, int player)
+{
+    request.data.run("UPDATE slot SET status = ? WHERE world = ? AND player = ? AND status = ?",
+                     {fate::out, request.world, player, fate::playing});
+}
+
 // The turn
 
 /// The place of the next player who is in: his own when he is alone, and also when nobody is left.
@@ -59,6 +65,14 @@ void passOver(const Request &request)
     data.run("UPDATE world SET playerTurn = ?, initiateTurn = max(initiateTurn, ?) WHERE worldID = ?",
              {next, next < place, world});
     data.run("REPLACE INTO turnBegan VALUES (?, ?)", {world, now});
+}
+
+/// A game as the devices send it; an empty one when it can't be read.
+GameStateData unpacked(const QString &game)
+{
+    const auto text = Decompress(game.toStdString());
+    std::string reason;
+    return (text ? gameStateFrom(*text, reason) : std::nullopt).value_or(GameStateData());
 }
 
 QString fingerprint(const Fields &form)
@@ -125,9 +139,10 @@ Reply takeGame(const Request &request)
     if (match["gameStarted"] != running || match["loadedBy"] != player || monthsOn < 0 || monthsOn > 1 ||
         text(form, "gameData").isEmpty())
         return {refused};
-    for (int place = 1; place <= 8; ++place)
-        if (number(form, "playerStatus" + std::to_string(place)) == fate::out)
-            data.run("UPDATE slot SET status = ? WHERE world = ? AND place = ?", {fate::out, world, place});
+    const GameStateData game = unpacked(text(form, "gameData"));
+    for (const QJsonObject &slot : data.run("SELECT player, country FROM slot WHERE world = ?", {world}))
+        if (Multiplayer::hasFallen(game, slot["country"].toInt()))
+            dropOut(request, slot["player"].toInt());
     storeGame(request, data.number("SELECT place FROM slot WHERE world = ? AND player = ?", {world, player}), month);
     return {};
 }
@@ -174,15 +189,6 @@ Reply loadGame(const Request &request)
 
 // The end
 
-/// The game as the last player's device has sent it; an empty one when that can't be read.
-GameStateData storedGame(const Request &request)
-{
-    const QJsonObject world = request.data.row("SELECT game FROM world WHERE worldID = ?", {request.world});
-    const auto text = Decompress(world["game"].toString().toStdString());
-    std::string reason;
-    return (text ? gameStateFrom(*text, reason) : std::nullopt).value_or(GameStateData());
-}
-
 /// The devices find out who has won; it holds when what is stored here shows it, too.
 bool hasWon(const Request &request, int player, int country, const GameStateData &game)
 {
@@ -227,14 +233,15 @@ Reply report(const Request &request)
     if (match["gameStarted"] != running) // somebody else was faster
         return {};
     if (status == fate::out) {
-        if (about != player && match["loadedBy"] != player) // only who moves the world sees others fall
-            return {refused};
-        data.run("UPDATE slot SET status = ? WHERE world = ? AND player = ? AND status = ?",
-                 {fate::out, world, about, fate::playing});
-        passOver(request);
+        // Who surrenders tells how many countries he holds. A defeat comes with 0, and counts once a game shows it.
+        if (about == player && number(form, "conquestCountry") >= 1) {
+            dropOut(request, player);
+            passOver(request);
+        }
     } else if (status == fate::winner) {
         const int country = data.number("SELECT country FROM slot WHERE world = ? AND player = ?", {world, about});
-        const GameStateData game = storedGame(request);
+        const GameStateData game =
+            unpacked(data.row("SELECT game FROM world WHERE worldID = ?", {world})["game"].toString());
         if (!hasWon(request, about, country, game))
             return {refused};
         end(request, fate::winner, about, Multiplayer::conquestsOf(game, country));
