@@ -2,7 +2,7 @@
 
 #include "platform/texts.h"
 #include "rules/weapons.h"
-#include "state/functions.h"
+#include "state/amounts.h"
 #include "state/map.h"
 
 namespace {
@@ -53,7 +53,7 @@ std::string purchaseText(const TblEconomyNews &row)
         return "";
     const int supplier = row.EconomySupplier;
     const std::string goods =
-        " " + getFormatedAmount(row.EconomyUnitsBought) + " " + SuperPowersUnitsText(supplier, row.EconomyUnitType);
+        " " + counted(SuperPowersUnitsText(supplier, row.EconomyUnitType), row.EconomyUnitsBought);
     if (supplier == row.EconomyPlayerID)
         return textOf(Text::built) + goods + " " + textOf(Text::in_its_own_factories);
     return textOf(Text::bought) + goods + " - " +

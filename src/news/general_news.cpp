@@ -1,6 +1,7 @@
 #include "news/news.h"
 
 #include "state/amounts.h"
+#include "state/names.h"
 
 namespace {
 
@@ -93,7 +94,7 @@ constexpr Event events[] = {
     {1008, 1008, false, Text::event_volunteers},
     {1009, 1009, true, Text::event_soldiers_left},
     {1010, 1010, true, Text::event_army_accident},
-    {1061, 1061, true, Text::event_rebels_joined},
+    {generalNews::civiliansJoinedRebels, generalNews::civiliansJoinedRebels, true, Text::event_rebels_joined},
     {1041, 1050, false, Text::event_delivery, 1},
     {1051, 1060, true, Text::event_weapons_accident, 1},
     {1063, 1073, true, Text::event_rebels_attacked, 0, Text::units_lost},
@@ -103,10 +104,10 @@ std::string eventText(const Event &event, int newsType, int newsData)
 {
     if (event.after == Text::millions_of_dollars)
         return textOf(event.before) + " " + millions(currentTexts(), newsData);
-    const std::string amount = getFormatedAmount(newsData);
-    std::string text = textOf(event.before) + (event.before == Text::event_rebels_attacked ? "\n" : " ") + amount;
-    if (event.firstUnit >= 0)
-        text += " " + textOf(unitNames[newsType - event.first + event.firstUnit]);
+    const std::string what = event.firstUnit < 0
+                                 ? getFormatedAmount(newsData)
+                                 : counted(textOf(unitNames[newsType - event.first + event.firstUnit]), newsData);
+    const std::string text = textOf(event.before) + (event.before == Text::event_rebels_attacked ? "\n" : " ") + what;
     return event.after == noText ? text : text + " " + textOf(event.after);
 }
 

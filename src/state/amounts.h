@@ -9,6 +9,12 @@ inline std::string dollars(const Texts &texts, i64 amount, Text form = Text::dol
     return (amount < 0 ? "-" : "") + filled(texts[form], {{"amount", getFormatedAmount(std::abs(amount))}});
 }
 
+/// "Tanks (30)". After a number most languages need another form of the name.
+inline std::string counted(const std::string &name, i64 number)
+{
+    return name + " (" + getFormatedAmount(number) + ")";
+}
+
 /// "513,120 km²"
 inline std::string squareKilometres(const Texts &texts, i64 area)
 {

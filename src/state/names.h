@@ -349,6 +349,11 @@ namespace economyNews {
 enum Number { investment = 1, purchase, research };
 }
 
+/// What a row of the general news tells of, as far as anybody asks: news/general_news.cpp has them all.
+namespace generalNews {
+enum Number { civiliansJoinedRebels = 1061 };
+}
+
 /// What the list of relations is narrowed to: diplomacyTypeShow.
 namespace diplomacyList {
 enum Filter { everybody, alliancesOfOne, warsOfOne, wars, alliances, neighbours };

@@ -82,8 +82,8 @@ TEST(EconomyNews, TellsWhatWasBoughtOrResearched)
          {std::pair{1, 0}, {1, 6}, {1, 15}, {1, -1}, {2, 1}, {2, 15}, {3, 1}, {3, 99}, {4, 1}, {0, 0}})
         EXPECT_EQ(text(type, unit), "") << type << " " << unit;
 
-    EXPECT_EQ(text(2, 3, 9), "_built 1,500 _type_99 _in_its_own_factories");
-    EXPECT_EQ(text(2, 3, 12), "_bought 1,500 _arjun - _COUNTYID12");
+    EXPECT_EQ(text(2, 3, 9), "_built _type_99 (1,500) _in_its_own_factories");
+    EXPECT_EQ(text(2, 3, 12), "_bought _arjun (1,500) - _COUNTYID12");
     EXPECT_TRUE(text(2, 3, 10001).ends_with(" - _black_market")) << "the black market";
 }
 
@@ -93,10 +93,10 @@ TEST(GeneralNews, TellsOfEventsRebelsAndWorldMissions)
     const std::pair<int, std::string> cases[] = {
         {1002, "_event_storm $2,500 _million"},
         {1009, "_event_soldiers_left 2,500"},
-        {1041, "_event_delivery 2,500 _apcs"},
-        {1060, "_event_weapons_accident 2,500 _interceptor_missiles"},
-        {1063, "_event_rebels_attacked\n2,500 _troops _units_lost"},
-        {1073, "_event_rebels_attacked\n2,500 _interceptor_missiles _units_lost"},
+        {1041, "_event_delivery _apcs (2,500)"},
+        {1060, "_event_weapons_accident _interceptor_missiles (2,500)"},
+        {1063, "_event_rebels_attacked\n_troops (2,500) _units_lost"},
+        {1073, "_event_rebels_attacked\n_interceptor_missiles (2,500) _units_lost"},
         {100001, "_secret_city_failed\n_secret_city_progress"},
         {100012, "_robot_factories_failed\n_robot_factories_progress"},
         {200003, "_life_found...\n_life_completed_space\n_life_completed_research\n_relations_improved"},
