@@ -139,6 +139,19 @@ TEST_F(Market, anEmbargoIsToldByEverySupplier)
     }
 }
 
+TEST_F(Market, underABlockadeTheOwnIndustrySaysWhyItSellsNothingAndWhatItStillBuilds)
+{
+    h.SupplierID = ownIndustry;
+    const auto textOfIndustry = [this] {
+        return open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier).weaponsSupplierText.text();
+    };
+    const auto secondLine = [](const std::string &text) { return text.substr(text.find('\n')); };
+    const std::string before = textOfIndustry();
+    setBlockade(h, thailand, true);
+    EXPECT_THAT(textOfIndustry(), testing::StartsWith(textOf(Text::under_blockade)));
+    EXPECT_EQ(secondLine(textOfIndustry()), secondLine(before));
+}
+
 TEST_F(Market, oneMissionRunsAtATime)
 {
     auto &screen = open<showGameWorldMissions>(To::showGameWorldMissions);

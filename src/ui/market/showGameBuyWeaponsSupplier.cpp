@@ -35,13 +35,15 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
 
 std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts, bool hasOffers)
 {
-    if (underArmsEmbargo(h, h.X.PlayerID))
-        return texts[Text::barred_from_weapons];
-    if (h.SupplierID != ownIndustry && isBlockaded(h, h.X.PlayerID))
-        return texts[Text::under_blockade];
-    if (h.SupplierID == ownIndustry) // a small one can't build anything yet
-        return texts[hasOffers ? Text::industry_builds_to_order : Text::no_weapons_for_sale] + "\n" +
-               monthlyOutputText(texts, h.X);
+    const Text cutOff = underArmsEmbargo(h, h.X.PlayerID) ? Text::barred_from_weapons
+                        : isBlockaded(h, h.X.PlayerID)    ? Text::under_blockade
+                                                          : noText;
+    if (h.SupplierID == ownIndustry) { // a small one can't build anything yet
+        const Text word = hasOffers ? Text::industry_builds_to_order : Text::no_weapons_for_sale;
+        return texts[cutOff == noText ? word : cutOff] + "\n" + monthlyOutputText(texts, h.X);
+    }
+    if (cutOff != noText)
+        return texts[cutOff];
     if (h.SupplierID == blackMarketSupplier)
         return Map::CountryText(outside::blackMarket) + "\n" + SupplierText(level::alliance, true, true);
     return Map::CountryText(h.SupplierID) + "\n" +
