@@ -18,6 +18,14 @@ static void liftBlockadesOfEnemies(Vantor_Handler &h, int lost)
             setBlockade(h, country, false);
 }
 
+/// Nobody has to vote on a country that has fallen.
+static void dropOpenResolutions(Vantor_Handler &h, int lost)
+{
+    for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
+        if (resolution.targetID == lost && resolution.resolutionStatus == 0)
+            h.db.deleteRequestFromUN(resolution.resolutionID);
+}
+
 /// The country and all that it held stand with their new code in this row.
 static PerCountry<int> handedOver(PerCountry<int> relations, int lost, int lostType)
 {
@@ -39,6 +47,7 @@ void updateLosing(Vantor_Handler &h, int targetCountryID, int lostType)
     h.updateMapUI = true;
     h.CheckActivePlayer[targetCountryID] = 0;
     liftBlockadesOfEnemies(h, targetCountryID);
+    dropOpenResolutions(h, targetCountryID);
     for (int country = 1; country <= countries; ++country) {
         if (const TblRelations *row = h.db.getRelationsDataID(country))
             h.db.updateRelationsData(

@@ -39,6 +39,22 @@ TEST_F(LosingTest, AllThatItHeldGoesTheSameWay)
     EXPECT_TRUE(h.activateBordersFix && h.updateMapUI);
 }
 
+TEST_F(LosingTest, NobodyVotesOnItAnyMoreButForItsFreedom)
+{
+    const auto add = [&](int id, int target, int status = 0) {
+        h.db.addUNResolutionData({.resolutionID = id, .targetID = target, .resolutionStatus = status});
+    };
+    add(1, 12);
+    add(2, 1012);
+    add(3, 13);
+    add(4, 12, 1); // decided
+    updateLosing(h, 12, 1009);
+    std::vector<int> left;
+    for (const auto &resolution : h.db.getAllUNResolutionsData())
+        left.push_back(resolution.resolutionID);
+    EXPECT_EQ(left, (std::vector{2, 3, 4}));
+}
+
 TEST_F(LosingTest, WithoutALossOnlyAnInfectionEnds)
 {
     h.X.Mode = 3;
