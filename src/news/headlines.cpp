@@ -3,6 +3,9 @@
 #include "news/news.h"
 #include "news/news_lists.h"
 #include "platform/texts.h"
+#include "rules/arms_market.h"
+#include "rules/borders.h"
+#include "rules/diplomacy.h"
 #include "rules/offers.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
@@ -18,28 +21,68 @@ bool wasAlly(const Vantor_Handler &h, int fallen)
     return fallen != h.X.PlayerID && relation(h, fallen, h.X.PlayerID) == level::alliance; // it keeps its friendships
 }
 
-Headline::Weight weightOf(const GameNewsWarData &news, bool isLostAlly)
+/// Somebody else has ended a country that the player was fighting.
+bool wasEnemy(const Vantor_Handler &h, const GameNewsWarData &news)
 {
-    if (news.conquered > 0)
-        return isLostAlly ? Headline::allyLost : news.isOwn ? Headline::country : Headline::others;
-    return news.isAttack && news.isMilestone ? Headline::warDeclared : news.isLoss ? Headline::loss : Headline::battle;
+    return !news.isOwn && relation(h, news.fallen, h.X.PlayerID) == level::war;
 }
+
+Headline::Weight weightOf(const Vantor_Handler &h, const GameNewsWarData &news, const Country &army)
+{
+    if (news.fallen > 0)
+        return wasAlly(h, news.fallen)           ? Headline::allyLost
+               : news.isOwn || wasEnemy(h, news) ? Headline::country
+                                                 : Headline::others;
+    if (news.isAttack && news.isMilestone)
+        return Headline::warDeclared;
+    if (news.isLoss)
+        return News::isHeavy(news.lost, army) ? Headline::disaster : Headline::loss;
+    return news.tone == Tone::good ? Headline::victory : Headline::battle;
+}
+
+/// An enemy less is good news, unless its land went to another one.
+Tone toneOf(const Vantor_Handler &h, const GameNewsWarData &news, Headline::Weight weight)
+{
+    if (weight == Headline::warDeclared || weight == Headline::allyLost || news.isLoss)
+        return Tone::danger;
+    if (!wasEnemy(h, news))
+        return news.tone;
+    return relation(h, news.attacker, h.X.PlayerID) == level::war ? Tone::danger : Tone::good;
+}
+
+/// What it has cost the player, also where he has won; or that a country has lost all its people.
+std::string priceOf(const Vantor_Handler &h, const GameNewsWarData &news, const Country &army)
+{
+    if (relation(h, news.fallen, news.fallen) == loss::nobodyLeft)
+        return Map::CountryText(news.fallen) + ": " + fallenText(h, news.fallen);
+    return news.isLoss || News::isHeavy(news.lost, army) ? News::lossesText(news.lost, army) : "";
+}
+
+i64 dead(const GameNewsWarData &news) { return news.lost.Civilians + news.lost.Troops; }
 
 void addWars(Story &story, Vantor_Handler &h)
 {
+    const Country army = withArmies(h, h.X.PlayerID);
     std::vector<GameNewsWarData> list = News::warList(h);
-    std::ranges::stable_partition(list, &GameNewsWarData::isBattle); // which decide more than raids
+    std::ranges::stable_sort(list, std::greater(), dead); // what has cost most comes first
     for (GameNewsWarData &news : list) {
-        const bool isLostAlly = wasAlly(h, news.conquered);
-        const Headline::Weight weight = weightOf(news, isLostAlly);
-        if (weight == Headline::battle && !(news.isBattle && news.isOwn))
+        const Headline::Weight weight = weightOf(h, news, army);
+        const Tone tone = toneOf(h, news, weight);
+        const bool isFight = weight == Headline::victory || weight == Headline::battle;
+        if (isFight && !(news.isBattle && news.isOwn))
             continue;
         if (weight == Headline::warDeclared)
             news.TxtWarAction += " " + textOf(Text::target_declared_war);
-        const bool isBad = weight == Headline::warDeclared || news.isLoss || isLostAlly;
-        story.push_back({weight, Headline::war, news.WarID, std::move(news.TxtWarAction),
-                         isBad ? Tone::danger : news.tone, "icon_war", false, weight != Headline::others});
+        story.push_back({weight, Headline::war, news.WarID, std::move(news.TxtWarAction), tone, "icon_war", false,
+                         weight != Headline::others, priceOf(h, news, army)});
     }
+}
+
+void addBlockade(Story &story, Vantor_Handler &h)
+{
+    if (isBlockaded(h, h.X.PlayerID))
+        story.push_back(
+            {Headline::loss, Headline::blockade, 0, textOf(Text::under_blockade), Tone::danger, "war_storm__at_sea"});
 }
 
 void addSpies(Story &story, Vantor_Handler &h)
@@ -54,8 +97,8 @@ void addEvents(Story &story, Vantor_Handler &h)
 {
     for (GameNewsGeneralData &news : News::generalList(h))
         if (news.isLoss)
-            story.push_back(
-                {Headline::loss, Headline::events, 0, std::move(news.TxtNews), Tone::danger, "news_general"});
+            story.push_back({news.isUprising ? Headline::loss : Headline::accident, Headline::events, 0,
+                             std::move(news.TxtNews), Tone::danger, "news_general"});
 }
 
 void addRelations(Story &story, Vantor_Handler &h)
@@ -77,6 +120,14 @@ void addRelations(Story &story, Vantor_Handler &h)
         add(Headline::offer, offer, Tone::neutral);
 }
 
+/// How long it waits for a vote.
+std::string lapseText(const TblUnitedNationsResolutions &resolution)
+{
+    const int months = resolution.resolutionTurnsLeft;
+    return months > 1 ? filled(textOf(Text::resolution_lapses_later), {{"number", std::to_string(months)}})
+                      : textOf(Text::resolution_awaits_your_vote);
+}
+
 void addResolutions(Story &story, Vantor_Handler &h)
 {
     const auto add = [&](Headline::Weight weight, Headline::Source source,
@@ -85,8 +136,10 @@ void addResolutions(Story &story, Vantor_Handler &h)
                          proposerText(resolution) + " " + proposalText(resolution), tone, "icon_united_nations", false,
                          countryAimedAt(resolution.targetID) == h.X.PlayerID});
     };
-    for (const TblUnitedNationsResolutions &resolution : waitingForVote(h))
+    for (const TblUnitedNationsResolutions &resolution : waitingForVote(h)) {
         add(Headline::vote, Headline::openVote, resolution);
+        story.back().subject = lapseText(resolution);
+    }
     if (!h.severalHumans())
         return;
     // Another human has brought it about: the player has had no part in the vote.
@@ -103,7 +156,7 @@ void addResolutions(Story &story, Vantor_Handler &h)
 std::vector<Headline> News::headlines(Vantor_Handler &h)
 {
     Story story;
-    for (const auto add : {addSpies, addWars, addEvents, addRelations, addResolutions})
+    for (const auto add : {addSpies, addWars, addBlockade, addEvents, addRelations, addResolutions})
         add(story, h);
     std::ranges::stable_sort(story, {}, &Headline::weight);
     return story;

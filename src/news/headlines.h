@@ -6,8 +6,8 @@
 /// What a month has brought to the player.
 struct Headline {
     /// The gravest first.
-    enum Weight { country, warDeclared, loss, allyLost, battle, offer, vote, others };
-    enum Source { war, spies, relations, events, openVote, resolution };
+    enum Weight { country, warDeclared, disaster, loss, allyLost, victory, accident, battle, offer, vote, others };
+    enum Source { war, blockade, spies, relations, events, openVote, resolution };
 
     Weight weight;
     Source source;
@@ -16,7 +16,9 @@ struct Headline {
     Tone tone = Tone::neutral;
     std::string picture;
     bool isPortrait = false;
-    bool isOwn = true; ///< about the player's country
+    bool isOwn = true;   ///< about the player's country
+    std::string detail;  ///< what it has cost the player
+    std::string subject; ///< why it is there
 };
 
 namespace News {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "state/country.h"
 #include "state/tables.h"
 #include "state/war_report.h"
 
@@ -49,6 +50,11 @@ std::string TitleTextWarShow(const WarEvent &event, TitleForm form);
 std::string TitleTextAttacker(const WarEvent &event);
 /// One of ten sentences, always the same one for a seed. Its placeholders are not filled.
 std::string GetRandomConquerString(int seed);
+
+/// Whether a tenth or more is gone of the people or of any force. `left` is what the country has now, with its armies.
+bool isHeavy(const Losses &lost, const Country &left);
+/// "Your losses: Troops (228,197), Tanks (2,790)": the people, and every force that has suffered heavily.
+std::string lossesText(const Losses &lost, const Country &left);
 
 std::string AttackTextStatus(int WarWin);
 std::string SuperPowersNewsText(i64 civiliansLost);

@@ -2,12 +2,15 @@
 
 #include "news/news.h"
 #include "news/reports.h"
+#include "rules/borders.h"
 #include "rules/economy.h"
 #include "rules/game_modes.h"
 #include "rules/offers.h"
 #include "rules/spy.h"
+#include "rules/war_orders.h"
 #include "state/functions.h"
 #include "state/messages.h"
+#include "state/rows.h"
 
 namespace {
 
@@ -23,14 +26,16 @@ bool inRegion(const Vantor_Handler &h, int country)
 GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &row)
 {
     const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
+    const TblWarNews *massacre = massacreBehind(h, row);
     return {.RelationsID = row.RelationsID,
             .ImgP = Map::CountryLeaderImageSprite(sender),
             .ImgT = Map::CountryLeaderImageSprite(target),
-            .TxtRelations = News::GetDiplomacyNews(row, h.X.PlayerID),
+            .TxtRelations = massacre ? News::TitleTextWarShow(News::warEvent(*massacre), News::TitleForm::list)
+                                     : News::GetDiplomacyNews(row, h.X.PlayerID),
             .PrimaryPlayerID = sender,
             .TargetPlayerID = target,
             .answerable = whyNot(h, OfferAnswer{h.X.PlayerID, row.RelationsID}) == message::none,
-            .isMilestone = row.RelationsOP == action::declareWar};
+            .isMilestone = row.RelationsOP == action::declareWar && !massacre};
 }
 
 bool hasReport(const TblWarNews &row)
@@ -58,12 +63,29 @@ std::string portrait(const Vantor_Handler &h, int country, bool secret)
                                    : Map::CountryLeaderImageSprite(secret ? unknownCountry : country);
 }
 
-/// Won or lost, for the player; moved forces are neither.
-Tone toneOf(const TblWarNews &row, int player)
+bool isOwn(const TblWarNews &row, int player)
 {
-    if (!hasReport(row) || (row.PrimaryWPlayerID != player && row.TargetWPlayerID != player))
-        return Tone::neutral;
-    return (row.PrimaryWPlayerID == player) == (row.WarWin >= 1) ? Tone::good : Tone::danger;
+    return hasReport(row) && (row.PrimaryWPlayerID == player || row.TargetWPlayerID == player);
+}
+
+/// What it has cost one side, with the interceptors that it took to stop missiles.
+Losses lossesOf(int country, const News::WarEvent &event)
+{
+    if (event.attacker == country)
+        return event.report.lostX;
+    Losses lost = event.report.lostY;
+    lost.AntiBallisticMissiles += event.report.HowManyAntiBallisticMissilesUsed;
+    return lost;
+}
+
+/// Won or lost, for the player. A battle without gain is neither, unless it has cost him dearly.
+Tone toneOf(const News::WarEvent &event, const Losses &lost, const Country &army)
+{
+    const bool attacks = event.attacker == army.PlayerID;
+    const i64 theirs = (attacks ? event.report.lostY : event.report.lostX).Troops;
+    if (News::isStandstill(event))
+        return lost.Troops > theirs || News::isHeavy(lost, army) ? Tone::danger : Tone::neutral;
+    return attacks == (event.report.WarWin >= 1) ? Tone::good : Tone::danger;
 }
 
 bool isBattle(const TblWarNews &row)
@@ -77,7 +99,13 @@ bool isAttackOn(int player, const TblWarNews &row)
     return row.TargetWPlayerID == player && row.PrimaryWPlayerID != player && hasReport(row) && !isBattle(row);
 }
 
-bool hasHarmedTarget(const WarReport &report) { return report.BlockadeY > 0 || report.lostY != Losses(); }
+/// The country that has come to its end in it: conquered, or with nobody left alive.
+int fallenIn(const Vantor_Handler &h, const News::WarEvent &event)
+{
+    const int target = News::asNamed(event).defender;
+    const bool isWipedOut = event.report.lostY.Civilians > 0 && relation(h, target, target) == loss::nobodyLeft;
+    return News::isConquest(event) || isWipedOut ? target : 0;
+}
 
 } // namespace
 
@@ -99,8 +127,8 @@ std::vector<GameNewsGeneralData> News::generalList(const Vantor_Handler &h)
 {
     std::vector<GameNewsGeneralData> list;
     for (const TblGeneralNews &row : h.db.generalNewsOf(h.X.PlayerID))
-        list.push_back(
-            {generalNewsImage(row.NewsType), generalNewsText(row.NewsType, row.NewsData), isLoss(row.NewsType)});
+        list.push_back({generalNewsImage(row.NewsType), generalNewsText(row.NewsType, row.NewsData),
+                        isLoss(row.NewsType), row.NewsType == generalNews::civiliansJoinedRebels});
     return list;
 }
 
@@ -117,23 +145,29 @@ std::vector<GameNewsRelationsData> News::relationsList(Vantor_Handler &h)
 std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
 {
     h.getZombiesData();
+    const Country army = withArmies(h, h.X.PlayerID);
     std::vector<GameNewsWarData> list;
     for (const TblWarNews &row : h.db.getWarNews()) {
         const WarEvent event = warEvent(row), named = asNamed(event);
-        const Tone won = toneOf(row, h.X.PlayerID), tone = isStandstill(event) ? Tone::neutral : won;
-        const bool isAttack = isAttackOn(h.X.PlayerID, row);
+        const int fallen = fallenIn(h, event);
+        const bool own = isOwn(row, h.X.PlayerID), isAttack = isAttackOn(h.X.PlayerID, row);
+        const Losses lost = own ? lossesOf(h.X.PlayerID, event) : Losses();
+        const Tone tone = own ? toneOf(event, lost, army) : Tone::neutral;
+        const bool isHarmed = event.report.BlockadeY > 0 || lost != Losses();
         list.push_back({.WarID = row.WarID,
                         .ImgAttacker = portrait(h, named.attacker, isSecret(event)),
                         .ImgDefender = portrait(h, named.defender, false),
                         .TxtWarAction = TitleTextWarShow(event, TitleForm::list),
                         .hasReport = hasReport(row),
-                        .isOwn = won != Tone::neutral,
+                        .isOwn = own,
                         .tone = tone,
-                        .isMilestone = event.report.WarStatus == 1 || isConquest(event),
-                        .conquered = isConquest(event) ? named.defender : 0,
+                        .isMilestone = event.report.WarStatus == 1 || fallen > 0,
+                        .attacker = named.attacker,
+                        .fallen = fallen,
                         .isBattle = isBattle(row),
                         .isAttack = isAttack,
-                        .isLoss = isAttack ? hasHarmedTarget(event.report) : isBattle(row) && tone == Tone::danger});
+                        .isLoss = isAttack ? isHarmed : isBattle(row) && tone == Tone::danger,
+                        .lost = lost});
     }
     return list;
 }

@@ -2,6 +2,7 @@
 
 #include "news/tone.h"
 #include "state/vantor_handler.h"
+#include "state/war_report.h"
 
 // The rows of the news screens, ready to be laid out: texts in the current language, pictures by name.
 
@@ -12,6 +13,7 @@ struct GameNewsEconomyData {
 struct GameNewsGeneralData {
     std::string ImgType, TxtNews;
     bool isLoss = false;
+    bool isUprising = false; ///< civilians have joined the rebels
 };
 
 struct GameNewsRelationsData {
@@ -28,11 +30,13 @@ struct GameNewsWarData {
     bool hasReport = false;
     bool isOwn = false;        ///< the player has fought in it
     Tone tone = Tone::neutral; ///< won or lost by the player
-    bool isMilestone = false;  ///< a country was conquered, or a war began
-    int conquered = 0;         ///< the country that has fallen
-    bool isBattle = false;     ///< of armies, at a border or a coast, as in every month of a war
-    bool isAttack = false;     ///< any other on the player
-    bool isLoss = false;       ///< it has cost the player something
+    bool isMilestone = false;  ///< a country has fallen, or a war began
+    int attacker = 0;
+    int fallen = 0;        ///< the country that this has ended, conquered or wiped out
+    bool isBattle = false; ///< of armies, at a border or a coast, as in every month of a war
+    bool isAttack = false; ///< any other on the player
+    bool isLoss = false;   ///< it has cost the player something
+    Losses lost;           ///< ... of this
 };
 
 struct GameNewsSpyData {

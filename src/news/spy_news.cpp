@@ -46,7 +46,7 @@ constexpr Sentences sentences[] = {
     {rebelsCalm, title_rebels_not_stirred_up, rebels_not_stirred_up, own_rebels_not_stirred_up},
     {bordersSeen, title_drone_saw_borders, drone_saw_borders, drone_saw_own_borders},
     {droneStopped, title_drone_stopped, drone_was_stopped, foreign_drone_stopped},
-    {electionsRigged, title_election_rigged, election_rigged, own_election_rigged},
+    {electionsRigged, title_election_rigged, election_rigged, own_election_rigged, true},
     {electionsFair, title_election_not_rigged, election_not_rigged, own_election_not_rigged},
     {rebelsInfiltrated, title_rebels_won_over, rebels_won_over, own_rebels_won_over},
     {rebelsOnGuard, title_rebels_not_won_over, rebels_not_won_over, own_rebels_not_won_over},

@@ -1,7 +1,8 @@
 #include "news/news.h"
 
 #include "platform/texts.h"
-#include "state/functions.h"
+#include "state/amounts.h"
+#include "state/forces.h"
 #include "state/map.h"
 
 namespace {
@@ -263,6 +264,39 @@ std::string News::GetRandomConquerString(int seed)
                                   conquest_resistance_broken};
     const std::uint32_t mixed = static_cast<std::uint32_t>(seed) * 2654435769u; // neighbouring ids get different words
     return textOf(conquests[(mixed >> 16) % std::size(conquests)]);
+}
+
+static bool isTenth(i64 lost, i64 left) { return lost > 0 && lost * 10 >= left; }
+
+/// A tenth or more is gone, and not just a handful of guns; a ship is never few.
+static bool isHeavy(int kind, const Losses &lost, const Country &left)
+{
+    const Force &force = forceOf(kind);
+    const i64 number = force.lost(lost), few = kind >= force::ships && kind <= force::carriers ? 0 : 10;
+    return number > few && isTenth(number, force.count(left));
+}
+
+bool News::isHeavy(const Losses &lost, const Country &left)
+{
+    bool isAny = isTenth(lost.Civilians, left.Civilians) || isTenth(lost.Money, left.Money);
+    for (int kind = force::troops; kind <= force::interceptors; ++kind)
+        isAny |= ::isHeavy(kind, lost, left);
+    return isAny;
+}
+
+std::string News::lossesText(const Losses &lost, const Country &left)
+{
+    std::string list;
+    const auto add = [&](const std::string &entry) { list += (list.empty() ? "" : ", ") + entry; };
+    if (lost.Civilians > 0)
+        add(counted(textOf(Text::civilians), lost.Civilians));
+    for (int kind = force::troops; kind <= force::interceptors; ++kind)
+        if (const i64 number = forceOf(kind).lost(lost);
+            (kind == force::troops && number > 0) || ::isHeavy(kind, lost, left))
+            add(counted(textOf(forceOf(kind).name), number));
+    if (isTenth(lost.Money, left.Money))
+        add(millions(currentTexts(), lost.Money));
+    return list.empty() ? "" : textOf(Text::your_losses) + ": " + list;
 }
 
 std::string News::AttackTextStatus(int WarWin)

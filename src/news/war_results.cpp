@@ -4,6 +4,7 @@
 #include "platform/texts.h"
 #include "rules/game_modes.h"
 #include "state/amounts.h"
+#include "state/forces.h"
 #include "state/map.h"
 
 namespace {
@@ -29,38 +30,27 @@ constexpr Operations withStatus{
     raidIndustry,      raidCivilians,    raidWarheads,       artilleryBarrage, helicopterAttack, navalAttack,
     harbourRaid,       raidMissiles,     submarineRaid,      blockade,         falseFlagRaid};
 
-template <auto member> i64 lost(const Losses &losses) { return losses.*member; }
-
 /// A kind of unit and the operations that can cost it.
 struct Unit {
-    Text label;
-    std::string_view picture;
-    i64 (*lost)(const Losses &);
+    int force; ///< force::Kind
     Operations operations;
 };
 // clang-format off
-constexpr Unit troops{Text::troops, "u_troops", lost<&Losses::Troops>,
+constexpr Unit troops{force::troops,
                       {fullScaleBattle, seaInvasion, missilesOnTroops, raidTroops, artilleryBarrage, navalAttack,
                        harbourRaid, attackRebels, falseFlagRaid, droneAttack}};
 constexpr Unit otherUnits[] = {
-    {Text::apcs, "u_apcs", lost<&Losses::APCs>,
-     {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack, droneAttack}},
-    {Text::tanks, "u_tanks", lost<&Losses::Tanks>, {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack}},
-    {Text::robots, "u_robots", lost<&Losses::Robots>,
-     {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack}},
-    {Text::artillery, "u_artillery", lost<&Losses::Artillery>,
-     {fullScaleBattle, seaInvasion, artilleryBarrage, helicopterAttack}},
-    {Text::anti_aircraft_units, "u_antiair", lost<&Losses::AntiAir>,
-     {fullScaleBattle, seaInvasion, raidTroops, raidIndustry, raidCivilians, raidWarheads}},
-    {Text::helicopters, "u_helicopters", lost<&Losses::Helicopters>, {fullScaleBattle, seaInvasion, helicopterAttack}},
-    {Text::drones, "u_uavs", lost<&Losses::UAVs>, {droneAttack}},
-    {Text::jets, "u_jets", lost<&Losses::Jets>,
-     {fullScaleBattle, seaInvasion, raidTroops, raidIndustry, raidCivilians, raidWarheads, raidMissiles}},
-    {Text::warships, "u_ships", lost<&Losses::Ships>, {fullScaleBattle, seaInvasion, navalAttack, harbourRaid, blockade}},
-    {Text::submarines, "u_submarines", lost<&Losses::Submarines>,
-     {fullScaleBattle, seaInvasion, submarineRaid, blockade}},
-    {Text::aircraft_carriers, "u_aircraftcarriers", lost<&Losses::AircraftCarriers>,
-     {fullScaleBattle, seaInvasion, blockade}},
+    {force::APCs, {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack, droneAttack}},
+    {force::tanks, {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack}},
+    {force::robots, {fullScaleBattle, seaInvasion, raidTroops, helicopterAttack}},
+    {force::artillery, {fullScaleBattle, seaInvasion, artilleryBarrage, helicopterAttack}},
+    {force::antiAir, {fullScaleBattle, seaInvasion, raidTroops, raidIndustry, raidCivilians, raidWarheads}},
+    {force::helicopters, {fullScaleBattle, seaInvasion, helicopterAttack}},
+    {force::drones, {droneAttack}},
+    {force::jets, {fullScaleBattle, seaInvasion, raidTroops, raidIndustry, raidCivilians, raidWarheads, raidMissiles}},
+    {force::ships, {fullScaleBattle, seaInvasion, navalAttack, harbourRaid, blockade}},
+    {force::submarines, {fullScaleBattle, seaInvasion, submarineRaid, blockade}},
+    {force::carriers, {fullScaleBattle, seaInvasion, blockade}},
 };
 // clang-format on
 
@@ -134,8 +124,9 @@ WarReportLine line(const Report &report, const Counted &counted, const std::stri
 WarReportLine line(const Report &report, const Unit &unit)
 {
     const WarReport &war = report.event.report;
-    return line(report, {textOf(unit.label), unit.picture}, getFormatedAmount(unit.lost(war.lostX)),
-                getFormatedAmount(unit.lost(war.lostY)));
+    const Force &force = forceOf(unit.force);
+    return line(report, {textOf(force.name), force.picture}, getFormatedAmount(force.lost(war.lostX)),
+                getFormatedAmount(force.lost(war.lostY)));
 }
 
 WarReportLine prisoners(const Report &report)

@@ -1,6 +1,7 @@
 #include "rules/borders.h"
 
 #include "state/names.h"
+#include "state/rows.h"
 
 #include <limits>
 
@@ -119,6 +120,16 @@ void setLandForces(Country &country, const LandForces &forces)
     country.Tanks = forces.Tanks;
     country.Robots = forces.Robots;
     country.Artillery = forces.Artillery;
+}
+
+Country withArmies(const Vantor_Handler &h, int id)
+{
+    Country country = countryOf(h, id);
+    BorderRow borders = bordersOf(h, id);
+    LandForces forces = landForces(country);
+    updateBordersForces(operation::bringBackFromEveryBorder, 0, forces, borders);
+    setLandForces(country, forces);
+    return country;
 }
 
 LandForces roomOfShips(const Country &country)

@@ -13,6 +13,9 @@ LandForces roomOfShips(const Country &country);
 /// The borders of a country; empty where the game is damaged.
 BorderRow bordersOf(const Vantor_Handler &h, int country);
 
+/// The country with what stands at its borders.
+Country withArmies(const Vantor_Handler &h, int id);
+
 /// Moves forces between home and the border with a country, or every border; movementType is an operation:: of the war
 /// room. What does not fit on the other side stays where it was.
 void updateBordersForces(int movementType, int targetCountry, LandForces &home, BorderRow &borders);

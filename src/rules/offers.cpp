@@ -3,6 +3,7 @@
 #include "rules/diplomacy_orders.h"
 #include "rules/player.h"
 #include "rules/prisoners.h"
+#include "rules/war_orders.h"
 #include "state/messages.h"
 #include "state/names.h"
 #include "state/rows.h"
@@ -107,7 +108,7 @@ std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
     std::erase_if(news, [&](const TblRelationsNews &row) {
         const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
         if (row.RelationsOP == action::declareWar)
-            return target != country || !isSinceLastTurn(h, row, sender, country);
+            return target != country || !isSinceLastTurn(h, row, sender, country) || massacreBehind(h, row);
         return sender != country || !isAnswered(row) || !verifyHumanPlayer(h, target) ||
                !isSinceLastTurn(h, row, target, country);
     });

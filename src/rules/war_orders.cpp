@@ -86,6 +86,19 @@ int resentment(int operation, const WarReport &war)
     return killed < 10'000 ? 1 : killed < 100'000 ? 2 : 3;
 }
 
+const TblWarNews *massacreBehind(const Vantor_Handler &h, const TblRelationsNews &row)
+{
+    // A declaration says what was before, or how many were called in.
+    if (row.RelationsOP != action::declareWar || row.RelationsBeforeOP != 0 || row.RelationsData[2] != 0)
+        return nullptr;
+    const auto &strikes = h.saves.game().tblWarNews;
+    const auto strike = std::ranges::find_if(strikes, [&](const TblWarNews &news) {
+        return news.PrimaryWPlayerID == row.PrimaryRPlayerID && news.TargetWPlayerID == row.TargetRPlayerID &&
+               resentment(news.WarType, warReportFrom(news.WarBattleData, news.WarType)) > 0;
+    });
+    return strike == strikes.end() ? nullptr : &*strike;
+}
+
 // Orders of humans
 
 static bool isWithdrawal(const Operation &operation)

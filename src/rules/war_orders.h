@@ -51,3 +51,6 @@ std::vector<Front> frontsOf(const Vantor_Handler &h, int country);
 void attack(Vantor_Handler &h, const WarOrder &order);
 /// How many levels everybody's relations with the attacker fall after a massacre among civilians.
 int resentment(int operation, const WarReport &war);
+/// A massacre leaves a row in the relations news that reads like a declaration of war. Gives the strike behind such a
+/// row, and nullptr for any other.
+const TblWarNews *massacreBehind(const Vantor_Handler &h, const TblRelationsNews &row);

@@ -2,6 +2,7 @@
 
 #include "platform/texts.h"
 #include "state/country.h"
+#include "state/war_report.h"
 
 #include <span>
 
@@ -31,6 +32,7 @@ struct Force {
     Text name;
     std::string_view picture;
     i64 (*count)(const Country &);
+    i64 (*lost)(const Losses &);
 };
 std::span<const Force> allForces();
 const Force &forceOf(int kind);

@@ -89,11 +89,14 @@ int takeHoldings(Vantor_Handler &h, const Party &loser, int ownerCode)
 }
 
 /// Some of the people become rebels, and a little of the money can still be found.
-void takePeopleAndMoney(Country &winner, Country &loser)
+void takePeopleAndMoney(Vantor_Handler &h, Country &winner, Country &loser)
 {
-    const auto rebels = drawBetween(1, 15);
-    winner.Civilians += loser.Civilians / 100 * (100 - rebels);
-    winner.Rebels += loser.Civilians / 100 * rebels;
+    const auto share = drawBetween(1, 15);
+    const i64 rebels = loser.Civilians / 100 * share;
+    winner.Civilians += loser.Civilians / 100 * (100 - share);
+    winner.Rebels += rebels;
+    if (rebels > 0)
+        h.addGeneralNews(winner.PlayerID, generalNews::civiliansJoinedRebels, saturated(rebels));
     const i64 loot = loser.Money > 799'999 ? drawBetween(1, 39'999) : loser.Money / 100 * 5;
     winner.Money = saturated(winner.Money + loot);
     loser.Civilians = 0;
@@ -119,7 +122,7 @@ void conquer(Vantor_Handler &h, const Party &winner, const Party &loser)
     const int lastHolding = takeHoldings(h, loser, ownerCode);
     bringArmyHome(winner, loser.id());
     returnForcesFromWar(winner.id(), {}, loser.borders);
-    takePeopleAndMoney(winner.country, loser.country);
+    takePeopleAndMoney(h, winner.country, loser.country);
     scoreConquest(h, winner.country, loser.country);
     static_cast<BorderRow &>(winner.borders) =
         BorderRow(BordersOwnershipUpdate(loser.id(), lastHolding, winner.borders.cells()));

@@ -1,5 +1,6 @@
 #include "turn/war_operation.h"
 
+#include "rules/player.h"
 #include "rules/war_orders.h"
 
 static void addDeclarationOfWar(Vantor_Handler &h, int country, int target)
@@ -15,6 +16,6 @@ void WarOperationSent(Vantor_Handler &h, int operation, int target)
         addDeclarationOfWar(h, target, h.war.targetCountryFrame);
     if (resentment(operation, h.war) > 0 && h.db.checkRelationsNews(attacker, target) == 0)
         addDeclarationOfWar(h, attacker, target);
-    if (h.db.countAttackNews(attacker, target) == 0)
+    if (h.db.countAttackNews(attacker, target) == 0 || verifyHumanPlayer(h, target)) // who reads of all that hit him
         h.addWarNews(attacker, target, operation, h.war.WarWin, h.war.WarStatus, operationData(h.war));
 }

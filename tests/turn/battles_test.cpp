@@ -103,6 +103,10 @@ TEST(PassTurnTotalWarsStart, AConquestHandsEverythingOver)
     EXPECT_EQ(winner.Money, 1050);
     EXPECT_GE(winner.Civilians + winner.Rebels, 20'050); // its own, the conquered and the prisoners
     EXPECT_GT(winner.Rebels, 0);
+    const auto news = world.h.db.generalNewsOf(attacker);
+    ASSERT_EQ(news.size(), 1u);
+    EXPECT_EQ(news[0].NewsType, generalNews::civiliansJoinedRebels);
+    EXPECT_EQ(news[0].NewsData, winner.Rebels);
     EXPECT_EQ(winner.Score, 1000);
     EXPECT_GT(winner.Troops, 400'000); // the army is home
     EXPECT_EQ(world.borders(attacker).forces(defender), LandForces());

@@ -48,6 +48,19 @@ TEST(WarOperationSent, CommandosWithNobodyToBlameFail)
     EXPECT_EQ(world.h.db.getWarNews()[0].WarWin, 0);
 }
 
+TEST(WarOperationSent, OnlyHumansReadOfEveryAttackOfAMonth)
+{
+    for (const int human : {target, third}) {
+        Operation world;
+        world.country(attacker, [](Country &c) { c.Money = 5000; });
+        world.h.vPlayerID = human;
+        const SeededDraws draws(1);
+        for (int attacks = 0; attacks < 2; ++attacks)
+            world.send(operation::hurricane);
+        EXPECT_EQ(world.h.db.getWarNews().size(), human == target ? 2u : 1u);
+    }
+}
+
 TEST(WarOperationSent, AWipedOutCountryStaysLostInTheNextOperation)
 {
     Operation world;

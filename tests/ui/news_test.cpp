@@ -1,4 +1,5 @@
 #include "rules/offers.h"
+#include "state/map.h"
 #include "state/rows.h"
 #include "support/scripted_random.h"
 #include "ui/hub/popEnterGameMessage.h"
@@ -221,6 +222,110 @@ TEST_F(NewsScreens, TheBriefingTellsHowWarsGoAndWhoHasFallen)
     EXPECT_EQ(told, (std::vector{Role::Danger, Role::Text, Role::Text})) << "what was lost comes first";
     briefing.situation.press(0);
     EXPECT_EQ(openScreen(), "showGameNewsWarResults");
+}
+
+TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
+{
+    setTurn(5);
+    change(h, thailand, [](Country &c) { c.Troops = 900'000, c.Tanks = 2'000, c.Ships = 9, c.Jets = 500; });
+    const auto battle = [&](Losses ours, i64 theirs, int level = 0) {
+        WarReport report{.LevelWinning = level, .lostX = ours};
+        report.lostY.Troops = theirs;
+        h.addWarNews(thailand, china, operation::fullScaleBattle, 1, 0, battleData(report));
+    };
+    battle({.Troops = 1'000}, 1'100);                                          // neither side gains ground
+    battle({.Troops = 5'000, .Ships = 1}, 25'000, 5);                          // a victory, but for a ship of ten
+    battle({.Troops = 228'197, .Tanks = 2'790, .Jets = 30}, 1'200);            // no gain either
+    battle({.Troops = 3'000}, 2'900);                                          // nor here
+    h.addGeneralNews(thailand, 1010, 372);                                     // an accident in the army
+    h.addGeneralNews(thailand, generalNews::civiliansJoinedRebels, 1'308'480); // in a conquered country
+    setBlockade(h, thailand, true);
+
+    const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    const struct {
+        const char *title, *detail;
+        Role role;
+    } story[] = {
+        {"Neither side", "Your losses: Troops (228,197), Tanks (2,790)", Role::Danger},
+        {"Neither side", "Your losses: Troops (3,000)", Role::Danger},
+        {"You are under blockade", "", Role::Danger},
+        {"Civilians have joined the rebels: 1,308,480", "", Role::Danger},
+        {"Thailand is gaining ground", "Your losses: Troops (5,000), Warships (1)", Role::Good},
+        {"There has been an accident", "", Role::Danger},
+        {"Neither side", "", Role::Text},
+    };
+    const std::vector<Row> rows = briefing.situation.rows();
+    ASSERT_GT(rows.size(), std::size(story));
+    for (std::size_t i = 0; i < std::size(story); ++i) {
+        EXPECT_THAT(rows[i].title, testing::StartsWith(story[i].title)) << i;
+        EXPECT_EQ(rows[i].detail, story[i].detail) << i;
+        EXPECT_EQ(rows[i].titleRole, story[i].role) << i;
+    }
+    briefing.situation.press(2);
+    EXPECT_EQ(openScreen(), "showGameDiplomacy") << "where cease-fires are offered";
+    EXPECT_EQ(h.diplomacyTypeShow, diplomacyList::wars);
+}
+
+TEST_F(NewsScreens, AMassacreIsNoDeclarationOfWar)
+{
+    setTurn(5);
+    WarReport strike;
+    strike.lostY.Civilians = 28'552;
+    h.addWarNews(china, thailand, operation::nuclearMissiles, 1, 0, operationData(strike));
+    h.addDiplomacyNews(china, thailand, action::declareWar, 0, {0, 0, 0, 0});
+    const std::string words = "China has launched ballistic missiles at Thailand.";
+    const auto firstLine = [this] { return open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows()[0]; };
+    EXPECT_EQ(firstLine().title, words);
+    EXPECT_EQ(firstLine().detail, "Your losses: Civilians (28,552)");
+    EXPECT_EQ(openList<NewsList>(To::showGameNewsRelations).DataList.rows()[0].title, words);
+
+    h.addDiplomacyNews(laos, thailand, action::declareWar, 0, {0, 0, 2, 0}); // called in by an ally
+    EXPECT_EQ(firstLine().title, "Laos has declared war on Thailand.");
+    h.addDiplomacyNews(china, thailand, action::declareWar, 4, {0, 0, 0, 0}); // and means it
+    std::vector<std::string> titles;
+    for (const Row &row : openList<NewsList>(To::showGameNewsRelations).DataList.rows())
+        titles.push_back(row.title);
+    EXPECT_THAT(titles, testing::UnorderedElementsAre(words, "Laos has declared war on Thailand.",
+                                                      "China has declared war on Thailand."));
+}
+
+TEST_F(NewsScreens, WhoEndsACountryThatThePlayerFoughtIsTheNewsOfTheMonth)
+{
+    setTurn(5);
+    h.addEconomyNews(india, 1, 1, 0, 0, 0);
+    WarReport conquest{.LevelWinning = 10}, annihilation;
+    annihilation.lostY.Civilians = 5'000'000;
+    for (const int enemy : {japan, laos})
+        relate(h, enemy, thailand, level::war);
+    relate(h, china, thailand, level::war);
+    h.addWarNews(india, japan, operation::fullScaleBattle, 1, 0, battleData(conquest));
+    h.addWarNews(china, laos, operation::nuclearMissiles, 1, 0, operationData(annihilation));
+    h.addWarNews(india, nepal, operation::fullScaleBattle, 1, 0, battleData(conquest));
+    markLost(h, japan, Map::ConquerCountry(india));
+    markLost(h, laos, loss::nobodyLeft);
+    for (const int fallen : {japan, laos}) // it remembers whom it fought
+        setRelation(h, fallen, thailand, level::war);
+
+    EXPECT_THAT(openList<NewsList>(To::showGameNewsEconomy).headline.rows().at(0).title, testing::HasSubstr("Laos"));
+    const std::vector<Row> rows = open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
+    EXPECT_EQ(rows[0].detail, "Laos: No government");
+    EXPECT_EQ(rows[0].titleRole, Role::Danger) << "another enemy has become stronger";
+    EXPECT_EQ(rows[1].titleRole, Role::Good) << "Japan";
+    EXPECT_EQ(rows[2].titleRole, Role::Text) << "Nepal";
+}
+
+TEST_F(NewsScreens, AResolutionSaysHowLongItWaits)
+{
+    setTurn(5);
+    for (const int months : {1, 6})
+        h.db.addUNResolutionData({.resolutionID = months,
+                                  .senderID = china,
+                                  .targetID = japan,
+                                  .resolutionType = resolution::restrictArms,
+                                  .resolutionTurnsLeft = months});
+    const std::vector<Row> rows = open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
+    EXPECT_THAT(rows[0].subject, testing::EndsWith("It lapses after this month."));
+    EXPECT_THAT(rows[1].subject, testing::EndsWith("It lapses in 6 months."));
 }
 
 TEST_F(NewsScreens, AMonthIsToldByWeightAndItsWorstNewsAboveThePageThatOpensIt)

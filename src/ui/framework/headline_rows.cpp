@@ -8,10 +8,11 @@ Row headlineRow(const Texts &texts, const Headline &headline)
 {
     Row row{
         .title = headline.text,
+        .detail = headline.detail,
+        .subject = headline.subject,
         .pictures = {{.picture = headline.picture, .kind = headline.isPortrait ? Picture::Portrait : Picture::Icon}},
         .titleRole = roleOf(headline.tone)};
     if (headline.source == Headline::openVote) {
-        row.subject = texts[Text::resolution_awaits_your_vote];
         row.titleRole = Role::Link;
     } else if (headline.source == Headline::resolution) {
         row.cells = {{.value = texts[Text::passed], .role = row.titleRole}};
@@ -29,6 +30,10 @@ To reportOn(Vantor_Handler &h, const Headline &headline)
 {
     switch (headline.source) {
     case Headline::events: return To::showGameNewsGeneral;
+    case Headline::blockade: // ends with a cease-fire
+        h.diplomacyCountryID = h.X.PlayerID;
+        h.diplomacyTypeShow = diplomacyList::wars;
+        return h.X.Mode == mode::spectator ? To::showGameNewsWar : To::showGameDiplomacy;
     case Headline::openVote:
     case Headline::resolution:
         h.resolutionIDGet = headline.id;

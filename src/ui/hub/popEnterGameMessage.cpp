@@ -196,7 +196,10 @@ Row popEnterGameMessage::storyRow(const Texts &texts, const Headline &headline)
         addAnswers(row, game, *news, [this] { situation.setRows(situationRows(currentTexts())); });
         row.buttons[0].role = Role::Text; // whoever presses Enter through the month agrees to nothing
     } else {
-        row.press = [this, headline] { leadTo(reportOn(h, headline)); };
+        row.press = [this, headline] {
+            forgetChoices();
+            open(reportOn(h, headline));
+        };
     }
     return row;
 }
@@ -241,11 +244,16 @@ std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
 
 void popEnterGameMessage::leadTo(To target)
 {
+    forgetChoices();
+    open(target);
+}
+
+void popEnterGameMessage::forgetChoices()
+{
     StopSound();
     h.selectedRegionDone = region::everywhere;
     h.DCountryID = h.targetCountry = h.selectedMission = h.selectedQuantity = 0;
     h.diplomacyCountryID = h.X.PlayerID;
     h.diplomacyTypeShow = diplomacyList::alliances;
     h.windowType = warWindow::attacks;
-    open(target);
 }

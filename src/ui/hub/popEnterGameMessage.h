@@ -38,6 +38,8 @@ private:
     std::vector<Row> figureRows(const Texts &texts);
     Row storyRow(const Texts &texts, const Headline &headline);
     void leadTo(To target);
+    /// What was looked at last on the pages that it leads to.
+    void forgetChoices();
 
     std::vector<Headline> story; ///< as it was when the briefing was opened: an offer stays when it is answered
 };

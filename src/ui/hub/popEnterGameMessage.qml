@@ -41,6 +41,7 @@ ScreenPage {
             spacing: parent.spacing
             GameCard {
                 leadsOn: true
+                titleSize: Theme.bodyText
             }
         }
     }

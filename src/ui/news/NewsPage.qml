@@ -28,6 +28,7 @@ ScreenPage {
         rows: page.screen.headline
         GameCard {
             leadsOn: true
+            titleSize: Theme.largeText
         }
     }
     GameLabel {
