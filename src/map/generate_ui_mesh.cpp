@@ -2,7 +2,7 @@
 
 #include "state/map.h"
 #include "state/names.h"
-#include "state/vantor_handler.h"
+#include "state/rows.h"
 
 #include <algorithm>
 
@@ -27,12 +27,18 @@ std::vector<GameMapDraw::Country> countriesOutsideGame()
     return world;
 }
 
+/// The player's view of the world: who holds a country, and how it stands to the own one.
+static PerCountry<int> viewOf(const Vantor_Handler &h)
+{
+    const TblRelations *row = h.db.getRelationsDataID(ownCountry(h).PlayerID);
+    return row ? row->RelationsCountryData.perCountry() : PerCountry<int>();
+}
+
 GenerateUIMesh::GenerateUIMesh(const Vantor_Handler &gameHandler)
-    : handler(gameHandler), records(build(handler.relationsX.ID, handler.zombies.ID, handler.gameScenario))
+    : handler(gameHandler), records(build(viewOf(handler), handler.zombies.ID, handler.gameScenario))
 {
 }
 
-/// As the relation row of the country that acts tells it.
 static GameMapDraw::Standing standingOf(int holder, const PerCountry<int> &relations)
 {
     constexpr int war = 1, itself = 100;
@@ -46,23 +52,24 @@ static GameMapDraw::Standing standingOf(int holder, const PerCountry<int> &relat
 bool GenerateUIMesh::updateCountryUI()
 {
     const std::vector<GameMapDraw::Country> before = records;
+    const PerCountry<int> relations = viewOf(handler);
     for (GameMapDraw::Country &country : records) {
-        const int id = country.countryID, owner = handler.relationsX.ID[id];
+        const int id = country.countryID, owner = relations[id];
         country.color = SetColorBasedOnHex(GameMapDraw::getCountryColor(id, owner, handler.zombies.ID[id]));
         country.holderID =
             owner > 1000 && owner <= Map::ConquerCountry(::countries) ? Map::ReverseOwnership(owner) : id;
-        country.standing = handler.zombies.ID[id] >= 1 ? GameMapDraw::Standing::Infected
-                                                       : standingOf(country.holderID, handler.relationsX.ID);
+        country.standing =
+            handler.zombies.ID[id] >= 1 ? GameMapDraw::Standing::Infected : standingOf(country.holderID, relations);
         if (!country.txtName.isEmpty())
             country.txtName = GameMapDraw::labelText(id, owner);
     }
     return records != before;
 }
 
-int GenerateUIMesh::ownCountry() const
+int GenerateUIMesh::home() const
 {
-    const auto own = std::ranges::find(handler.relationsX.ID, 100);
-    return own == handler.relationsX.ID.end() ? 0 : int(own - handler.relationsX.ID.begin());
+    const int own = ownCountry(handler).PlayerID;
+    return relation(handler, own, own) == level::itself ? own : 0;
 }
 
 QRectF GenerateUIMesh::placeOf(int country) const

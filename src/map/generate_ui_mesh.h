@@ -12,11 +12,11 @@ class GenerateUIMesh {
 public:
     explicit GenerateUIMesh(const Vantor_Handler &gameHandler);
 
-    /// Colours and names every country after the rows that are loaded now. True if something has changed.
+    /// Colours and names every country as the player sees it now. True if something has changed.
     bool updateCountryUI();
 
-    /// The country that acts, if it stands.
-    int ownCountry() const;
+    /// The player's country, if it stands.
+    int home() const;
     /// Around the main part of a country.
     QRectF placeOf(int country) const;
 

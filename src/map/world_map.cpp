@@ -91,7 +91,7 @@ void WorldMap::showGame()
         ground.setCountries(mesh->countries());
         showNames();
     }
-    const int own = mesh->ownCountry();
+    const int own = mesh->home();
     if (own != std::exchange(ownCountry, own) || isNew)
         showPlace(homeCountry);
 }

@@ -18,13 +18,14 @@ using Story = std::vector<Headline>;
 
 bool wasAlly(const Vantor_Handler &h, int fallen)
 {
-    return fallen != h.X.PlayerID && relation(h, fallen, h.X.PlayerID) == level::alliance; // it keeps its friendships
+    const int player = ownCountry(h).PlayerID;
+    return fallen != player && relation(h, fallen, player) == level::alliance; // it keeps its friendships
 }
 
 /// Somebody else has ended a country that the player was fighting.
 bool wasEnemy(const Vantor_Handler &h, const GameNewsWarData &news)
 {
-    return !news.isOwn && relation(h, news.fallen, h.X.PlayerID) == level::war;
+    return !news.isOwn && relation(h, news.fallen, ownCountry(h).PlayerID) == level::war;
 }
 
 Headline::Weight weightOf(const Vantor_Handler &h, const GameNewsWarData &news, const Country &army)
@@ -47,7 +48,7 @@ Tone toneOf(const Vantor_Handler &h, const GameNewsWarData &news, Headline::Weig
         return Tone::danger;
     if (!wasEnemy(h, news))
         return news.tone;
-    return relation(h, news.attacker, h.X.PlayerID) == level::war ? Tone::danger : Tone::good;
+    return relation(h, news.attacker, ownCountry(h).PlayerID) == level::war ? Tone::danger : Tone::good;
 }
 
 /// What it has cost the player, also where he has won; or that a country has lost all its people.
@@ -62,7 +63,7 @@ i64 dead(const GameNewsWarData &news) { return news.lost.Civilians + news.lost.T
 
 void addWars(Story &story, Vantor_Handler &h)
 {
-    const Country army = withArmies(h, h.X.PlayerID);
+    const Country army = withArmies(h, ownCountry(h).PlayerID);
     std::vector<GameNewsWarData> list = News::warList(h);
     std::ranges::stable_sort(list, std::greater(), dead); // what has cost most comes first
     for (GameNewsWarData &news : list) {
@@ -80,7 +81,7 @@ void addWars(Story &story, Vantor_Handler &h)
 
 void addBlockade(Story &story, Vantor_Handler &h)
 {
-    if (isBlockaded(h, h.X.PlayerID))
+    if (isBlockaded(h, ownCountry(h).PlayerID))
         story.push_back(
             {Headline::loss, Headline::blockade, 0, textOf(Text::under_blockade), Tone::danger, "war_storm__at_sea"});
 }
@@ -103,7 +104,7 @@ void addEvents(Story &story, Vantor_Handler &h)
 
 void addRelations(Story &story, Vantor_Handler &h)
 {
-    const int player = h.X.PlayerID;
+    const int player = ownCountry(h).PlayerID;
     const auto add = [&](Headline::Weight weight, const TblRelationsNews &news, Tone tone) {
         const int other = news.PrimaryRPlayerID == player ? news.TargetRPlayerID : news.PrimaryRPlayerID;
         story.push_back({weight, Headline::relations, news.RelationsID, News::GetDiplomacyNews(news, player), tone,
@@ -130,11 +131,12 @@ std::string lapseText(const TblUnitedNationsResolutions &resolution)
 
 void addResolutions(Story &story, Vantor_Handler &h)
 {
+    const int player = ownCountry(h).PlayerID;
     const auto add = [&](Headline::Weight weight, Headline::Source source,
                          const TblUnitedNationsResolutions &resolution, Tone tone = Tone::neutral) {
         story.push_back({weight, source, resolution.resolutionID,
                          proposerText(resolution) + " " + proposalText(resolution), tone, "icon_united_nations", false,
-                         countryAimedAt(resolution.targetID) == h.X.PlayerID});
+                         countryAimedAt(resolution.targetID) == player});
     };
     for (const TblUnitedNationsResolutions &resolution : waitingForVote(h)) {
         add(Headline::vote, Headline::openVote, resolution);
@@ -144,7 +146,7 @@ void addResolutions(Story &story, Vantor_Handler &h)
         return;
     // Another human has brought it about: the player has had no part in the vote.
     for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
-        if (countryAimedAt(resolution.targetID) == h.X.PlayerID && resolution.resolutionStatus == 1) {
+        if (countryAimedAt(resolution.targetID) == player && resolution.resolutionStatus == 1) {
             const bool isGood = isFriendly(resolution.resolutionType);
             add(isGood ? Headline::vote : Headline::loss, Headline::resolution, resolution,
                 isGood ? Tone::good : Tone::danger);

@@ -23,8 +23,8 @@ struct Headline {
 
 namespace News {
 
-/// In order of weight. The player's country is in slot X. What has cost it something is there in words, and an offer is
-/// as long as it waits for an answer.
+/// In order of weight. What has cost the player's country something is there in words, and an offer is as long as it
+/// waits for an answer.
 std::vector<Headline> headlines(Vantor_Handler &h);
 
 } // namespace News

@@ -25,16 +25,17 @@ bool inRegion(const Vantor_Handler &h, int country)
 
 GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &row)
 {
+    const int player = ownCountry(h).PlayerID;
     const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
     const TblWarNews *massacre = massacreBehind(h, row);
     return {.RelationsID = row.RelationsID,
             .ImgP = Map::CountryLeaderImageSprite(sender),
             .ImgT = Map::CountryLeaderImageSprite(target),
             .TxtRelations = massacre ? News::TitleTextWarShow(News::warEvent(*massacre), News::TitleForm::list)
-                                     : News::GetDiplomacyNews(row, h.X.PlayerID),
+                                     : News::GetDiplomacyNews(row, player),
             .PrimaryPlayerID = sender,
             .TargetPlayerID = target,
-            .answerable = whyNot(h, OfferAnswer{h.X.PlayerID, row.RelationsID}) == message::none,
+            .answerable = whyNot(h, OfferAnswer{player, row.RelationsID}) == message::none,
             .isMilestone = row.RelationsOP == action::declareWar && !massacre};
 }
 
@@ -111,11 +112,12 @@ int fallenIn(const Vantor_Handler &h, const News::WarEvent &event)
 
 std::vector<GameNewsEconomyData> News::economyList(const Vantor_Handler &h)
 {
+    const Country player = ownCountry(h);
     const bool one = showsOneCountry(h);
     std::vector<GameNewsEconomyData> list;
     for (const TblEconomyNews &row : one ? h.db.getEconomyNewsByCountryID(h.DCountryID) : h.db.getEconomyNews()) {
         const int country = row.EconomyPlayerID;
-        const bool own = country == h.X.PlayerID && h.X.Mode != mode::spectator;
+        const bool own = country == player.PlayerID && player.Mode != mode::spectator;
         if (one || (!own && inRegion(h, country)))
             list.push_back({Map::CountryLeaderImageSprite(country), Map::CountryText(country),
                             economyNewsTypeImageSprite(row.EconomyType, row.EconomyUnitType), EconomyNewsText(row)});
@@ -126,7 +128,7 @@ std::vector<GameNewsEconomyData> News::economyList(const Vantor_Handler &h)
 std::vector<GameNewsGeneralData> News::generalList(const Vantor_Handler &h)
 {
     std::vector<GameNewsGeneralData> list;
-    for (const TblGeneralNews &row : h.db.generalNewsOf(h.X.PlayerID))
+    for (const TblGeneralNews &row : h.db.generalNewsOf(ownCountry(h).PlayerID))
         list.push_back({generalNewsImage(row.NewsType), generalNewsText(row.NewsType, row.NewsData),
                         isLoss(row.NewsType), row.NewsType == generalNews::civiliansJoinedRebels});
     return list;
@@ -144,14 +146,15 @@ std::vector<GameNewsRelationsData> News::relationsList(Vantor_Handler &h)
 
 std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
 {
+    const int player = ownCountry(h).PlayerID;
     h.getZombiesData();
-    const Country army = withArmies(h, h.X.PlayerID);
+    const Country army = withArmies(h, player);
     std::vector<GameNewsWarData> list;
     for (const TblWarNews &row : h.db.getWarNews()) {
         const WarEvent event = warEvent(row), named = asNamed(event);
         const int fallen = fallenIn(h, event);
-        const bool own = isOwn(row, h.X.PlayerID), isAttack = isAttackOn(h.X.PlayerID, row);
-        const Losses lost = own ? lossesOf(h.X.PlayerID, event) : Losses();
+        const bool own = isOwn(row, player), isAttack = isAttackOn(player, row);
+        const Losses lost = own ? lossesOf(player, event) : Losses();
         const Tone tone = own ? toneOf(event, lost, army) : Tone::neutral;
         const bool isHarmed = event.report.BlockadeY > 0 || lost != Losses();
         list.push_back({.WarID = row.WarID,
@@ -174,9 +177,10 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
 
 std::vector<GameNewsSpyData> News::spyList(Vantor_Handler &h)
 {
+    const int player = ownCountry(h).PlayerID;
     std::vector<GameNewsSpyData> list;
-    for (const TblSpyNews &row : h.db.getSpyNews(h.X.PlayerID)) {
-        const bool bySpiesOfTheirOwn = row.PrimarySPlayerID == h.X.PlayerID; // among the country's own rebels
+    for (const TblSpyNews &row : h.db.getSpyNews(player)) {
+        const bool bySpiesOfTheirOwn = row.PrimarySPlayerID == player; // among the country's own rebels
         list.push_back({.SpyID = row.SpyID,
                         .ImgSM = CheckSpyImage(row.SpyOPData),
                         .TxtSpyMission = GetSpyText2ByOP(row.SpyOPData),

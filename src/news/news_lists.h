@@ -48,8 +48,7 @@ struct GameNewsSpyData {
 
 namespace News {
 
-// The player's country is in slot X. The economy and relations lists follow selectedRegionDone and
-// DCountryID.
+// The economy and relations lists follow selectedRegionDone and DCountryID.
 std::vector<GameNewsEconomyData> economyList(const Vantor_Handler &h);
 std::vector<GameNewsGeneralData> generalList(const Vantor_Handler &h);
 std::vector<GameNewsRelationsData> relationsList(Vantor_Handler &h);

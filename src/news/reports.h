@@ -45,8 +45,7 @@ namespace News {
 
 /// Loads a war news row into the handler; an id without a row loads an empty event.
 void loadWarNews(Vantor_Handler &h, int WarID);
-/// The player's country is in slot X. Rebels become the defender (1000) of an
-/// attack on them.
+/// Rebels become the defender (1000) of an attack on them.
 WarResults warResults(Vantor_Handler &h);
 
 /// Loads what the espionage report shows. Gives the outcome whose sound and animation go with it.

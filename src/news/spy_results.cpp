@@ -7,6 +7,7 @@
 #include "rules/technology.h"
 #include "state/amounts.h"
 #include "state/forces.h"
+#include "state/rows.h"
 
 namespace {
 
@@ -110,26 +111,26 @@ std::vector<SpyFinding> otherTechnologies(const Country &country)
     return list;
 }
 
-std::vector<SpyFinding> economy(Vantor_Handler &h)
+std::vector<SpyFinding> economy(const Vantor_Handler &h, Country seen)
 {
-    h.getPlayerRelationDataY(h.defenderID);
-    Country seen = h.Y;
     seen.Reserves = 0; // spies don't know what those earn
-    const Income income = incomeOf(seen, h.relationsY.ID, moneyPerConquered(h));
-    const int taxes = CalcExtraMoney(income), budget = TotalBudget(income, h.Y.PlayerID, h.relationsY.ID);
+    const Map::Relations relations = relationsOf(h, seen.PlayerID);
+    const Income income = incomeOf(seen, relations, moneyPerConquered(h));
+    const int taxes = CalcExtraMoney(income), budget = TotalBudget(income, seen.PlayerID, relations);
     const auto money = [](Text label, i64 amount) {
         return SpyFinding{"", textOf(label), millions(currentTexts(), amount)};
     };
     return {money(Text::taxes, taxes), money(Text::trade, i64{budget} - taxes), money(Text::income_next_month, budget)};
 }
 
-std::vector<SpyFinding> findings(Vantor_Handler &h)
+std::vector<SpyFinding> findings(const Vantor_Handler &h)
 {
+    const Country seen = countryOf(h, h.defenderID);
     switch (h.SpyIndex) {
-    case spyResult::forcesSeen: return findings(h.Y, allForces());
-    case spyResult::economySeen: return economy(h);
-    case spyResult::technologySeen: return findings(h.Y, weaponTechnologies);
-    case spyResult::otherTechnologySeen: return otherTechnologies(h.Y);
+    case spyResult::forcesSeen: return findings(seen, allForces());
+    case spyResult::economySeen: return economy(h, seen);
+    case spyResult::technologySeen: return findings(seen, weaponTechnologies);
+    case spyResult::otherTechnologySeen: return otherTechnologies(seen);
     default: return {};
     }
 }
@@ -175,7 +176,7 @@ SpyResults storedMission(Vantor_Handler &h)
                        .outcome = News::GetSpyText3ByOP(loadedRow(h)),
                        .sender = found ? sideOf(h.PrimarySPlayerID)
                                        : ReportSide{Map::CountryImageSprite(unknownCountry), "???", ""},
-                       .target = sideOf(h.X.PlayerID),
+                       .target = sideOf(ownCountry(h).PlayerID),
                        .findings = {},
                        .canInvestigate = !investigated};
     if (investigated) {
@@ -189,16 +190,14 @@ SpyResults storedMission(Vantor_Handler &h)
 
 int News::loadSpyResults(Vantor_Handler &h)
 {
-    h.getPlayingCountryData();
     if (h.backToNews) {
         h.getSpyNewsID(h.newID);
         return h.SpyOPData;
     }
     if (h.checkSpy == reconnaissance) {
-        h.attackerID = h.X.PlayerID;
+        h.attackerID = ownCountry(h).PlayerID;
         h.SpyIndex = spyResult::forcesSeen;
     }
-    h.getPlayingCountryDataY(h.defenderID);
     return h.checkSpy == reconnaissance ? int(spyResult::photosTaken) : h.SpyIndex;
 }
 
@@ -221,7 +220,7 @@ std::string News::spyNewsText(Vantor_Handler &h, int SpyID)
 
 void News::investigateSpy(Vantor_Handler &h)
 {
-    const int level = h.X.TechCounterEspionage, chance = level <= 3 ? 20 : level + 20;
+    const int level = ownCountry(h).TechCounterEspionage, chance = level <= 3 ? 20 : level + 20;
     h.investigateSpyActivated = 1;
     h.investigateSpySuccess = chance >= drawBetween(1, 100) ? 1 : 0;
 }

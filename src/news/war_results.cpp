@@ -6,6 +6,7 @@
 #include "state/amounts.h"
 #include "state/forces.h"
 #include "state/map.h"
+#include "state/rows.h"
 
 namespace {
 
@@ -237,9 +238,10 @@ void News::loadWarNews(Vantor_Handler &h, int WarID)
 
 WarResults News::warResults(Vantor_Handler &h)
 {
+    const Country own = ownCountry(h);
     h.getZombiesData();
     const int operation = h.backToNews ? h.WarType : h.selectedMission;
-    const bool canAttackAgain = !h.backToNews && operation == attackRebels && h.X.Rebels > 0;
+    const bool canAttackAgain = !h.backToNews && operation == attackRebels && own.Rebels > 0;
     if (operation == attackRebels)
         (h.backToNews ? h.TargetWPlayerID : h.defenderID) = unknownCountry;
 
@@ -249,7 +251,7 @@ WarResults News::warResults(Vantor_Handler &h)
     report.defender = sideOf(h, report.event.defender, rebels ? Text::losses : Text::losses_of_target);
     report.zombieDefender = checkZombie(h, report.event.defender);
     return {.title = textOf(Text::result_of_the_attack),
-            .subTitle = h.backToNews ? textOf(Text::date) + ": " + showGameDate(h.X.TurnPass)
+            .subTitle = h.backToNews ? textOf(Text::date) + ": " + showGameDate(own.TurnPass)
                                      : textOf(Text::for_the_head_of_state),
             .outcome = outcomeText(report),
             .attacker = report.attacker,

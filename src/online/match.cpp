@@ -1,6 +1,7 @@
 #include "online/match.h"
 
 #include "state/map.h"
+#include "state/rows.h"
 
 #include <algorithm>
 
@@ -108,9 +109,9 @@ Numbered<Multiplayer::EndStanding> Multiplayer::getEndGamePlayerData(Vantor_Hand
     Numbered<EndStanding> standings;
     for (int slot = 1; slot <= standings.count; ++slot)
         if (isFirstWithCountry(h, slot)) {
-            h.getPlayingCountryDataX(h.countrySelect[slot]);
-            standings[slot] = {h.X.Land, h.X.Civilians, 1 + conquestsOf(h.saves.game(), h.countrySelect[slot]),
-                               h.X.Score};
+            const int country = h.countrySelect[slot];
+            const Country now = countryOf(h, country);
+            standings[slot] = {now.Land, now.Civilians, 1 + conquestsOf(h.saves.game(), country), now.Score};
         }
     return standings;
 }

@@ -177,16 +177,14 @@ std::vector<int> actionsOnOtherTerms(const Vantor_Handler &h, int country, int t
 
 static Standing standing(const Vantor_Handler &h, int sender, int target)
 {
-    return {countryOf(h, sender), countryOf(h, target), relation(h, sender, target), relation(h, target, sender),
-            h.X.Mode == mode::president ? h.custom[setting::approval] : 0};
+    const Country country = countryOf(h, sender);
+    return {country, countryOf(h, target), relation(h, sender, target), relation(h, target, sender),
+            country.Mode == mode::president ? h.custom[setting::approval] : 0};
 }
 
 DiplomacyReport beginReport(Vantor_Handler &h, int country, int action, int sender, int target)
 {
-    if (h.typeOfGamePlaying == gameKind::hotSeat)
-        h.getTblHotSeatPlayersData();
-    h.getPlayingCountryDataX(country);
-    h.actualTurnNumber = h.X.TurnPass; // until the next month ends, all players read it
+    h.actualTurnNumber = countryOf(h, country).TurnPass; // until the next month ends, all players read it
     return {.action = action,
             .sender = sender,
             .target = target,
@@ -194,11 +192,9 @@ DiplomacyReport beginReport(Vantor_Handler &h, int country, int action, int send
             .before = standing(h, sender, target)};
 }
 
-DiplomacyReport finished(Vantor_Handler &h, int country, DiplomacyReport report)
+DiplomacyReport finished(const Vantor_Handler &h, DiplomacyReport report)
 {
     report.after = standing(h, report.sender, report.target);
-    h.getPlayingCountryDataX(country);
-    h.getPlayerRelationDataX(country);
     return report;
 }
 

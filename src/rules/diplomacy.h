@@ -34,10 +34,10 @@ std::vector<int> actionsToward(const Vantor_Handler &h, int country, int target)
 /// What would be offered if the two stood to each other in another way, or had wars of their own.
 std::vector<int> actionsOnOtherTerms(const Vantor_Handler &h, int country, int target);
 
-/// A country begins and ends an order: loads it into X, and takes down how both stand before and after. News that are
-/// added in between are of its month.
+/// Begins and ends a country's order: takes down how both stand before and after. News that are added in between are of
+/// its month.
 DiplomacyReport beginReport(Vantor_Handler &h, int country, int action, int sender, int target);
-DiplomacyReport finished(Vantor_Handler &h, int country, DiplomacyReport report);
+DiplomacyReport finished(const Vantor_Handler &h, DiplomacyReport report);
 
 // What the screens show of an action: text, picture by name, price. A gift's price depends on the treasury.
 std::string selectedDiplomacyText(int action);

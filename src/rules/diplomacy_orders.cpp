@@ -235,9 +235,9 @@ DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order)
     if (entry.once || order.action == action::alliesDeclareWar)
         setMark(h, order.country, order.target, dealtWith);
     const bool refused = order.action == action::offerCeaseFire && report.values[1] != 1;
-    if (h.X.Mode == mode::president && entry.approval != 0 && !refused)
+    if (report.before.sender.Mode == mode::president && entry.approval != 0 && !refused)
         UpdateApprovalRating(h, order.country, entry.approval); // saves: everything must be stored by now
-    return finished(h, order.country, std::move(report));
+    return finished(h, std::move(report));
 }
 
 // Gifts of weapons
@@ -280,7 +280,7 @@ DiplomacyReport carryOut(Vantor_Handler &h, const AssistanceOrder &order)
     store(h, friendly);
     report.values = Cells<int>(std::move(news));
     h.addDiplomacyNews(order.country, order.target, report.action, 0, report.values);
-    return finished(h, order.country, std::move(report));
+    return finished(h, std::move(report));
 }
 
 // Outside powers
@@ -312,7 +312,6 @@ void carryOut(Vantor_Handler &h, const PowerOrder &order)
         country.TechInternationalRelations = 0;
         ++(country.*relationsWithPowers[order.power - outside::firstPower]);
     });
-    h.getPlayingCountryDataX(order.country);
 }
 
 // What an order changed

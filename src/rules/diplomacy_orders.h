@@ -3,7 +3,7 @@
 #include "rules/diplomacy.h"
 
 /// What a human's country does toward another. Each order asks whyNot first: a message, or 0 for "go". carryOut then
-/// pays, acts and writes the news, and leaves the acting country and its relations in slot X.
+/// pays, acts and writes the news.
 
 /// An entry of the diplomacy menu: an action, or 105 to 200 for a gift. The declarations of war on neighbours and on
 /// everybody have no target.

@@ -6,6 +6,7 @@
 #include "rules/population.h"
 #include "state/constants.h"
 #include "state/functions.h"
+#include "state/rows.h"
 
 #include <cmath>
 
@@ -135,8 +136,7 @@ void refillTreasury(Vantor_Handler &h)
 {
     if (h.custom[setting::unlimitedMoney] <= 0)
         return;
-    h.X.Money = fullTreasury;
-    h.updatePlayerCountryDataX();
+    change(h, ownCountry(h).PlayerID, [](Country &country) { country.Money = fullTreasury; });
 }
 
 static i64 rewards(const WorldMissions &missions)
@@ -144,16 +144,16 @@ static i64 rewards(const WorldMissions &missions)
     return (missions.missionStatus[10] == 1 ? 2000 : 0) + (missions.missionStatus[11] == 1 ? 10'000 : 0);
 }
 
-MonthlyBudget monthlyBudget(const Vantor_Handler &h, double perConquered)
+MonthlyBudget monthlyBudget(const Vantor_Handler &h, const Country &country, double perConquered)
 {
-    const PerCountry<int> &relations = h.relationsX.ID;
-    const Income income = incomeOf(h.X, relations, perConquered);
-    i64 total = TotalBudget(income, h.X.PlayerID, relations);
-    if (h.X.Mode == mode::armsTrade && Map::CountriesAtWar(relations) >= 1)
+    const Map::Relations relations = relationsOf(h, country.PlayerID);
+    const Income income = incomeOf(country, relations, perConquered);
+    i64 total = TotalBudget(income, country.PlayerID, relations);
+    if (country.Mode == mode::armsTrade && Map::CountriesAtWar(relations) >= 1)
         total -= total * lossAtWar / 100;
     total += rewards(h);
     const i64 taxes = CalcExtraMoney(income) + rewards(h);
     const int unlimited = h.custom[setting::unlimitedMoney];
-    const bool rich = unlimited == 1 || (unlimited == 2 && verifyHumanPlayer(h, h.X.PlayerID));
-    return {income, taxes, total - taxes, rich ? fullTreasury - h.X.Money : total};
+    const bool rich = unlimited == 1 || (unlimited == 2 && verifyHumanPlayer(h, country.PlayerID));
+    return {income, taxes, total - taxes, rich ? fullTreasury - country.Money : total};
 }

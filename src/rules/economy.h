@@ -26,7 +26,7 @@ int CalcTradeProfits(const Income &income, int partner, int relation);
 int TotalBudget(const Income &income, int country, Map::Relations relations);
 
 inline constexpr int fullTreasury = 999'999'999;
-/// Where money is unlimited, fills the treasury of the player in X.
+/// Where money is unlimited, fills the player's treasury.
 void refillTreasury(Vantor_Handler &h);
 /// What a country at war loses of its income where countries sell arms, in per cent.
 inline constexpr int lossAtWar = 20;
@@ -38,5 +38,5 @@ struct MonthlyBudget {
     i64 trade = 0;
     i64 total = 0; ///< unlimited money fills the treasury instead
 };
-/// Of the country in X, whose relations and missions are loaded.
-MonthlyBudget monthlyBudget(const Vantor_Handler &h, double perConquered);
+/// Of a country whose world missions are loaded.
+MonthlyBudget monthlyBudget(const Vantor_Handler &h, const Country &country, double perConquered);

@@ -4,6 +4,7 @@
 #include "rules/game_modes.h"
 #include "rules/player.h"
 #include "state/map.h"
+#include "state/rows.h"
 
 static bool nobodyElseHasTheBomb(const Vantor_Handler &h, int country)
 {
@@ -25,8 +26,7 @@ static bool isDeserted(const Vantor_Handler &h, int country)
 
 GameEnd CheckGameEnd(const Vantor_Handler &h, int country)
 {
-    const PerCountry<int> &relations = h.relationsX.ID;
-    const int own = isCountry(country) ? relations[country] : 0;
+    const int own = relation(h, country, country);
     if (own == 0)
         return {};
     if (own > level::itself)
@@ -34,9 +34,10 @@ GameEnd CheckGameEnd(const Vantor_Handler &h, int country)
     int taken = 0, allies = 0;
     for (int other = 1; other <= countries; ++other)
         if (other != country) {
-            const bool isTaken = relations[other] > level::itself || isDeserted(h, other);
+            const int level = relation(h, country, other);
+            const bool isTaken = level > level::itself || isDeserted(h, other);
             taken += isTaken;
-            allies += !isTaken && relations[other] == level::alliance;
+            allies += !isTaken && level == level::alliance;
         }
     constexpr int allOthers = countries - 1;
     if (taken == allOthers)
@@ -46,40 +47,39 @@ GameEnd CheckGameEnd(const Vantor_Handler &h, int country)
     return {disarmed ? outcome::won : outcome::none};
 }
 
-/// In a UFO invasion: nobody is left of the invaders.
 static bool areInvadersBeaten(const Vantor_Handler &h)
 {
     const TblCountry *invaders = h.db.getPlayerDataID(h.ufoCountryID);
-    return h.X.Mode == mode::ufoInvasion && invaders && invaders->PlayerData[cell::Civilians] < 1;
+    return invaders && invaders->PlayerData[cell::Civilians] < 1;
 }
 
-GameEnd endOfGame(Vantor_Handler &h)
+GameEnd endOfGame(Vantor_Handler &h, const Country &player)
 {
-    if (h.X.PlayerID < 1)
+    if (player.PlayerID < 1)
         return {};
-    if (h.X.Mode == mode::spectator) {
+    if (player.Mode == mode::spectator) {
         findActiveCountries(h);
         return {CheckSpectatorGameEnd(h) ? outcome::won : outcome::none};
     }
-    if (h.X.Mode == mode::president && h.custom[setting::approval] >= setting::votedOut)
+    if (player.Mode == mode::president && h.custom[setting::approval] >= setting::votedOut)
         return {outcome::lost, loss::votedOut};
-    if (h.X.Mode == mode::zombies && h.X.TurnPass >= totalTurnUntilFindCure(h.X.Difficulty))
+    if (player.Mode == mode::zombies && player.TurnPass >= totalTurnUntilFindCure(player.Difficulty))
         return {outcome::won};
-    GameEnd end = CheckGameEnd(h, h.X.PlayerID);
-    if (h.X.Civilians == 0)
+    GameEnd end = CheckGameEnd(h, player.PlayerID);
+    if (player.Civilians == 0)
         end = {outcome::lost, end.ownerCode > 0 ? end.ownerCode : loss::nobodyLeft};
-    else if (areInvadersBeaten(h))
+    else if (player.Mode == mode::ufoInvasion && areInvadersBeaten(h))
         return {outcome::won};
-    if (h.X.Mode == mode::ufoInvasion && Map::ReverseOwnership(end.ownerCode) == h.ufoCountryID)
+    if (player.Mode == mode::ufoInvasion && Map::ReverseOwnership(end.ownerCode) == h.ufoCountryID)
         return {outcome::lost, loss::invaded};
-    if (h.X.Mode == mode::zombies && end.status == outcome::won)
+    if (player.Mode == mode::zombies && end.status == outcome::won)
         return {outcome::lost}; // only the cure saves a country, not the conquest of all others
     return end;
 }
 
 bool isOver(Vantor_Handler &h)
 {
-    const GameEnd end = endOfGame(h);
+    const GameEnd end = endOfGame(h, ownCountry(h));
     h.GameEndStatus = end.status;
     h.GameEndType = end.ownerCode;
     return end.status != outcome::none;
@@ -92,34 +92,35 @@ bool hotSeatHas(Vantor_Handler &h, int status)
     for (int slot = 1; slot <= h.playersPlaying && !isFound; ++slot) {
         const int country = h.countrySelect[slot];
         const TblCountry *row = h.db.getPlayerDataID(country);
-        h.getPlayerRelationDataX(country);
         isFound = h.playerStatus[slot] == fate::playing && row && row->PlayerData[cell::Civilians] >= 1 &&
                   CheckGameEnd(h, country).status == status;
     }
-    h.getPlayerRelationDataX(h.X.PlayerID);
     return isFound;
 }
 
 int countriesHeld(const Vantor_Handler &h)
 {
-    return h.GameEndStatus == outcome::won ? Map::CountryOwned(h.relationsX.ID, h.X.PlayerID) : 0;
+    const int player = ownCountry(h).PlayerID;
+    return h.GameEndStatus == outcome::won ? Map::CountryOwned(relationsOf(h, player), player) : 0;
 }
 
 int landHeld(const Vantor_Handler &h)
 {
-    return h.GameEndStatus == outcome::won ? Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID) : 0;
+    const int player = ownCountry(h).PlayerID;
+    return h.GameEndStatus == outcome::won ? Map::CountryLandMass(relationsOf(h, player), player) : 0;
 }
 
 TblHighScore resultOf(const Vantor_Handler &h)
 {
     constexpr int markedScenario = 24, mark = 7'000'024; // in place of the land, as in older results
-    return {.HSCountryID = h.X.PlayerID,
+    const Country player = ownCountry(h);
+    return {.HSCountryID = player.PlayerID,
             .HSTotalLand = h.gameScenario == markedScenario ? mark : landHeld(h),
             .HSOwnCountries = countriesHeld(h),
-            .HSMode = h.X.Mode,
-            .HSDifficulty = h.X.Difficulty,
-            .HSTotalTurns = h.X.TurnPass,
-            .HSScore = h.X.Score,
+            .HSMode = player.Mode,
+            .HSDifficulty = player.Difficulty,
+            .HSTotalTurns = player.TurnPass,
+            .HSScore = player.Score,
             .HSOutcome = h.GameEndStatus};
 }
 
@@ -128,7 +129,7 @@ void recordResult(Vantor_Handler &h)
     constexpr int allOthers = countries - 1;
     TblHighScore result = resultOf(h);
     const bool wasGiven = h.custom[setting::unlimitedMoney] > 0 && result.HSOwnCountries == allOthers;
-    if (h.X.Mode == mode::spectator || wasGiven || h.db.CheckRecordedHighScore(result) > 0)
+    if (result.HSMode == mode::spectator || wasGiven || h.db.CheckRecordedHighScore(result) > 0)
         return;
     result.HSID = h.db.countHighScore() + 1;
     h.db.addHighScore(result);

@@ -10,16 +10,16 @@ struct GameEnd {
     int ownerCode = 0; ///< who holds the player's country, or how it was lost
 };
 
-/// Whether a country has won or lost, by its relation row (X) and the scenario.
+/// Whether a country has won or lost, by its relations and the scenario.
 GameEnd CheckGameEnd(const Vantor_Handler &h, int country);
-/// Whether the game of the player in slot X is over, whatever it is about. A president's is when he is voted out.
-GameEnd endOfGame(Vantor_Handler &h);
-/// The same question; the handler keeps the answer for the page that tells how it ended.
+/// Whether the game of that player is over, whatever it is about. A president's is when he is voted out.
+GameEnd endOfGame(Vantor_Handler &h, const Country &player);
+/// Whether it is over for whoever's turn it is; the handler keeps the answer for the page that tells how it ended.
 bool isOver(Vantor_Handler &h);
 /// Whether the game ended so for somebody round this device; outcome::none for who can still win or lose.
 bool hotSeatHas(Vantor_Handler &h, int status);
 inline bool hotSeatGoesOn(Vantor_Handler &h) { return hotSeatHas(h, outcome::none); }
-/// What the player in slot X held in the end, by the relations loaded there; a lost game counts nothing.
+/// What the player held in the end; a lost game counts nothing.
 int countriesHeld(const Vantor_Handler &h);
 int landHeld(const Vantor_Handler &h);
 /// What the leaderboard says of this game.

@@ -71,7 +71,7 @@ void divideBudget(Vantor_Handler &h)
 
 bool checkZombie(const Vantor_Handler &h, int country)
 {
-    return h.X.Mode == mode::zombies && isCountry(country) && h.zombies.Data[country] == 1;
+    return isCountry(country) && h.zombies.Data[country] == 1 && ownCountry(h).Mode == mode::zombies;
 }
 
 void createZombies(Vantor_Handler &h, int country)
@@ -108,7 +108,7 @@ int allowSellFromSupplier(int difficulty)
 
 bool checkUFO(const Vantor_Handler &h, int country)
 {
-    return h.X.Mode == mode::ufoInvasion && country == h.ufoCountryID;
+    return country == h.ufoCountryID && countryOf(h, country).Mode == mode::ufoInvasion;
 }
 
 /// The invaders' technology and forces, by the game's difficulty.
@@ -142,9 +142,7 @@ void createUFO(Vantor_Handler &h)
     h.ufoCountryID = h.custom[setting::invader] = country;
     h.updateSandBoxInformation();
     everybodyAtWarWith(h, country);
-    h.getPlayingCountryDataX(country);
-    armInvaders(h.X);
-    h.updatePlayerCountryDataX();
+    change(h, country, armInvaders);
 }
 
 bool CheckSpectatorGameEnd(const Vantor_Handler &h)
@@ -188,7 +186,8 @@ int temperOfComputers(const Vantor_Handler &h)
 {
     if (const int chosen = h.custom[setting::aggressiveness]; isTemperChosen(h))
         return chosen <= 6 ? chosen : 1;
-    if (h.X.Difficulty != 2 && h.X.Mode == mode::equalCountries)
+    const Country own = ownCountry(h);
+    if (own.Difficulty != 2 && own.Mode == mode::equalCountries)
         return 3;
-    return h.X.Difficulty >= 2 && h.X.Difficulty <= 5 ? h.X.Difficulty : 1;
+    return own.Difficulty >= 2 && own.Difficulty <= 5 ? own.Difficulty : 1;
 }

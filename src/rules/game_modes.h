@@ -38,5 +38,5 @@ bool holdElection(Vantor_Handler &h);
 
 /// Whether the game's own settings say how warlike computer countries are.
 bool isTemperChosen(const Vantor_Handler &h);
-/// How warlike they are, 1 to 6: as chosen, or by the difficulty of the country in X.
+/// How warlike they are, 1 to 6: as chosen, or by the game's difficulty.
 int temperOfComputers(const Vantor_Handler &h);

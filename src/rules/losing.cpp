@@ -40,7 +40,7 @@ void updateLosing(Vantor_Handler &h, int targetCountryID, int lostType)
     h.activateBordersFix = true;
     if (!isCountry(targetCountryID))
         return;
-    if (h.X.Mode == mode::zombies)
+    if (countryOf(h, targetCountryID).Mode == mode::zombies)
         endInfection(h, targetCountryID);
     if (lostType < 1)
         return;

@@ -164,5 +164,5 @@ DiplomacyReport carryOut(Vantor_Handler &h, const OfferAnswer &answer)
     row.RelationsTurnNumber = countryOf(h, answer.country).TurnPass;
     report.values = row.RelationsData;
     h.db.updateRelationsNews(std::move(row));
-    return finished(h, answer.country, std::move(report));
+    return finished(h, std::move(report));
 }

@@ -13,7 +13,8 @@ bool verifyHumanPlayer(const Vantor_Handler &h, int country)
 {
     if (h.severalHumans())
         return slotOf(h, country) > 0;
-    return country == h.vPlayerID && h.X.Mode != mode::spectator;
+    const TblCountry *row = h.db.getPlayerDataID(country);
+    return row && row->IsPlayer == 1 && row->Mode != mode::spectator;
 }
 
 bool stillStands(const Vantor_Handler &h, int country)
@@ -31,8 +32,10 @@ void findActiveCountries(Vantor_Handler &h)
 
 int getHumanPlayerNumber(const Vantor_Handler &h)
 {
-    if (!h.severalHumans())
-        return h.X.Mode == mode::spectator ? 0 : h.vPlayerID;
+    if (!h.severalHumans()) {
+        const Country own = ownCountry(h);
+        return own.Mode == mode::spectator ? 0 : own.PlayerID;
+    }
     const bool isSlot = h.playerTurn >= 1 && h.playerTurn <= h.countrySelect.count;
     return isSlot ? std::max(h.countrySelect[h.playerTurn], 0) : 0;
 }

@@ -202,7 +202,7 @@ DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order)
     setMark(h, order.country, otherOf(order), dealtWith);
     if (const int percent = chanceOf(order); percent < 100 && !chance(percent)) {
         report.refusal = message::proposalRefused;
-        return finished(h, order.country, std::move(report));
+        return finished(h, std::move(report));
     }
     switch (order.deal) {
     case PrisonerOrder::release:
@@ -218,5 +218,5 @@ DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order)
         ActionExchangePrisoners(h, holder, origin, true);
         break;
     }
-    return finished(h, order.country, std::move(report));
+    return finished(h, std::move(report));
 }

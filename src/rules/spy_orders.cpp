@@ -120,12 +120,10 @@ static void show(Vantor_Handler &h, const SpyOrder &order, const SpyReport &repo
 
 SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order)
 {
-    h.getPlayingCountryDataX(order.country);
-    h.actualTurnNumber = h.X.TurnPass;
+    h.actualTurnNumber = countryOf(h, order.country).TurnPass;
     const bool looksFromAbove = order.mission == mission::launchSatellite || order.mission == mission::droneFlight;
     const SpyReport report = looksFromAbove ? reconnoitre(h, order) : sendSpies(h, order, level::alliance + 1);
     show(h, order, report);
-    h.getPlayingCountryDataX(order.country);
     return report;
 }
 

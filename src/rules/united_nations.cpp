@@ -90,7 +90,7 @@ ResolutionRequest chosenRequest(const Vantor_Handler &h)
     if (h.selectedBribePool > noBribe && h.selectedBribePoolPerCiv > 0 &&
         h.selectedUNType != resolution::giveIndependence)
         request.bribe = {h.selectedBribePool, h.selectedBribePoolPerCiv};
-    request.country = h.X.PlayerID;
+    request.country = ownCountry(h).PlayerID;
     return request;
 }
 
@@ -145,9 +145,7 @@ int carryOut(Vantor_Handler &h, const ResolutionRequest &request)
         country.Score = saturated(i64{country.Score} + 50);
     });
     h.selectedBribePool = 0; // votes for the next resolution are paid for anew
-    const int id = propose(h, request);
-    h.getPlayingCountryDataX(request.country);
-    return id;
+    return propose(h, request);
 }
 
 bool mustOfferCounterBribe(int country, const TblUnitedNationsResolutions &resolution)
@@ -174,7 +172,6 @@ void carryOut(Vantor_Handler &h, const CounterBribe &offer)
     resolution.resolutionTargetBribeCiv = std::max(offer.bribe.perMillionCivilians, offer.bribe.money > 0 ? 10 : 1);
     h.db.updateUNResolutionData(resolution);
     change(h, offer.country, [&](Country &country) { country.Money -= offer.bribe.money; });
-    h.getPlayingCountryDataX(offer.country);
 }
 
 int levelAfter(int resolutionType, int level)

@@ -355,7 +355,7 @@ int bribeFor(const Vantor_Handler &h, const Vote &order)
 
 std::vector<Resolution> waitingForVote(const Vantor_Handler &h)
 {
-    if (h.X.Mode == mode::spectator || h.custom[setting::unitedNations] == setting::removed)
+    if (ownCountry(h).Mode == mode::spectator || h.custom[setting::unitedNations] == setting::removed)
         return {};
     std::vector<Resolution> waiting = h.db.getAllUNResolutionsData();
     std::erase_if(waiting, [](const Resolution &row) {
@@ -387,8 +387,6 @@ ResolutionReport carryOut(Vantor_Handler &h, const Vote &order)
     report.after = countryOf(h, concerned);
     h.db.updateUNResolutionData(report.resolution);
     report.votes = reportOn(h, order.resolution).votes;
-    h.getPlayingCountryDataX(order.country);
-    h.getPlayerRelationDataX(order.country);
     return report;
 }
 

@@ -28,19 +28,19 @@ static int landOf(const Vantor_Handler &h, int country)
     return Map::CountryLandMass(relationsOf(h, country), country);
 }
 
+/// Stores what both have left.
 static void fight(Vantor_Handler &h, const Operation &operation, int missiles)
 {
-    const bool commonBorder = bordersOf(h, h.X.PlayerID).Country[h.Y.PlayerID] == 1;
-    WarResult result = WarOP(h.X, h.Y,
-                             {.operation = operation.id,
-                              .fromCarriers = startsFromCarriers(h.X, operation, commonBorder),
-                              .missiles = missiles,
-                              .landY = landOf(h, h.Y.PlayerID)});
-    h.X = std::move(result.X);
-    h.Y = std::move(result.Y);
+    const Country X = countryOf(h, h.attackerID), Y = countryOf(h, h.defenderID);
+    const bool commonBorder = bordersOf(h, X.PlayerID).Country[Y.PlayerID] == 1;
+    const WarResult result = WarOP(X, Y,
+                                   {.operation = operation.id,
+                                    .fromCarriers = startsFromCarriers(X, operation, commonBorder),
+                                    .missiles = missiles,
+                                    .landY = landOf(h, Y.PlayerID)});
     h.war = result.war;
-    h.attackerID = h.X.PlayerID;
-    h.defenderID = h.Y.PlayerID;
+    store(h, result.Y);
+    store(h, result.X); // last: at home it is the one that fought
 }
 
 static void markAttacked(Vantor_Handler &h, int country, int target)
@@ -52,29 +52,27 @@ static void markAttacked(Vantor_Handler &h, int country, int target)
 void attack(Vantor_Handler &h, const WarOrder &order)
 {
     const Operation &operation = operationNumbered(order.operation);
-    const int country = h.X.PlayerID, target = operation.reach == Reach::atHome ? country : order.target;
+    const int country = order.country, target = operation.reach == Reach::atHome ? country : order.target;
     const bool wereAtWar = relation(h, country, target) == level::war;
-    h.getPlayingCountryDataY(target);
+    h.attackerID = country;
+    h.defenderID = target;
     fight(h, operation, order.missiles);
     if (wereAtWar)
         h.war.WarStatus = 0; // nothing left to declare
-    h.updatePlayerCountryDataX();
     markAttacked(h, country, target);
     if (target == country)
         return;
 
-    h.updatePlayerCountryDataY();
     if (h.war.WarStatus)
         relate(h, country, target, level::war);
     if (operation.id == blockade && h.war.BlockadeY)
         setBlockade(h, target, true);
     if (operation.id == falseFlagRaid && h.war.WarWin)
         blameThirdCountry(h);
-    if (h.Y.Civilians == 0 && h.war.lostY.Civilians > 0)
+    if (countryOf(h, target).Civilians == 0 && h.war.lostY.Civilians > 0)
         updateLosing(h, target, loss::nobodyLeft);
     if (const int levels = resentment(operation.id, h.war))
         blameAttacker(h, country, levels);
-    h.getPlayerRelationDataX(country);
 }
 
 int resentment(int operation, const WarReport &war)
@@ -222,14 +220,15 @@ std::vector<int> enemiesLeftUnopposed(const Vantor_Handler &h, const WarOrder &o
     return enemies;
 }
 
-/// Moves forces of X between home and a border. Gives the message that says so.
+/// Moves forces between home and a border. Gives the message that says so.
 static int moveForces(Vantor_Handler &h, const WarOrder &order)
 {
     BorderRow borders = bordersOf(h, order.country);
-    LandForces home = landForces(h.X);
-    updateBordersForces(order.operation, order.target, home, borders);
-    setLandForces(h.X, home);
-    h.updatePlayerCountryDataX();
+    change(h, order.country, [&](Country &country) {
+        LandForces home = landForces(country);
+        updateBordersForces(order.operation, order.target, home, borders);
+        setLandForces(country, home);
+    });
     h.updateBordersDataAfterWar(order.country, borders.cells());
 
     const bool everybody = order.operation == bringBackFromEveryBorder;
@@ -267,8 +266,8 @@ static int approvalAfter(const WarOrder &order, const WarReport &war)
 
 WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order)
 {
-    h.getPlayingCountryDataX(order.country);
-    h.actualTurnNumber = h.X.TurnPass;
+    const Country country = countryOf(h, order.country);
+    h.actualTurnNumber = country.TurnPass;
     h.selectedMission = order.operation;
     h.attackerID = order.country;
     h.defenderID = order.target;
@@ -279,10 +278,10 @@ WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order)
         return {.message = beginSeaInvasion(h, order)};
 
     attack(h, order);
-    if (h.Y.Civilians == 0) // or nobody lived there any more
+    if (countryOf(h, h.defenderID).Civilians == 0) // or nobody lived there any more
         updateLosing(h, h.defenderID, loss::nobodyLeft);
     h.addWarNews(h.attackerID, h.defenderID, order.operation, h.war.WarWin, h.war.WarStatus, operationData(h.war));
-    if (const int points = approvalAfter(order, h.war); points != 0 && h.X.Mode == mode::president)
+    if (const int points = approvalAfter(order, h.war); points != 0 && country.Mode == mode::president)
         UpdateApprovalRating(h, order.country, points); // saves: everything must be stored by now
     return {.war = h.war};
 }

@@ -45,9 +45,9 @@ std::vector<Front> frontsOf(const Vantor_Handler &h, int country);
 
 // What humans and computer countries share.
 
-/// The country in slot X carries out an operation against another one, or against its own rebels. Stores both countries
-/// and all that follows: war, a blockade, a third country to blame, the end of the target, the anger of the others.
-/// Afterwards h.war tells what happened, slot Y holds the target, and the relation row of X is loaded anew.
+/// A country carries out an operation against another one, or against its own rebels. Stores both countries and all
+/// that follows: war, a blockade, a third country to blame, the end of the target, the anger of the others. Afterwards
+/// h.war tells what happened.
 void attack(Vantor_Handler &h, const WarOrder &order);
 /// How many levels everybody's relations with the attacker fall after a massacre among civilians.
 int resentment(int operation, const WarReport &war);

@@ -45,6 +45,12 @@ TblCountry rowOf(const Country &country)
 
 Country countryOf(const Vantor_Handler &h, int id) { return countryIn(h.db.getPlayerDataID(id)); }
 
+Country ownCountry(const Vantor_Handler &h)
+{
+    const int slot = h.severalHumans() ? h.playerTurn : 1;
+    return slot > 0 ? countryIn(h.db.getPlayingPlayerData(slot)) : Country();
+}
+
 void store(Vantor_Handler &h, const Country &country)
 {
     if (country.PlayerID > 0)

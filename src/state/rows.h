@@ -12,6 +12,8 @@ TblCountry rowOf(const Country &country);
 
 /// A copy of the country.
 Country countryOf(const Vantor_Handler &h, int id);
+/// The country of the human whose turn it is, a spectator's, too; empty while no game is played.
+Country ownCountry(const Vantor_Handler &h);
 /// Puts the country in place of its row.
 void store(Vantor_Handler &h, const Country &country);
 /// change(h, 9, [](Country &c) { c.Money += 100; });

@@ -38,27 +38,6 @@ void Vantor_Handler::getPlayingCountryDataY(int PID)
         defenderPower = powerOf(Y);
 }
 
-void Vantor_Handler::getPlayingCountryData()
-{
-    X = {};
-    attackerPower = 0;
-    if (typeOfGamePlaying == gameKind::singlePlayer)
-        playerTurn = 1;
-    else if (typeOfGamePlaying == gameKind::hotSeat)
-        getTblHotSeatPlayersData();
-    if (playerTurn == 0) {
-        if (typeOfGamePlaying == gameKind::online)
-            return;
-        playerTurn = 1;
-    }
-    if (playerTurn < 0 || db.verifyPlayingGame() == 0)
-        return;
-    X = countryIn(db.getPlayingPlayerData(playerTurn));
-    attackerPower = powerOf(X);
-    if (!severalHumans())
-        vPlayerID = X.PlayerID;
-}
-
 void Vantor_Handler::updatePlayerCountryDataX() { store(*this, X); }
 void Vantor_Handler::updatePlayerCountryDataY() { store(*this, Y); }
 
@@ -74,7 +53,7 @@ void Vantor_Handler::getZombiesData()
 {
     zombies = {};
     load(zombies, db.getZombiesData());
-    if (X.Mode != mode::zombies)
+    if (ownCountry(*this).Mode != mode::zombies)
         zombies.ID = {};
     std::vector<int> infected;
     for (int country = 0; country <= countries; ++country)

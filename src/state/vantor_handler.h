@@ -47,8 +47,6 @@ public:
     Database db;
 
     // Countries: load a row into a slot, change the slot, write it back.
-    /// The country of the human whose turn it is, into X.
-    void getPlayingCountryData();
     void getPlayingCountryDataX(int PID);
     void getPlayingCountryDataY(int PID);
     void updatePlayerCountryDataX();
@@ -66,7 +64,7 @@ public:
     void updateSeaInvadeDataX() { storeInvasions(seaInvadeX.key, seaInvadeX.ID); }
     void storeInvasions(int country, const PerCountry<int> &invasions);
 
-    /// Infections count only while slot X holds a country of a zombie game.
+    /// Infections count only in a zombie game.
     void getZombiesData();
     void addZombiesData();
     void updateZombiesData();

@@ -88,7 +88,7 @@ void fightRebels(Vantor_Handler &h, int country)
 void judgePresident(Vantor_Handler &h, int country)
 {
     constexpr int approvalAtWar = -5, approvalWithRebels = -5;
-    if (h.X.Mode != mode::president || country != h.vPlayerID)
+    if (h.X.Mode != mode::president)
         return;
     if (warsOf(h) >= 1)
         UpdateApprovalRating(h, country, approvalAtWar);
@@ -100,7 +100,7 @@ void judgePresident(Vantor_Handler &h, int country)
 void earn(Vantor_Handler &h, int country)
 {
     h.getPlayerRelationDataX(country);
-    const i64 brought = monthlyBudget(h, h.ConqueredMoneyPerCivX).total;
+    const i64 brought = monthlyBudget(h, h.X, h.ConqueredMoneyPerCivX).total;
     judgePresident(h, country);
     h.X.Money = static_cast<int>(std::clamp<i64>(h.X.Money + brought, 0, fullTreasury));
 }

@@ -13,14 +13,14 @@ void repairBorders(Vantor_Handler &h)
     h.activateBordersFix = false;
 }
 
-static void bringForcesHome(Vantor_Handler &h)
+static void bringForcesHome(Vantor_Handler &h, Country country)
 {
-    h.getBordersData(h.X.PlayerID);
-    LandForces home = landForces(h.X);
-    updateBordersForces(operation::bringBackFromEveryBorder, 0, home, h.bordersX);
-    setLandForces(h.X, home);
-    h.updatePlayerCountryDataX();
-    h.updateBordersDataX();
+    BorderRow borders = bordersOf(h, country.PlayerID);
+    LandForces home = landForces(country);
+    updateBordersForces(operation::bringBackFromEveryBorder, 0, home, borders);
+    setLandForces(country, home);
+    store(h, country);
+    h.updateBordersDataAfterWar(country.PlayerID, borders.cells());
 }
 
 /// Two countries that stand both have the better of the opinions they have of each other.
@@ -48,11 +48,11 @@ static void UpdateAllRelations(Vantor_Handler &h)
 
 bool repairGame(Vantor_Handler &h)
 {
-    h.getPlayingCountryData();
-    if (h.X.PlayerID <= 0)
+    const Country own = ownCountry(h);
+    if (own.PlayerID <= 0)
         return false;
-    bringForcesHome(h);
-    h.storeInvasions(h.X.PlayerID, {});
+    bringForcesHome(h, own);
+    h.storeInvasions(own.PlayerID, {});
     h.db.updateBlockadeData({1, {}});
     UpdateAllRelations(h);
     repairBorders(h);

@@ -3,6 +3,7 @@
 #include "rules/game_end.h"
 #include "rules/player.h"
 #include "rules/prisoners.h"
+#include "state/rows.h"
 #include "turn/repair.h"
 #include "turn/steps.h"
 
@@ -20,18 +21,15 @@ void markOut(Vantor_Handler &h, int country)
 void markFallenPasser(Vantor_Handler &h)
 {
     const int slot = h.playerTurn;
-    if (slot >= 1 && slot <= h.playerStatus.count && h.countrySelect[slot] > 0 && h.X.Civilians <= 0)
+    if (slot >= 1 && slot <= h.playerStatus.count && h.countrySelect[slot] > 0 && ownCountry(h).Civilians <= 0)
         h.playerStatus[slot] = fate::out;
 }
 
 void markDefeatedHumans(Vantor_Handler &h)
 {
     for (int country = 0; country <= countries; ++country)
-        if (verifyHumanPlayer(h, country)) {
-            h.getPlayingCountryDataX(country);
-            if (h.X.Civilians <= 0)
-                markOut(h, country);
-        }
+        if (verifyHumanPlayer(h, country) && countryOf(h, country).Civilians <= 0)
+            markOut(h, country);
 }
 
 /// A pass in a game of several humans.
@@ -69,9 +67,6 @@ void forgetPlans(Vantor_Handler &h)
 bool beginPass(Vantor_Handler &h)
 {
     h.updateMapUI = true;
-    h.getPlayingCountryData();
-    h.vPlayerID = h.X.PlayerID;
-    h.getPlayerRelationDataX(h.vPlayerID);
     h.getSandboxInformation();
     forgetPlans(h);
 
@@ -82,7 +77,7 @@ bool beginPass(Vantor_Handler &h)
     if (h.severalHumans()) {
         h.db.forgetPower();
     } else {
-        h.actualTurnNumber = h.X.TurnPass;
+        h.actualTurnNumber = ownCountry(h).TurnPass;
         h.db.beginMonth();
     }
     return true;

@@ -2,6 +2,7 @@
 
 #include "rules/player.h"
 #include "rules/war_orders.h"
+#include "state/rows.h"
 
 static void addDeclarationOfWar(Vantor_Handler &h, int country, int target)
 {
@@ -11,7 +12,10 @@ static void addDeclarationOfWar(Vantor_Handler &h, int country, int target)
 void WarOperationSent(Vantor_Handler &h, int operation, int target)
 {
     const int attacker = h.X.PlayerID;
+    h.updatePlayerCountryDataX();
     attack(h, {attacker, target, operation, h.X.BallisticMissiles});
+    h.X = countryOf(h, attacker);
+    h.getPlayerRelationDataX(attacker);
     if (h.war.targetCountryFrame > 0)
         addDeclarationOfWar(h, target, h.war.targetCountryFrame);
     if (resentment(operation, h.war) > 0 && h.db.checkRelationsNews(attacker, target) == 0)

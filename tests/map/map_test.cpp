@@ -35,7 +35,7 @@ TEST(Map, ShowsTheRowThatIsLoadedThen)
     const NamedTexts names;
     TestWorld world;
     world.addAll();
-    world.h.getPlayerRelationDataX(3);
+    world.play(3);
     GenerateUIMesh mesh(world.h);
     ASSERT_EQ(mesh.countries().size(), 51u);
     const auto country = [&](int id) {
@@ -47,7 +47,7 @@ TEST(Map, ShowsTheRowThatIsLoadedThen)
     world.relate(7, 9, 1005);
     world.relate(7, 13, 10002);
     world.relate(7, 2, 1005);
-    world.h.getPlayerRelationDataX(7);
+    world.play(7);
     world.h.zombies.ID[20] = 1;
     mesh.updateCountryUI();
     EXPECT_EQ(country(0).color, QColor("#54514C"));

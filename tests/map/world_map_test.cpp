@@ -11,7 +11,9 @@ struct MapWindow : testing::Test {
     {
         window.resize(960, 540);
         window.contentItem()->setSize({960, 540});
-        world.h.relationsX.ID.fill(7);
+        world.addAll();
+        world.play(country::thailand);
+        setRelation(world.h, country::thailand, country::thailand, loss::leaderKilled); // or the map would go there
         map = new WorldMap(frames, world.h, window.contentItem());
         window.show();
         map->open();
@@ -46,7 +48,7 @@ const QPoint india(300, 365), sriLanka(318, 431);
 TEST_F(MapWindow, ShowsAConquestWhenAskedTo)
 {
     EXPECT_TRUE(looksLike(india, indian));
-    world.h.relationsX.ID[12] = 1009;
+    setRelation(world.h, country::thailand, 12, 1009);
     map->close();
     world.h.updateMapUI = true;
     frames.tick(1 / 64.0);

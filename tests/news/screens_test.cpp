@@ -14,7 +14,7 @@ struct NewsWorld : TestWorld {
         addAll();
         for (int id = 1; id <= countries; ++id)
             h.db.addRegionData({7, id});
-        h.getPlayingCountryDataX(9);
+        play(9);
         h.selectedRegionDone = 7;
         h.actualTurnNumber = 3;
     }
@@ -44,7 +44,7 @@ TEST(EconomyList, SortsByCountryAndLeavesOutThePlayer)
               (Names{"_COUNTYID3", "_COUNTYID12", "_COUNTYID12"}));
     EXPECT_EQ(News::economyList(world.h)[1].TxtNews, "_invested_in_education")
         << "rows of one country keep their order";
-    world.h.X.Mode = 7;
+    world.country(9, [](Country &own) { own.Mode = mode::spectator; });
     EXPECT_EQ(News::economyList(world.h).size(), 4u) << "a spectator sees all";
     world.h.selectedRegionDone = 8;
     world.h.DCountryID = 9;
@@ -114,7 +114,7 @@ TEST(WarList, RowsWithFiguresHaveAReport)
 TEST(WarList, ZombiesShowTheirFace)
 {
     NewsWorld world;
-    world.h.X.Mode = 3;
+    world.country(9, [](Country &own) { own.Mode = mode::zombies; });
     PerCountry<int> infected{};
     infected[12] = 1;
     world.h.db.addZombiesData({1, CountryCells(infected)});
@@ -164,7 +164,7 @@ TEST(WarResults, AnAttackOnTheOwnRebelsCanBeRepeatedWhileTheyLast)
     NewsWorld world;
     world.h.selectedMission = 120;
     world.h.attackerID = world.h.defenderID = 9;
-    world.h.X.Rebels = 1;
+    world.country(9, [](Country &own) { own.Rebels = 1; });
     world.h.war.RebelsLeaving = 500;
     WarResults results = News::warResults(world.h);
     EXPECT_TRUE(results.canAttackAgain);
@@ -172,7 +172,7 @@ TEST(WarResults, AnAttackOnTheOwnRebelsCanBeRepeatedWhileTheyLast)
     const WarReportLine &sides = results.lines.back();
     EXPECT_EQ(sides.attacker.text + sides.defender.text, "+500-500");
     EXPECT_EQ(sides.attacker.tone, Tone::good);
-    world.h.X.Rebels = 0;
+    world.country(9, [](Country &own) { own.Rebels = 0; });
     EXPECT_FALSE(News::warResults(world.h).canAttackAgain);
 }
 
@@ -201,7 +201,7 @@ TEST(SpyResults, AnInvestigationIsMadeOnceAndTakesTheRowAway)
     EXPECT_TRUE(results.canInvestigate);
     EXPECT_EQ(results.sender.name, "???");
 
-    world.h.X.TechCounterEspionage = 4;
+    world.country(9, [](Country &own) { own.TechCounterEspionage = 4; });
     const ScriptedRandom draws{25, 51, 24};
     News::investigateSpy(world.h);
     results = News::spyResults(world.h);
@@ -287,7 +287,8 @@ TEST(SpyResults, TheEconomyIsWhatTheTargetEarns)
     world.h.SpyIndex = 3;
     News::loadSpyResults(world.h);
     const auto findings = News::spyResults(world.h).findings;
-    const auto income = static_cast<i64>(CountryData(12).MoneyPerCiv * static_cast<double>(world.h.Y.Civilians));
+    const auto income =
+        static_cast<i64>(CountryData(12).MoneyPerCiv * static_cast<double>(countryOf(world.h, 12).Civilians));
     ASSERT_EQ(findings.size(), 3u);
     EXPECT_EQ(findings[0].value, "$" + getFormatedAmount(income + income / 100 * 50) + " _million");
     EXPECT_EQ(findings[1].value, "$0 _million");

@@ -15,11 +15,11 @@ struct OrdersTest : testing::Test, TestWorld {
     {
         addAll();
         h.typeOfGamePlaying = gameKind::singlePlayer;
-        h.vPlayerID = we;
         country(we, [](Country &c) {
             c = {.PlayerID = we,
                  .Difficulty = 1,
                  .Mode = mode::classic,
+                 .IsPlayer = 1,
                  .Money = 100'000,
                  .Civilians = 50'000'000,
                  .TurnPass = 9,
@@ -286,11 +286,9 @@ TEST_F(OrdersTest, WarOnAllNeighboursLeavesHeldCountriesAlone)
 
 TEST_F(OrdersTest, APresidentWhoDeclaresWarLosesApproval)
 {
-    country(we, [](Country &c) { c.Mode = mode::president, c.IsPlayer = 1; });
-    h.vPlayerID = 0;
+    country(we, [](Country &c) { c.Mode = mode::president; });
     h.addSandBoxInformation();
     h.custom[setting::approval] = 100;
-    h.getPlayingCountryData(); // as a page does; no month has passed yet
     relate(we, they, level::tense);
     act(action::declareWar);
     EXPECT_EQ(h.custom[setting::approval], 80);

@@ -99,7 +99,7 @@ struct ExtremeGame : testing::Test, TestWorld {
 
     void fill()
     {
-        h.vPlayerID = h.selectedCountryDone = anyCountry();
+        h.selectedCountryDone = anyCountry();
         saves.game().tblPoW.clear();
         saves.game().tblRelationsNews.clear();
         const int mode = any(1, 9);
@@ -110,7 +110,8 @@ struct ExtremeGame : testing::Test, TestWorld {
                      .Difficulty = any(1, 5),
                      .Land = any(0, 17'000'000),
                      .Score = any(0, 1) * 1'000'000'000,
-                     .Mode = mode};
+                     .Mode = mode,
+                     .IsPlayer = id == h.selectedCountryDone};
 #define CELL(type, name) c.name = extremes.name;
                 COUNTRY_CELLS(CELL)
 #undef CELL

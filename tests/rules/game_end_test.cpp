@@ -14,8 +14,9 @@ struct GameEndTest : testing::Test, TestWorld {
     GameEndTest()
     {
         addAll();
-        h.relationsX.ID.fill(1000 + me);
-        h.relationsX.ID[me] = 100;
+        for (int other = 1; other <= countries; ++other)
+            setRelation(h, me, other, other == me ? int{level::itself} : 1000 + me);
+        play(me);
     }
     std::pair<int, int> end()
     {
@@ -29,13 +30,13 @@ struct GameEndTest : testing::Test, TestWorld {
 TEST_F(GameEndTest, WonWhenNobodyElseIsFree)
 {
     EXPECT_EQ(end(), std::pair(2, 0));
-    h.relationsX.ID[9] = 7;
+    setRelation(h, me, 9, 7);
     EXPECT_EQ(end(), std::pair(0, 0));
     for (const int code : {1005, 10002}) {
-        h.relationsX.ID[me] = code;
+        setRelation(h, me, me, code);
         EXPECT_EQ(end(), std::pair(1, code));
     }
-    h.relationsX.ID[me] = 0;
+    setRelation(h, me, me, 0);
     EXPECT_EQ(end(), std::pair(0, 0));
 }
 
@@ -43,7 +44,7 @@ TEST_F(GameEndTest, DisarmamentIsWonWithAlliesWithoutTheBomb)
 {
     h.gameScenario = 28;
     for (int ally = 10; ally < 29; ++ally)
-        h.relationsX.ID[ally] = 10;
+        setRelation(h, me, ally, 10);
     for (int id = 1; id <= countries; ++id)
         country(id, [=](Country &c) { c.TechNuclearWarHead = id == me ? 50 : 49; });
     EXPECT_EQ(end(), std::pair(2, 0));
@@ -68,8 +69,8 @@ TEST_F(GameEndTest, ACountryWithoutPeopleKeepsNobodyFromWinning)
             country.Civilians = 0;
         });
         h.gameScenario = c.scenario;
-        h.relationsX.ID[deserted] = c.towardDeserted;
-        h.relationsX.ID[other] = c.towardOther;
+        setRelation(h, me, deserted, c.towardDeserted);
+        setRelation(h, me, other, c.towardOther);
         EXPECT_EQ(end(), std::pair(c.status, 0)) << c.what;
     }
 }
@@ -84,16 +85,14 @@ TEST_F(GameEndTest, AnInfectionIsOnlyWonByTheCure)
             country.Mode = c.mode;
             country.TurnPass = c.month;
         });
-        h.getPlayingCountryDataX(me);
-        EXPECT_EQ(endOfGame(h).status, c.status) << "mode " << c.mode << ", month " << c.month;
+        EXPECT_EQ(endOfGame(h, countryOf(h, me)).status, c.status) << "mode " << c.mode << ", month " << c.month;
     }
 }
 
 TEST_F(GameEndTest, AResultIsRecordedOnce)
 {
     constexpr int other = 9, mark = 7'000'024;
-    h.getPlayingCountryDataX(me);
-    const int land = Map::CountryLandMass(h.relationsX.ID, me);
+    const int land = Map::CountryLandMass(relationsOf(h, me), me);
     const struct {
         const char *what;
         int status, mode, scenario, unlimitedMoney, towardOther;
@@ -109,10 +108,10 @@ TEST_F(GameEndTest, AResultIsRecordedOnce)
     };
     for (const auto &c : cases) {
         h.GameEndStatus = c.status;
-        h.X.Mode = c.mode;
+        country(me, [&](Country &own) { own.Mode = c.mode; });
         h.gameScenario = c.scenario;
         h.custom[setting::unlimitedMoney] = c.unlimitedMoney;
-        h.relationsX.ID[other] = c.towardOther;
+        setRelation(h, me, other, c.towardOther);
         recordResult(h);
         std::vector<int> landOfResults;
         for (const TblHighScore &result : h.db.getHighScores())

@@ -11,7 +11,7 @@ struct GameModesTest : testing::Test, TestWorld {
         addAll();
         h.addSandBoxInformation();
         h.typeOfGamePlaying = 1;
-        h.vPlayerID = h.selectedCountryDone = 7;
+        play(h.selectedCountryDone = 7);
     }
 };
 
@@ -23,12 +23,12 @@ TEST_F(GameModesTest, TheInfectionStartsAwayFromTheHuman)
     createZombies(h, 7);
     EXPECT_EQ(relation(3, 9), 1);
     EXPECT_EQ(relation(9, 3), 1);
-    h.X.Mode = 3;
+    country(7, [](Country &c) { c.Mode = mode::zombies; });
     h.getZombiesData();
     EXPECT_TRUE(checkZombie(h, 9));
     for (const int other : {7, 0, -1, 51, 1009})
         EXPECT_FALSE(checkZombie(h, other)) << other;
-    h.X.Mode = 1;
+    country(7, [](Country &c) { c.Mode = mode::classic; });
     EXPECT_FALSE(checkZombie(h, 9));
 }
 
@@ -70,16 +70,6 @@ TEST_F(GameModesTest, TheApprovalOfAHumanPresident)
     UpdateRulingTerm(h, 7);
     UpdateRulingTerm(h, 7);
     EXPECT_EQ(h.custom[13], 0);
-}
-
-TEST_F(GameModesTest, APresidentIsJudgedFromTheFirstMonthAfterARestart)
-{
-    h.db.getPlayerDataID(7)->IsPlayer = 1;
-    h.vPlayerID = 0;
-    h.custom[setting::approval] = 100;
-    h.getPlayingCountryData();
-    UpdateApprovalRating(h, 7, -25);
-    EXPECT_EQ(h.custom[setting::approval], 75);
 }
 
 TEST_F(GameModesTest, ASpectatorWatchesUntilOneIsLeft)

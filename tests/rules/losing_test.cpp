@@ -57,7 +57,8 @@ TEST_F(LosingTest, NobodyVotesOnItAnyMoreButForItsFreedom)
 
 TEST_F(LosingTest, WithoutALossOnlyAnInfectionEnds)
 {
-    h.X.Mode = 3;
+    play(12);
+    country(12, [](Country &c) { c.Mode = mode::zombies; });
     h.zombies.ID[12] = h.zombies.ID[13] = 1;
     h.addZombiesData();
     updateLosing(h, 12, 0);

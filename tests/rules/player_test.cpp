@@ -5,13 +5,14 @@
 TEST(Player, AloneOnlyTheOwnCountryIsHuman)
 {
     TestWorld world;
+    world.addAll();
     world.h.typeOfGamePlaying = 1;
-    world.h.vPlayerID = 12;
+    world.play(12);
     world.h.countrySelect[1] = 9;
     EXPECT_TRUE(verifyHumanPlayer(world.h, 12));
     EXPECT_FALSE(verifyHumanPlayer(world.h, 9));
     EXPECT_EQ(getHumanPlayerNumber(world.h), 12);
-    world.h.X.Mode = 7;
+    world.country(12, [](Country &country) { country.Mode = mode::spectator; });
     EXPECT_FALSE(verifyHumanPlayer(world.h, 12)) << "a spectator plays no country";
     EXPECT_EQ(getHumanPlayerNumber(world.h), 0) << "nor can he answer an offer";
 }
@@ -20,7 +21,6 @@ TEST(Player, InAGameOfSeveralEverySlotIsHuman)
 {
     TestWorld world;
     world.h.typeOfGamePlaying = 2;
-    world.h.vPlayerID = 12;
     world.h.countrySelect[8] = 9;
     EXPECT_TRUE(verifyHumanPlayer(world.h, 9));
     EXPECT_TRUE(verifyHumanPlayer(world.h, 0)) << "an empty slot";

@@ -14,7 +14,7 @@ struct PrisonersTest : testing::Test, TestWorld {
     {
         addAll();
         h.typeOfGamePlaying = 1;
-        h.vPlayerID = 50;
+        play(50);
         for (int id : {holder, origin})
             country(id, [](Country &c) { c.Troops = 1000, c.Money = 5000; });
     }
@@ -98,7 +98,7 @@ TEST_F(PrisonersTest, AHolderDecidesByRelationAndDraws)
     for (const auto &c : cases) {
         SCOPED_TRACE(c.what);
         h.saves.game().tblRelationsNews.clear();
-        h.vPlayerID = c.human;
+        play(c.human);
         relate(holder, origin, c.relation);
         UpdatePoWCount(h, holder, origin, 1000);
         UpdatePoWCount(h, origin, holder, c.heldByOrigin);

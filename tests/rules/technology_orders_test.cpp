@@ -145,9 +145,8 @@ TEST_F(TechnologyOrders, WhereWarheadsAreBannedNobodyPaysForThem)
 TEST_F(TechnologyOrders, APresidentsWelfareIsPaidForAndRemembered)
 {
     change(h, buyer, [](Country &c) { c.Mode = mode::president, c.Money = 50'000, c.Rebels = 1200; });
-    h.getPlayingCountryDataX(buyer);
     h.typeOfGamePlaying = gameKind::singlePlayer;
-    h.vPlayerID = buyer;
+    play(buyer);
     h.custom[setting::approval] = 50;
     h.addSandBoxInformation();
     const Country before = countryOf(h, buyer);

@@ -17,7 +17,7 @@ struct VotesTest : testing::Test, TestWorld {
     {
         addAll();
         h.typeOfGamePlaying = gameKind::singlePlayer;
-        h.vPlayerID = we;
+        play(we);
         for (int id = 1; id <= countries; ++id)
             country(id, [](Country &c) { c.Money = 900, c.Civilians = 1'000'000; });
         country(we, [](Country &c) { c.Money = 10'000; });

@@ -251,7 +251,7 @@ TEST(WarOrders, APresidentPaysForDeadCivilians)
         WarRoom room;
         for (const int id : {X, Y})
             room.country(id, [](Country &c) { c.Mode = mode::president, c.TechJets = 1, c.AntiAir = 0; });
-        room.h.vPlayerID = X;
+        room.play(X);
         room.h.custom[setting::approval] = 60;
         room.h.addSandBoxInformation();
         const SeededDraws draws(1);

@@ -32,3 +32,22 @@ TEST(Rows, NothingHappensToWhatDoesNotExist)
     EXPECT_EQ(h.saves.game().tblCountry, before.tblCountry);
     EXPECT_EQ(h.saves.game().tblRelations, before.tblRelations);
 }
+
+TEST(Rows, TheOwnCountryIsThatOfWhoeversTurnItIs)
+{
+    TestWorld world;
+    world.addAll();
+    for (const int id : {12, 30})
+        world.country(id, [=](Country &country) { country.IsPlayer = id == 12 ? 1 : 2; });
+    const struct {
+        int game, turn, country;
+    } cases[] = {{gameKind::singlePlayer, 2, 12}, // left over from another game
+                 {gameKind::hotSeat, 1, 12},
+                 {gameKind::hotSeat, 2, 30},
+                 {gameKind::online, 0, 0}};
+    for (const auto &[game, turn, country] : cases) {
+        world.h.typeOfGamePlaying = game;
+        world.h.playerTurn = turn;
+        EXPECT_EQ(ownCountry(world.h).PlayerID, country) << "game " << game << ", turn " << turn;
+    }
+}

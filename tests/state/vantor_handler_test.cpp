@@ -42,24 +42,6 @@ TEST_F(HandlerTest, ACountryComesBackAsItWasStored)
     }
 }
 
-TEST_F(HandlerTest, TheHumanWhoseTurnItIs)
-{
-    for (const int id : {12, 30})
-        country(id, [=](Country &c) { c.IsPlayer = id == 12 ? 1 : 2; });
-    h.typeOfGamePlaying = 1;
-    h.playerTurn = 2;
-    h.getPlayingCountryData();
-    EXPECT_EQ(h.X.PlayerID, 12);
-    h.typeOfGamePlaying = 2;
-    h.db.addHotSeatPlayersData({.hotSeatID = 1, .playersPlaying = 2, .playerTurn = 2});
-    h.getPlayingCountryData();
-    EXPECT_EQ(h.X.PlayerID, 30);
-    h.typeOfGamePlaying = 3;
-    h.playerTurn = 0;
-    h.getPlayingCountryData();
-    EXPECT_EQ(h.X.PlayerID, 0);
-}
-
 TEST_F(HandlerTest, AMissKeepsThePreviousCopyOfARow)
 {
     h.getPlayerRelationDataX(3);
@@ -76,7 +58,8 @@ TEST_F(HandlerTest, InfectionsCountOnlyInAZombieGame)
     h.getZombiesData();
     EXPECT_EQ(h.totalZombiesCountries, 0);
     EXPECT_EQ(h.zombies.ID[5], 0);
-    h.X.Mode = 3;
+    play(7);
+    country(7, [](Country &c) { c.Mode = mode::zombies; });
     h.getZombiesData();
     EXPECT_EQ(h.totalZombiesCountries, 2);
     EXPECT_EQ(h.zombiesCountries, "_COUNTYID5, _COUNTYID9");

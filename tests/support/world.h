@@ -73,6 +73,12 @@ struct TestWorld {
             add(id);
         h.db.addBlockadeData({1, {}});
     }
+    /// Gives the country to the player who plays alone; 0: he has none.
+    void play(int id)
+    {
+        for (TblCountry &row : saves.game().tblCountry)
+            row.IsPlayer = id > 0 && row.PlayerID == id;
+    }
     /// Changes a stored country in place.
     template <class Change> void country(int id, Change edit) { change(h, id, edit); }
     /// The relation of one country toward another, and both ways at once.

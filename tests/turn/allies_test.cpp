@@ -64,7 +64,7 @@ TEST_F(AlliesTest, AlliesTurnOnTheFirstEnemyAsFarAsTheyDislikeIt)
     std::vector<double> willingness(countries, 25);
     willingness[unwilling - 1] = 24;
     const ScriptedRandom draws(willingness);
-    h.vPlayerID = human;
+    play(human);
     callAllies(h, we);
 
     for (const auto &c : cases) {

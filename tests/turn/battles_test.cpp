@@ -91,7 +91,7 @@ TEST(PassTurnTotalWarsStart, AConquestHandsEverythingOver)
     world.h.db.UpdatePoW(defender, third, 40);
     world.h.db.UpdatePoW(attacker, defender, 50);
     const i64 thirdTroops = world.now(third).Troops;
-    world.h.vPlayerID = attacker;
+    world.play(attacker);
 
     PassTurnTotalWarsStart(world.h, attacker);
     const Country winner = world.now(attacker), loser = world.now(defender);
@@ -122,7 +122,7 @@ TEST(PassTurnTotalWarsStart, AnAttackerMayLoseItsCountry)
     world.place(attacker, defender, {.Troops = 10});
     world.place(defender, attacker, {.Troops = 500'000});
     world.country(attacker, [](Country &c) { c.Score = 300; });
-    world.h.vPlayerID = attacker;
+    world.play(attacker);
     PassTurnTotalWarsStart(world.h, attacker);
     EXPECT_EQ(world.relation(attacker, attacker), 1000 + defender);
     EXPECT_EQ(world.now(attacker).Score, 0);

@@ -166,7 +166,7 @@ TEST(PassTurnBordersCheck, AStrongCountryLandsOverseas)
         world.disarm(overseas);
         world.country(overseas, [&](Country &enemy) { enemy.Troops = c.enemyTroops; });
         world.relate(ours, overseas, 1);
-        world.h.vPlayerID = c.human;
+        world.play(c.human);
         const SeededDraws draws(1);
         world.month();
         EXPECT_EQ(world.front(overseas).Troops, c.landed);

@@ -14,7 +14,7 @@ struct MonthTest : testing::Test, TestWorld {
     {
         addAll();
         h.CheckActivePlayer.fill(1);
-        h.vPlayerID = us;
+        play(us);
         for (int other = 1; other <= countries; ++other)
             if (other != us)
                 relate(us, other, 4);
@@ -198,7 +198,7 @@ TEST_F(MonthTest, AlliesJoinAHumansWar)
 
 TEST_F(MonthTest, AComputerKeepsWhatItDoesNotSpend)
 {
-    h.vPlayerID = 9;
+    play(9);
     const auto idleMonth = [&](const std::vector<double> &spending) {
         country(us, [](Country &c) {
             c = {.PlayerID = us, .Difficulty = 1, .Mode = 1, .Money = 1050, .Civilians = 1, .PlayerData = c.PlayerData};
@@ -220,7 +220,7 @@ TEST_F(MonthTest, OnlyComputersFightTheirRebelsByThemselves)
 {
     const SeededDraws draws(7);
     for (const int human : {us, 9}) {
-        h.vPlayerID = human;
+        play(human);
         for (int month = 0; month < 20; ++month) {
             h.db.getWarOPID(us)->WarCIDData = CountryCells();
             country(us, [](Country &c) { c.Civilians = 1'000'000, c.Rebels = 200'000, c.Troops = 1'000'000; });

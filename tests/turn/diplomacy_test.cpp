@@ -12,8 +12,7 @@ struct Diplomats : TestWorld {
     {
         addAll();
         h.CheckActivePlayer.fill(1);
-        h.getPlayingCountryDataX(weak); // the lowest difficulty sets the bands
-        defineGameSettings(h);
+        defineGameSettings(h); // nobody plays: the lowest difficulty sets the bands
     }
     /// What is left of the pot after the month's diplomacy.
     i64 month(int country, i64 pot, int wars = 0)
@@ -64,8 +63,8 @@ TEST(ComputerDiplomacy, AHumanIsAskedFirstButNoSpectator)
     for (const int played : {mode::classic, mode::spectator}) {
         SCOPED_TRACE(played);
         Diplomats world;
-        world.h.vPlayerID = strong;
-        world.country(weak, [=](Country &c) { c.Mode = played; });
+        world.play(strong);
+        world.country(strong, [=](Country &c) { c.Mode = played; });
         const FirstDraws draws{450, 5 * strong};
         EXPECT_EQ(world.month(weak, 5000), 0);
         EXPECT_EQ(world.relation(weak, strong), played == mode::spectator ? 9 : 7);

@@ -30,8 +30,9 @@ TEST(GameSettings, DifficultyModeAndOwnSettingsChooseHowComputersBehave)
                                         << c.settings.custom[0]);
         TestWorld world;
         Vantor_Handler &h = world.h;
-        h.X.Difficulty = c.difficulty;
-        h.X.Mode = c.mode;
+        world.add(country::thailand);
+        world.play(country::thailand);
+        world.country(country::thailand, [&](Country &own) { own.Difficulty = c.difficulty, own.Mode = c.mode; });
         if (c.settings.own)
             h.db.addSandBoxData({1, {}});
         std::ranges::copy(c.settings.custom, h.custom.values.begin() + 1);

@@ -24,7 +24,6 @@ struct HumanWar : testing::Test, TestWorld {
         h.resetCustomParameters();
         prepareNewGame(h);
         buildNewGame(h);
-        h.getPlayingCountryData();
     }
 
     void pass()

@@ -34,7 +34,6 @@ struct CustomScenarioGame : testing::Test {
     {
         prepareNewGame(h);
         buildNewGame(h);
-        h.getPlayingCountryData();
     }
     i64 civilians(int country) { return countryOf(h, country).Civilians; }
     static i64 atFirst(int country) { return CountryData(country).cells[cell::Civilians]; }

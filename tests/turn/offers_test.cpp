@@ -63,8 +63,8 @@ TEST(Offers, OneHumanReadsWhatAnotherWroteAlsoAfterARestart)
     SaveManager saves(folder.path);
     Vantor_Handler h(saves);
     h.typeOfGamePlaying = gameKind::hotSeat;
-    h.getPlayingCountryData();
-    ASSERT_EQ(h.X.PlayerID, second);
+    h.getTblHotSeatPlayersData();
+    ASSERT_EQ(ownCountry(h).PlayerID, second);
     const std::vector<TblRelationsNews> read = letters(h);
     ASSERT_EQ(read.size(), 2u);
     const OfferAnswer answer{second, read[1].RelationsID, true};

@@ -79,7 +79,7 @@ TEST(UpdatePower, TheInfectionSpreadsToTheLiving)
             world.country(id, [](Country &country) { country.Mode = 3; });
         world.country(lost, [](Country &country) { country.Civilians = 0; });
         world.h.addZombiesData();
-        world.h.vPlayerID = 30;
+        world.play(30);
         ScriptedRandom draws(c.draws);
         UpdatePower(world.h, countries);
         EXPECT_EQ(world.h.newlyInfectedCountryID, c.infected);

@@ -104,9 +104,9 @@ TEST_F(PurchaseTest, WhereCountriesSellArmsSomeDont)
     relate(seller, 9, 1);
     EXPECT_EQ(buy(100'000, {willing, tanks, fromSeller}), 0) << "it needs them in its war";
     relate(seller, 9, 7);
-    h.vPlayerID = seller;
+    play(seller);
     EXPECT_EQ(buy(100'000, {willing, tanks, fromSeller}), 0) << "a human decides for himself";
-    h.vPlayerID = 0;
+    play(0);
     country(buyer, [](Country &c) { c.TechTanks = 4; });
     EXPECT_EQ(buy(100'000, {willing, tanks}), 0) << "nobody builds his own";
     country(buyer, [](Country &c) { c.TechTanks = 1; });

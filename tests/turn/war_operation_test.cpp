@@ -53,7 +53,7 @@ TEST(WarOperationSent, OnlyHumansReadOfEveryAttackOfAMonth)
     for (const int human : {target, third}) {
         Operation world;
         world.country(attacker, [](Country &c) { c.Money = 5000; });
-        world.h.vPlayerID = human;
+        world.play(human);
         const SeededDraws draws(1);
         for (int attacks = 0; attacks < 2; ++attacks)
             world.send(operation::hurricane);

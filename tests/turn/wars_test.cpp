@@ -141,10 +141,10 @@ TEST(PassTurnWarsStart, HumansAndLostCountriesAreLeftAlone)
 {
     TwoCountries world({.BallisticMissiles = 4}, {});
     world.relate(raider, enemy, 1);
-    world.h.vPlayerID = raider;
+    world.play(raider);
     FirstDraws draws{1, 1, 5 * rival, 1, 5 * enemy};
     PassTurnWarsStart(world.h, raider);
-    world.h.vPlayerID = 0;
+    world.play(0);
     world.h.CheckActivePlayer[raider] = 0;
     PassTurnWarsStart(world.h, raider);
     EXPECT_TRUE(world.h.db.getWarNews().empty());

@@ -153,8 +153,7 @@ TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
         return text;
     };
     EXPECT_EQ(briefing(), "Briefing: Japan");
-    h().getPlayerRelationDataX(h().X.PlayerID);
-    carryOut(h(), DiplomacyOrder{h().X.PlayerID, h().countrySelect[2], action::declareWar});
+    carryOut(h(), DiplomacyOrder{h().countrySelect[1], h().countrySelect[2], action::declareWar});
     const int embargo = h().db.checkUNResolutionsTable() + 1;
     h().db.addUNResolutionData({.resolutionID = embargo,
                                 .senderID = h().countrySelect[1],

@@ -251,14 +251,12 @@ TEST_F(Hub, theMenuLeavesAnOnlineMatchItsScenario)
 TEST_F(Hub, theMenuOffersWhatTheGameAllows)
 {
     setMode(7, 2);
-    h.getPlayingCountryData();
     EXPECT_THAT(titles(open<menuSelectMain>(To::menuSelectMain).options),
                 ElementsAre("Map", "News", "Country ranking", "Prisoners of war", "Settings", "Share a screenshot",
                             "Pass the month"));
 
     using testing::Contains, testing::Not;
     setMode(1, 1);
-    h.getPlayingCountryData();
     h.custom[9] = 2;
     h.addSandBoxInformation();
     h.typeOfGamePlaying = 2;

@@ -82,7 +82,7 @@ struct Journey : ScreenTest, testing::WithParamInterface<Start> {
         player.wait();
         ASSERT_NE(player.screen(), "");
         ways[screen][choice->place] = player.screen();
-        if (h.X.Mode == mode::spectator) {
+        if (ownCountry(h).Mode == mode::spectator) {
             EXPECT_THAT(player.screen(), testing::Not(testing::AnyOf("showGameWarRoom", "showGameDiplomacy",
                                                                      "showGameSpyCenter", "menuSelectPoWAction")))
                 << "a spectator gives no orders";

@@ -254,13 +254,13 @@ TEST_F(Keyboard, threePressesHalfASecondApartPassAMonthAndElseTheMapBeginsAtTheM
     press(Qt::Key_Return);
     look();
     EXPECT_EQ(focused(), "Pass the month");
-    const int month = countryOf(h, h.X.PlayerID).TurnPass;
+    const int month = ownCountry(h).TurnPass;
     for (int presses = 0; presses < 3; ++presses) {
         press(Qt::Key_Return);
         look();
     }
     EXPECT_EQ(openScreen(), "showGameMainScreen");
-    EXPECT_EQ(countryOf(h, h.X.PlayerID).TurnPass, month + 1);
+    EXPECT_EQ(ownCountry(h).TurnPass, month + 1);
 
     open(To::menuSelectMain);
     look();

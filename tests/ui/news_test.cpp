@@ -114,9 +114,7 @@ TEST_F(NewsScreens, AWarReportShowsItsRowAndLeadsBackToTheList)
 
 TEST_F(NewsScreens, AnAttackOnRebelsIsRepeatedFromItsReport)
 {
-    h.getPlayingCountryData();
-    h.X.Rebels = 100;
-    h.updatePlayerCountryDataX();
+    change(h, thailand, [](Country &country) { country.Rebels = 100; });
     h.selectedMission = 120;
     h.attackerID = h.defenderID = h.targetCountry = thailand;
     auto &report = open<showGameNewsWarResults>(To::showGameNewsWarResults);

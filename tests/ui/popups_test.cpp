@@ -100,7 +100,7 @@ TEST_F(PopUps, anElectionThatIsDueIsGoldAndLeadsBackToTheMenu)
 
 TEST_F(PopUps, whoeverDefeatsTheWorldBeforeTheCureReadsWhyThatIsLost)
 {
-    h.X.Mode = mode::zombies;
+    change(h, country::thailand, [](Country &country) { country.Mode = mode::zombies; });
     h.GameEndStatus = outcome::lost;
     const auto &page = open<showGameEnd>(To::showGameEnd);
     EXPECT_THAT(page.endText1.text(), HasSubstr("Whoever defeats the whole world"));
@@ -171,9 +171,7 @@ TEST_F(PopUps, theEconomyTellsWhatTheMonthWillReallyBring)
 TEST_F(PopUps, aFinishedGameIsRecordedOnceWithTheScoreItShows)
 {
     h.GameEndStatus = outcome::won;
-    h.getPlayerRelationDataX(h.X.PlayerID);
-    h.X.Difficulty = 5;
-    h.X.Score = 18'450;
+    change(h, country::thailand, [](Country &country) { country.Difficulty = 5, country.Score = 18'450; });
     for (int visit = 0; visit < 2; ++visit) {
         const auto &end = open<showGameEnd>(To::showGameEnd);
         tick(3);

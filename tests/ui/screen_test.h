@@ -52,7 +52,6 @@ struct ScreenTest : testing::Test {
         h.selectedModeDone = mode;
         prepareNewGame(h);
         buildNewGame(h);
-        h.getPlayingCountryData();
     }
     /// Opens a screen as another one would.
     template <class Type = Screen> Type &open(To name)

@@ -280,7 +280,7 @@ TEST_F(SetupMenus, DeletedDataIsGoneFromTheFileAndTheRestStays)
 TEST_F(SetupMenus, ARepairBringsForcesHomeAndLetsRelationsAgree)
 {
     startGame(thailand);
-    const i64 troops = h.X.Troops;
+    const i64 troops = ownCountry(h).Troops;
     h.getBordersData(thailand);
     h.bordersX.Troops[laos] = 5000;
     h.updateBordersDataX();
@@ -293,9 +293,8 @@ TEST_F(SetupMenus, ARepairBringsForcesHomeAndLetsRelationsAgree)
 
     open(To::popFixGameData);
     EXPECT_EQ(openScreen(), "popEnterGameMessage");
-    h.getPlayingCountryData();
     h.getBordersData(thailand);
-    EXPECT_EQ(h.X.Troops, troops + 5000);
+    EXPECT_EQ(ownCountry(h).Troops, troops + 5000);
     EXPECT_EQ(h.bordersX.Troops[laos], 0);
     EXPECT_EQ(relation(japan, china), 7);
     EXPECT_EQ(relation(china, laos), Map::ConquerCountry(japan));

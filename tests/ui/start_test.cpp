@@ -77,9 +77,8 @@ TEST_F(Start, ANewGameIsBuiltAndItsFirstMonthPasses)
     tick(5);
     EXPECT_EQ(openScreen(), "showGameNewsEconomy");
     Game nextRun(platform, folder.path, testLanguages());
-    nextRun.handler.getPlayingCountryData();
-    EXPECT_EQ(nextRun.handler.X.PlayerID, 43);
-    EXPECT_EQ(nextRun.handler.X.TurnPass, 2);
+    EXPECT_EQ(ownCountry(nextRun.handler).PlayerID, 43);
+    EXPECT_EQ(ownCountry(nextRun.handler).TurnPass, 2);
 }
 
 TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame)

@@ -56,11 +56,9 @@ static void startGame(Game &game, int months, int humans, int mode)
     prepareNewGame(game.handler);
     buildNewGame(game.handler);
     for (int month = 0; month < months; ++month) {
-        game.handler.getPlayingCountryData();
         beginPass(game.handler);
         moveWorld(game.handler);
     }
-    game.handler.getPlayingCountryData();
 }
 
 static void open(Game &game, To name)

@@ -7,7 +7,6 @@
 struct GameSetup {
     int typeOfGamePlaying = 0; ///< see gameKind
     bool severalHumans() const { return typeOfGamePlaying >= gameKind::hotSeat; }
-    int vPlayerID = 0; ///< the country whose player passed; alone, the player's country
     int difficultySelectedMax = 0, difficultySelectedMin = 0, selectedCountryDone = 0, selectedModeDone = 0,
         selectedDifficultyDone = 0, gameScenario = 0;
     Numbered<int, 15> custom; ///< the game's own settings; see TblSandbox

@@ -19,7 +19,7 @@ struct LoadedBorders : BorderRow {
     Cells<int> Data;
 };
 
-/// The rows that rules and screens have loaded.
+/// The rows that the month works on. Pages ask for a country instead: ownCountry, countryOf.
 struct LoadedRows {
     Country X;                                ///< the country that acts
     Country Y;                                ///< its target

@@ -54,7 +54,8 @@ std::string expectationText(const Texts &texts, Vantor_Handler &h, const Diploma
         told += " " + texts[order.action == action::askForHelp ? Text::who_refuses_help : Text::demand_needs_strength];
     if (order.action == action::sourWithAllies || order.action == action::alliesDeclareWar)
         add(Text::allies_taking_part, std::to_string(alsoConcerned(h, order).size()));
-    if (const int approval = diplomacyAction(order.action).approval; approval != 0 && h.X.Mode == mode::president)
+    if (const int approval = diplomacyAction(order.action).approval;
+        approval != 0 && ownCountry(h).Mode == mode::president)
         add(Text::approval_rating, (approval > 0 ? "+" : "") + std::to_string(approval) + "%");
     return told;
 }

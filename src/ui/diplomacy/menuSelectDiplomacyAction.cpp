@@ -12,9 +12,8 @@ static bool showsRelations(int action) { return action >= action::showAlliances 
 
 void menuSelectDiplomacyAction::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
     title = texts[Text::diplomacy] + ": " + Map::CountryText(h.DCountryID);
-    money = texts[Text::treasury] + "\n" + millions(texts, h.X.Money);
+    money = texts[Text::treasury] + "\n" + millions(texts, ownCountry(h).Money);
     back = texts[Text::diplomacy];
     showStanding();
     showOffers(texts);
@@ -23,9 +22,10 @@ void menuSelectDiplomacyAction::redrawOptions(const Texts &texts)
 
 void menuSelectDiplomacyAction::showStanding()
 {
-    const int now = relation(h, h.X.PlayerID, h.DCountryID);
+    const int player = ownCountry(h).PlayerID;
+    const int now = relation(h, player, h.DCountryID);
     const bool isFree = now >= level::war && now <= level::alliance;
-    standing.setRows({{.title = relationText(h, h.X.PlayerID, h.DCountryID),
+    standing.setRows({{.title = relationText(h, player, h.DCountryID),
                        .pictures = {{.picture = leaderPicture(h, h.DCountryID), .kind = Picture::Portrait}},
                        .titleRole = roleOfRelation(now),
                        .share = isFree ? now / 10. : -1}});
@@ -34,7 +34,7 @@ void menuSelectDiplomacyAction::showStanding()
 void menuSelectDiplomacyAction::showOffers(const Texts &texts)
 {
     std::vector<Row> offers, money, views;
-    for (const int action : actionsToward(h, h.X.PlayerID, h.DCountryID))
+    for (const int action : actionsToward(h, ownCountry(h).PlayerID, h.DCountryID))
         if (isGift(action))
             money.push_back(giftRow(action));
         else if (showsRelations(action))
@@ -50,8 +50,9 @@ void menuSelectDiplomacyAction::showOffers(const Texts &texts)
 
 Row menuSelectDiplomacyAction::optionRow(const Texts &texts, int action)
 {
-    const DiplomacyOrder order{h.X.PlayerID, h.DCountryID, action};
-    const int refusal = whyNot(h, order), price = selectedDiplomacyCost(action, h.X.Money);
+    const Country own = ownCountry(h);
+    const DiplomacyOrder order{own.PlayerID, h.DCountryID, action};
+    const int refusal = whyNot(h, order), price = selectedDiplomacyCost(action, own.Money);
     const bool isHopeless = refusal == message::none && chanceOf(h, order) == 0;
     Row row{.title = selectedDiplomacyText(action),
             .detail = refusal ? textOfMessage(refusal)->say(texts, h) : expectationText(texts, h, order),
@@ -63,19 +64,20 @@ Row menuSelectDiplomacyAction::optionRow(const Texts &texts, int action)
     if (price > 0)
         row.cells = {{.label = texts[Text::cost],
                       .value = millions(texts, price),
-                      .role = price > h.X.Money ? Role::Danger : Role::Text}};
+                      .role = price > own.Money ? Role::Danger : Role::Text}};
     return row;
 }
 
 Row menuSelectDiplomacyAction::giftRow(int action)
 {
-    const int sum = selectedDiplomacyCost(action, h.X.Money);
+    const Country own = ownCountry(h);
+    const int sum = selectedDiplomacyCost(action, own.Money);
     return {.title = std::to_string(action - 100) + "%",
             .cells = {{.label = std::to_string(action - 100) + "%",
                        .value = dollars(currentTexts(), sum),
                        .spoken = millions(currentTexts(), sum)}},
             .press = [this, action] { selectedRelations(action); },
-            .enabled = whyNot(h, DiplomacyOrder{h.X.PlayerID, h.DCountryID, action}) == message::none};
+            .enabled = whyNot(h, DiplomacyOrder{own.PlayerID, h.DCountryID, action}) == message::none};
 }
 
 /// A country's own relations; the list leads back from them.
@@ -92,9 +94,10 @@ Row menuSelectDiplomacyAction::viewRow(int action)
 
 void menuSelectDiplomacyAction::showClosed(const Texts &texts)
 {
-    const int now = relation(h, h.X.PlayerID, h.DCountryID);
+    const int player = ownCountry(h).PlayerID;
+    const int now = relation(h, player, h.DCountryID);
     std::vector<Row> rows;
-    for (const int action : actionsOnOtherTerms(h, h.X.PlayerID, h.DCountryID))
+    for (const int action : actionsOnOtherTerms(h, player, h.DCountryID))
         rows.push_back({.title = isGift(action) ? texts[Text::send_money] : selectedDiplomacyText(action),
                         .detail = termsText(texts, action, now),
                         .pictures = {{.picture = selectedDiplomacyImage(action)}},
@@ -111,7 +114,7 @@ void menuSelectDiplomacyAction::selectedRelationsAction(int action)
         return open(To::popMilitaryAssistance);
     if (showsRelations(action))
         return showRelations(action);
-    const DiplomacyOrder order{h.X.PlayerID, h.DCountryID, action};
+    const DiplomacyOrder order{ownCountry(h).PlayerID, h.DCountryID, action};
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, name());
     game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).tell(carryOut(h, order));

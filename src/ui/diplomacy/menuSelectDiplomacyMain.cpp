@@ -4,7 +4,6 @@
 
 void menuSelectDiplomacyMain::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
     title = texts[Text::several_countries];
     back = texts[Text::diplomacy];
     const auto filter = [this](const std::string &title, const char *picture, int diplomacyTypeShow) {
@@ -22,7 +21,7 @@ void menuSelectDiplomacyMain::redrawOptions(const Texts &texts)
 
 Row menuSelectDiplomacyMain::warOption(const Texts &texts, int action)
 {
-    const auto attacked = alsoConcerned(h, {h.X.PlayerID, 0, action}).size();
+    const auto attacked = alsoConcerned(h, {ownCountry(h).PlayerID, 0, action}).size();
     return {.title = selectedDiplomacyText(action),
             .detail = texts[Text::the_countries] + ": " + std::to_string(attacked),
             .pictures = {{.picture = selectedDiplomacyImage(action)}},
@@ -34,14 +33,14 @@ Row menuSelectDiplomacyMain::warOption(const Texts &texts, int action)
 void menuSelectDiplomacyMain::showFiltered(int diplomacyTypeShow)
 {
     h.selectedRegionDone = region::everywhere;
-    h.diplomacyCountryID = h.X.PlayerID;
+    h.diplomacyCountryID = ownCountry(h).PlayerID;
     h.diplomacyTypeShow = diplomacyTypeShow;
     open(To::showGameDiplomacy);
 }
 
 void menuSelectDiplomacyMain::selectedRelationsAction(int action)
 {
-    if (const DiplomacyOrder order{h.X.PlayerID, 0, action}; whyNot(h, order) == message::none)
+    if (const DiplomacyOrder order{ownCountry(h).PlayerID, 0, action}; whyNot(h, order) == message::none)
         carryOut(h, order);
     showFiltered(diplomacyList::everybody);
 }

@@ -7,7 +7,7 @@
 
 void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
+    const int player = ownCountry(h).PlayerID;
     const TblRelationsNews *offer = h.db.getRelationsNewsID(h.newID);
     title = texts[Text::diplomacy];
     back = texts[opener == To::showGameMainScreen    ? Text::to_the_map
@@ -15,9 +15,9 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
                                                      : Text::diplomacy_news];
     sides.setRows({});
     options.setRows({});
-    if (!offer || whyNot(h, OfferAnswer{h.X.PlayerID, h.newID}) != message::none)
+    if (!offer || whyNot(h, OfferAnswer{player, h.newID}) != message::none)
         return;
-    title = News::GetDiplomacyNews(*offer, h.X.PlayerID);
+    title = News::GetDiplomacyNews(*offer, player);
     const auto side = [&](int country) {
         const int wars = warsOf(h, country);
         return sideOf(country, texts[Text::at_war] + ": " + std::to_string(wars));

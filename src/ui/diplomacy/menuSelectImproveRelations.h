@@ -14,16 +14,16 @@ public:
 protected:
     void redrawOptions(const Texts &texts) override
     {
-        h.getPlayingCountryData();
+        const Country own = ownCountry(h);
         title = texts[Text::choose_an_outside_power];
         back = texts[Text::to_the_map];
         std::vector<Row> rows;
         for (int power = outside::firstPower; power <= outside::lastPower; ++power)
             rows.push_back({.title = Map::CountryText(power),
-                            .detail = EconomyTradeLevelText(levelWithPower(h.X, power)),
+                            .detail = EconomyTradeLevelText(levelWithPower(own, power)),
                             .pictures = {{.picture = Map::CountryImageSprite(power)}},
                             .press = [this, power] { improveRelationsButton(power); },
-                            .enabled = whyNot(h, PowerOrder{h.X.PlayerID, power}) == message::none});
+                            .enabled = whyNot(h, PowerOrder{own.PlayerID, power}) == message::none});
         options.setRows(std::move(rows));
     }
     void goBack() override { open(To::showGameMainScreen); }
@@ -32,7 +32,7 @@ private:
     void improveRelationsButton(int superpowerID)
     {
         PlaySound("nrinternational.ogg", false);
-        carryOut(h, PowerOrder{h.X.PlayerID, superpowerID});
+        carryOut(h, PowerOrder{ownCountry(h).PlayerID, superpowerID});
         open(To::showGameTechnologyScreen);
     }
 };

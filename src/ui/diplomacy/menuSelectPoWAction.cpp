@@ -21,8 +21,7 @@ std::string menuSelectPoWAction::nobodyToExchange(const Texts &texts, const Pris
 
 void menuSelectPoWAction::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    const int player = h.X.PlayerID;
+    const int player = ownCountry(h).PlayerID;
     const bool isHolder = h.HolderCountryID == player;
     const int other = isHolder ? h.OriginCountryID : h.HolderCountryID;
     const int weHold = h.db.GetPoWCount(player, other), theyHold = h.db.GetPoWCount(other, player);
@@ -38,7 +37,8 @@ void menuSelectPoWAction::redrawOptions(const Texts &texts)
 
 Row menuSelectPoWAction::optionOf(const Texts &texts, PrisonerOrder::Deal deal)
 {
-    const PrisonerOrder order{h.X.PlayerID, h.HolderCountryID, h.OriginCountryID, deal};
+    const Country own = ownCountry(h);
+    const PrisonerOrder order{own.PlayerID, h.HolderCountryID, h.OriginCountryID, deal};
     const int price = ransomFor(h, order.holder, order.origin), refusal = whyNot(h, order);
     const bool isHolder = order.holder == order.country;
     Row row{.detail = refusal == message::none          ? prospects(texts, order)
@@ -56,7 +56,7 @@ Row menuSelectPoWAction::optionOf(const Texts &texts, PrisonerOrder::Deal deal)
                              : filled(texts[Text::pay_the_ransom], {{"amount", getFormatedAmount(price)}});
         row.pictures = {{.picture = "relations_give"}};
         row.cells = {{.label = texts[isHolder ? Text::you_receive : Text::treasury],
-                      .value = millions(texts, isHolder ? price : h.X.Money),
+                      .value = millions(texts, isHolder ? price : own.Money),
                       .role = isHolder ? Role::Good : Role::Text}};
         break;
     case PrisonerOrder::release:

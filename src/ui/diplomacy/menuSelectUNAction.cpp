@@ -12,7 +12,6 @@ void menuSelectUNAction::activated()
 
 void menuSelectUNAction::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
     title = texts[Text::choose_a_resolution];
     subtitle = texts[Text::cost] + ": " + millions(texts, requestPrice);
     back = texts[Text::united_nations];
@@ -29,9 +28,10 @@ void menuSelectUNAction::redrawOptions(const Texts &texts)
 
 int menuSelectUNAction::possibleTargets(int type)
 {
+    const int player = ownCountry(h).PlayerID;
     int targets = 0;
     for (int country = 1; country <= countries; ++country)
-        targets += canBeTarget(h, h.X.PlayerID, country, type);
+        targets += canBeTarget(h, player, country, type);
     return targets;
 }
 
@@ -42,7 +42,7 @@ void menuSelectUNAction::selectUNAction(int type)
         return describe(subject::resolution, type);
     }
     h.selectedUNType = type;
-    if (h.X.Money < requestPrice)
+    if (ownCountry(h).Money < requestPrice)
         return openMessage(message::notEnoughMoney, name());
     open(To::showGameUnitedNations);
 }

@@ -5,7 +5,6 @@
 
 void menuUnitedNationsBribeCiv::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
     title = texts[Text::price_of_a_vote];
     subtitle = texts[Text::dearer_bribe];
     back = texts[h.addBribe == 1 ? Text::resolutions : Text::united_nations];
@@ -23,7 +22,7 @@ void menuUnitedNationsBribeCiv::selectUNBribeCiv(int rate)
     h.selectedBribePoolPerCiv = rate;
     if (h.addBribe != 1)
         return open(To::showGameUnitedNations);
-    const CounterBribe offer{h.X.PlayerID, h.resolutionIDGet, {h.selectedBribePool, rate}};
+    const CounterBribe offer{ownCountry(h).PlayerID, h.resolutionIDGet, {h.selectedBribePool, rate}};
     if (const int refusal = whyNot(h, offer))
         return openMessage(refusal, To::showGameUnitedNations);
     carryOut(h, offer);

@@ -17,16 +17,16 @@ static int usualRate(Vantor_Handler &h)
 
 void menuUnitedNationsBribePool::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
+    const Country own = ownCountry(h);
     const bool isTarget = h.addBribe == 1;
     const TblUnitedNationsResolutions *resolution = isTarget ? h.db.getUNResolutionData(h.resolutionIDGet) : nullptr;
     title = texts[isTarget ? Text::offer_counter_bribe : Text::choose_a_bribe];
     subtitle = resolution ? proposerText(*resolution) + " " + proposalText(*resolution)
-                          : texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+                          : texts[Text::treasury] + ": " + millions(texts, own.Money);
     back = texts[isTarget ? Text::resolutions : Text::united_nations];
 
     const int rate = usualRate(h);
-    const int most = isTarget ? h.X.Money : mostBribe(h.X);
+    const int most = isTarget ? own.Money : mostBribe(own);
     std::vector<Row> rows{{.title = texts[Text::none],
                            .press = [this] { selectNoBribe(); },
                            .chosen = !isTarget && h.selectedBribePool == noBribe}};
@@ -54,7 +54,7 @@ void menuUnitedNationsBribePool::selectNoBribe()
     h.selectedBribePool = noBribe;
     if (h.addBribe != 1)
         return open(To::showGameUnitedNations);
-    const CounterBribe offer{h.X.PlayerID, h.resolutionIDGet, {}};
+    const CounterBribe offer{ownCountry(h).PlayerID, h.resolutionIDGet, {}};
     if (const int refusal = whyNot(h, offer))
         return openMessage(refusal, To::showGameUnitedNations);
     carryOut(h, offer);

@@ -30,15 +30,15 @@ void popMilitaryAssistance::clearAmounts()
 
 void popMilitaryAssistance::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
     title = texts[Text::military_assistance] + ": " + Map::CountryText(h.DCountryID);
     subtitle = texts[Text::given_weapons_stay];
     back = texts[Text::diplomacy];
     sendButton = texts[Text::send];
     sendButton.setRole(Role::Next);
+    const Country own = ownCountry(h);
     for (std::size_t i = 0; i < units.size(); ++i) {
         const std::string &name = texts[assistanceUnits[i].name];
-        units[i] = name + ": " + getFormatedAmount(h.X.*assistanceUnits[i].stock);
+        units[i] = name + ": " + getFormatedAmount(own.*assistanceUnits[i].stock);
     }
 }
 
@@ -53,7 +53,7 @@ static std::optional<int> amountIn(std::string_view typed)
 void popMilitaryAssistance::SubmitData()
 {
     const Texts &texts = currentTexts();
-    AssistanceOrder order{h.X.PlayerID, h.DCountryID};
+    AssistanceOrder order{ownCountry(h).PlayerID, h.DCountryID};
     for (std::size_t i = 0; i < units.size(); ++i) {
         const std::optional<int> amount = amountIn(units[i].value());
         if (!amount)

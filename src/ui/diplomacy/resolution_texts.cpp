@@ -2,6 +2,7 @@
 
 #include "rules/votes.h"
 #include "state/names.h"
+#include "state/rows.h"
 #include "ui/framework/option_help.h"
 
 std::string effectText(const Texts &texts, const Vantor_Handler &h, int resolutionType)
@@ -19,7 +20,8 @@ std::string purchaseText(const Texts &texts, Vantor_Handler &h, const Bribe &bri
     const TblUnitedNationsResolutions resolution = stored ? *stored : proposalOf(chosenRequest(h));
     if (resolution.targetID < 1 || resolution.resolutionType < 1)
         return "";
-    return texts[Text::votes_bought] + ": ≈ " + std::to_string(votesToBuy(h, h.X.PlayerID, resolution, bribe));
+    return texts[Text::votes_bought] + ": ≈ " +
+           std::to_string(votesToBuy(h, ownCountry(h).PlayerID, resolution, bribe));
 }
 
 std::vector<Row> tallyRows(const Texts &texts, const VoteCount &count, Text nameBetween)

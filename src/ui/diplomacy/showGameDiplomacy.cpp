@@ -34,9 +34,8 @@ int viewOf(int filter) { return filter == alliancesOfOne ? alliances : filter ==
 
 void showGameDiplomacy::activated()
 {
-    h.getPlayingCountryData();
     PlaySound("unitednations.ogg", false);
-    const int asked = h.diplomacyCountryID < 1 ? h.X.PlayerID : h.diplomacyCountryID;
+    const int asked = h.diplomacyCountryID < 1 ? ownCountry(h).PlayerID : h.diplomacyCountryID;
     if (asked != view.country || h.diplomacyTypeShow != view.filter)
         show({asked, h.diplomacyTypeShow});
     updateData = true;
@@ -61,7 +60,7 @@ int showGameDiplomacy::chosenRow()
 void showGameDiplomacy::show(View newView)
 {
     view.place = place;
-    if (newView.country == h.X.PlayerID)
+    if (newView.country == ownCountry(h).PlayerID)
         earlier.clear();
     else if (newView.country != view.country)
         earlier.push_back(view);
@@ -89,15 +88,15 @@ void showGameDiplomacy::goBackButton()
 
 void showGameDiplomacy::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
+    const Country own = ownCountry(h);
     icon.setPicture(Map::CountryLeaderImageSprite(view.country), Picture::Portrait);
     title = isOwn() ? texts[Text::diplomacy] : texts[Text::relations_between] + ": " + Map::CountryText(view.country);
-    subtitle = isOwn() ? texts[Text::treasury] + ": " + millions(texts, h.X.Money) : "";
+    subtitle = isOwn() ? texts[Text::treasury] + ": " + millions(texts, own.Money) : "";
     more.setPicture("relations_to_all");
     more.speak(texts[Text::several_countries]);
     more.show(isOwn());
     back = earlier.empty()                          ? texts[Text::menu]
-           : earlier.back().country == h.X.PlayerID ? texts[Text::diplomacy]
+           : earlier.back().country == own.PlayerID ? texts[Text::diplomacy]
                                                     : Map::CountryText(earlier.back().country);
     tools.setRows(views(texts));
     const int shown = viewOf(view.filter);
@@ -117,7 +116,7 @@ void showGameDiplomacy::UpdatePanel()
 
 std::vector<int> showGameDiplomacy::countriesIn(int filter)
 {
-    const BorderRow borders = bordersOf(h, h.X.PlayerID);
+    const BorderRow borders = bordersOf(h, ownCountry(h).PlayerID);
     std::vector<int> list;
     for (int country = 1; country <= countries; ++country)
         if (country != view.country && !isHidden(h.gameScenario, country) &&

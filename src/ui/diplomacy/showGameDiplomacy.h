@@ -32,7 +32,7 @@ private:
         int chosen = 0; ///< the country whose row was pressed
     };
 
-    bool isOwn() const { return view.country == h.X.PlayerID; }
+    bool isOwn() const { return view.country == ownCountry(h).PlayerID; }
     /// Another list; those that led to it are remembered.
     void show(View newView);
     void change(View newView);

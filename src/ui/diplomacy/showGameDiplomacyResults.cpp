@@ -22,21 +22,21 @@ void showGameDiplomacyResults::activated()
 
 void showGameDiplomacyResults::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
-    title = filled(texts[Text::outcome_of_action], {{"countryName", Map::CountryText(h.X.PlayerID)}});
+    const int player = ownCountry(h).PlayerID;
+    icon.setPicture(Map::CountryLeaderImageSprite(player), Picture::Portrait);
+    title = filled(texts[Text::outcome_of_action], {{"countryName", Map::CountryText(player)}});
     menu = texts[Text::menu];
-    resultText = News::GetDiplomacyNews({report.action, report.sender, report.target, report.values}, h.X.PlayerID);
+    resultText = News::GetDiplomacyNews({report.action, report.sender, report.target, report.values}, player);
     SenderImage = Map::CountryImageSprite(report.sender);
     SenderText = Map::CountryText(report.sender);
     TargetImage = Map::CountryImageSprite(report.target);
     TargetText = Map::CountryText(report.target);
     showRelations(texts);
-    changes.setRows(changedFigures(texts, report, h.X.PlayerID));
+    changes.setRows(changedFigures(texts, report, player));
     showOthers(texts);
     backButton = texts[origin() == To::showGamePoW ? Text::prisoners_of_war : Text::diplomacy];
     agreeAction = texts[Text::take_another_action];
-    agreeAction.show(report.target > 0 && report.target != h.X.PlayerID);
+    agreeAction.show(report.target > 0 && report.target != player);
 }
 
 void showGameDiplomacyResults::showRelations(const Texts &texts)

@@ -14,7 +14,6 @@ static constexpr int heldByPlayer = 1, heldAbroad = 2;
 
 void showGamePoW::activated()
 {
-    h.getPlayingCountryData();
     PlaySound("un_speak.ogg", true);
     ListScreen::activated();
     UpdatePanel(); // at once: the keyboard begins with its first row
@@ -23,7 +22,7 @@ void showGamePoW::activated()
 
 void showGamePoW::redraw(const Texts &texts)
 {
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
     title = texts[Text::prisoners_of_war];
     subtitle = texts[Text::for_the_head_of_state];
     back = texts[Text::menu];
@@ -34,8 +33,9 @@ void showGamePoW::redraw(const Texts &texts)
 
 std::vector<TblPoW> showGamePoW::recordsOf(int view)
 {
+    const int player = ownCountry(h).PlayerID;
     std::vector<TblPoW> records =
-        view == heldByPlayer ? h.db.GetRecordsByHolder(h.X.PlayerID) : h.db.GetRecordsByOrigin(h.X.PlayerID);
+        view == heldByPlayer ? h.db.GetRecordsByHolder(player) : h.db.GetRecordsByOrigin(player);
     std::erase_if(records, [](const TblPoW &record) { return record.countPOW < 1; });
     return records;
 }
@@ -62,7 +62,7 @@ void showGamePoW::switchScreenData(int view)
 
 void showGamePoW::UpdatePanel()
 {
-    const std::vector<TblRelationsNews> offers = openOffers(h, h.X.PlayerID);
+    const std::vector<TblRelationsNews> offers = openOffers(h, ownCountry(h).PlayerID);
     std::vector<Row> rows;
     for (const TblPoW &record : recordsOf(h.PoWTypeShow))
         rows.push_back(rowOf(record, offers));
@@ -76,7 +76,8 @@ static int otherIn(const TblPoW &record, int player)
 
 Row showGamePoW::rowOf(const TblPoW &record, const std::vector<TblRelationsNews> &offers)
 {
-    const int other = otherIn(record, h.X.PlayerID), level = relation(h, h.X.PlayerID, other);
+    const Country own = ownCountry(h);
+    const int other = otherIn(record, own.PlayerID), level = relation(h, own.PlayerID, other);
     Row row{.title = Map::CountryText(other),
             .detail = DiplomacyLevelText(level),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(other), .kind = Picture::Portrait}},
@@ -86,11 +87,11 @@ Row showGamePoW::rowOf(const TblPoW &record, const std::vector<TblRelationsNews>
         row.detail = textOf(Text::no_prisoner_talks_at_war);
     else if (canTalk && releasesSoon(h, record.countryPOWHolderID, record.countryPOWOriginID))
         row.detail = textOf(Text::prisoners_go_home);
-    if (canTalk && h.X.Mode != mode::spectator)
+    if (canTalk && own.Mode != mode::spectator)
         row.press = [this, record] { choose(record); };
     for (const TblRelationsNews &offer : offers)
         if (offer.PrimaryRPlayerID == other && offer.RelationsOP >= action::exchangePrisoners) {
-            row.title = News::GetDiplomacyNews(offer, h.X.PlayerID);
+            row.title = News::GetDiplomacyNews(offer, own.PlayerID);
             addAnswers(row, game, offer, [this] { updateData = true; });
         }
     return row;

@@ -19,12 +19,11 @@ void showGameUnitedNations::activated()
 
 void showGameUnitedNations::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    h.getPlayerRelationDataX(h.X.PlayerID);
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    const Country own = ownCountry(h);
+    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[Text::united_nations];
     subtitle = texts[Text::general_assembly];
-    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
     menu = texts[Text::menu];
     listButton = texts[Text::resolutions];
 
@@ -59,7 +58,7 @@ Row showGameUnitedNations::targetTile(const Texts &texts, const ResolutionReques
              .titleRole = isNext ? Role::Next : Role::Text};
     if (request.target > 0) {
         tile.title = Map::CountryText(country);
-        tile.detail = DiplomacyLevelText(h.relationsX.ID[country]);
+        tile.detail = DiplomacyLevelText(relation(h, request.country, country));
         tile.pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}};
     }
     return tile;

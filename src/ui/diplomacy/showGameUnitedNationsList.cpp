@@ -15,9 +15,8 @@ void showGameUnitedNationsList::activated()
 
 void showGameUnitedNationsList::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
     const bool isEmpty = h.db.checkUNResolutionsTable() < 1;
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
     title = texts[Text::resolutions];
     subtitle = texts[Text::united_nations];
     emptyText = texts[Text::no_resolutions];
@@ -33,7 +32,6 @@ void showGameUnitedNationsList::goBack()
 
 void showGameUnitedNationsList::UpdatePanel()
 {
-    h.getPlayingCountryData();
     std::vector<Row> rows;
     for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
         rows.push_back(rowOf(currentTexts(), resolution));
@@ -42,8 +40,9 @@ void showGameUnitedNationsList::UpdatePanel()
 
 Row showGameUnitedNationsList::rowOf(const Texts &texts, const TblUnitedNationsResolutions &resolution)
 {
+    const int player = ownCountry(h).PlayerID;
     const int id = resolution.resolutionID, target = countryAimedAt(resolution.targetID);
-    const auto votes = h.db.getUNVoteData(id, h.X.PlayerID);
+    const auto votes = h.db.getUNVoteData(id, player);
     const bool hasVoted = !votes.empty();
     const int yes = resolution.resolutionYes, no = resolution.resolutionNo;
     Row row{.title = proposalText(resolution),
@@ -58,7 +57,7 @@ Row showGameUnitedNationsList::rowOf(const Texts &texts, const TblUnitedNationsR
                       .value = decisionText(yes, no),
                       .role = hasPassed(resolution) ? Role::Good : Role::Danger}};
     } else {
-        const bool mustBribe = mustOfferCounterBribe(h.X.PlayerID, resolution);
+        const bool mustBribe = mustOfferCounterBribe(player, resolution);
         row.cells = {{.value = texts[mustBribe ? Text::offer_counter_bribe : Text::vote], .role = Role::Next}};
     }
     return row;
@@ -68,6 +67,6 @@ void showGameUnitedNationsList::selectVoteOrResults(int resolution)
 {
     h.resolutionIDGet = resolution;
     // Another human may have decided it.
-    const bool isOver = whyNot(h, Vote{h.X.PlayerID, resolution}) != message::none;
+    const bool isOver = whyNot(h, Vote{ownCountry(h).PlayerID, resolution}) != message::none;
     open(isOver ? To::showGameUnitedNationsResolutionView : To::showGameUnitedNationsVotes);
 }

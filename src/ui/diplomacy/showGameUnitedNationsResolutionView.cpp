@@ -19,7 +19,6 @@ void showGameUnitedNationsResolutionView::tell(ResolutionReport decided)
 void showGameUnitedNationsResolutionView::activated()
 {
     Q_EMIT fastScrollUp();
-    h.getPlayingCountryData();
     if (std::exchange(isFresh, false)) {
         told = 0;
         return start(tellVotes());
@@ -47,7 +46,7 @@ Task showGameUnitedNationsResolutionView::tellVotes()
 void showGameUnitedNationsResolutionView::tellAll()
 {
     told = report.votes.size();
-    const auto result = static_cast<int>(outcomeFor(h.X.PlayerID, report.resolution));
+    const auto result = static_cast<int>(outcomeFor(ownCountry(h).PlayerID, report.resolution));
     PlaySound(std::string(getUNSoundByOP(result)), true);
     gifPlayer = GetUNGifByOP_Large(result);
     redrawNow();
@@ -58,7 +57,7 @@ void showGameUnitedNationsResolutionView::backKey() { isTelling() ? tellAll() : 
 void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
 {
     const TblUnitedNationsResolutions &resolution = report.resolution;
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
     title = texts[Text::result];
     subtitle = texts[Text::general_assembly];
     ResultsText = proposerText(resolution) + "\n" + proposalText(resolution);
@@ -100,7 +99,7 @@ static std::string consequence(const Texts &texts, const Vantor_Handler &h, cons
 
 void showGameUnitedNationsResolutionView::showOutcome(const Texts &texts)
 {
-    const Outcome result = outcomeFor(h.X.PlayerID, report.resolution);
+    const Outcome result = outcomeFor(ownCountry(h).PlayerID, report.resolution);
     outcome = texts[hasPassed(report.resolution) ? Text::the_resolution_has_passed : Text::the_resolution_was_rejected];
     outcome.setRole(result == Outcome::won ? Role::Good : result == Outcome::lost ? Role::Danger : Role::Text);
     outcome.show(!isTelling());
@@ -141,10 +140,11 @@ std::vector<Row> showGameUnitedNationsResolutionView::followed(const Texts &text
 {
     const bool isAboutMoney = report.resolution.resolutionType == resolution::sendAid;
     constexpr std::size_t mostNames = 6;
+    const int player = ownCountry(h).PlayerID;
     std::vector<Row> rows;
     std::vector<int> enemies;
     for (const auto &[country, before, after] : report.consequences) {
-        if (country == h.X.PlayerID)
+        if (country == player)
             rows.push_back(
                 {.title = Map::CountryText(country) +
                           (isAboutMoney ? "" : " – " + Map::CountryText(report.resolution.targetID)),

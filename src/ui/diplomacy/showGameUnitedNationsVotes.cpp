@@ -14,11 +14,10 @@ void showGameUnitedNationsVotes::activated()
 {
     constexpr int waiting = 3;
     Q_EMIT fastScrollUp();
-    h.getPlayingCountryData();
     const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(h.resolutionIDGet);
     if (h.resolutionIDGet < 1 || !resolution)
         return forgetResolutions();
-    h.addBribe = mustOfferCounterBribe(h.X.PlayerID, *resolution);
+    h.addBribe = mustOfferCounterBribe(ownCountry(h).PlayerID, *resolution);
     if (h.addBribe)
         return open(To::menuUnitedNationsBribePool);
     PlaySound(std::string(getUNSoundByOP(waiting)), true);
@@ -35,22 +34,22 @@ void showGameUnitedNationsVotes::forgetResolutions()
 
 void showGameUnitedNationsVotes::redraw(const Texts &texts)
 {
+    const int player = ownCountry(h).PlayerID;
     const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(h.resolutionIDGet);
     if (!resolution)
         return;
-    h.getPlayingCountryData();
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(player), Picture::Portrait);
     title = texts[Text::general_assembly];
     subtitle = texts[Text::united_nations];
     back = texts[Text::resolutions];
     showProposal(texts, *resolution);
 
-    const Forecast others = forecastFor(h, h.X.PlayerID, *resolution);
+    const Forecast others = forecastFor(h, player, *resolution);
     forecastTitle = texts[Text::votes_expected];
     forecast.setRows(
         tallyRows(texts, {others.yes, others.undecided, others.no},
                   resolution->resolutionType == resolution::giveIndependence ? Text::abstain : Text::votes_for_sale));
-    const auto cast = h.db.getUNVoteData(h.resolutionIDGet, h.X.PlayerID);
+    const auto cast = h.db.getUNVoteData(h.resolutionIDGet, player);
     if (!cast.empty())
         return votes.setRows({{.title = ownVoteText(cast.back().voteType)}});
     votes.setRows({choice(texts, vote::yes), choice(texts, vote::abstain), choice(texts, vote::no)});
@@ -59,7 +58,7 @@ void showGameUnitedNationsVotes::redraw(const Texts &texts)
 /// Its name, and how the player's country stands to it: that is what a vote can cost.
 std::string showGameUnitedNationsVotes::sideText(int country)
 {
-    const int player = h.X.PlayerID;
+    const int player = ownCountry(h).PlayerID;
     return (country == player ? "" : DiplomacyLevelText(relation(h, player, country)) + "\n") +
            Map::CountryText(country);
 }
@@ -78,20 +77,21 @@ void showGameUnitedNationsVotes::showProposal(const Texts &texts, const TblUnite
 
 Row showGameUnitedNationsVotes::choice(const Texts &texts, int vote)
 {
+    const int player = ownCountry(h).PlayerID;
     const Text name = vote == vote::yes ? Text::yes : vote == vote::no ? Text::no : Text::abstain;
     const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(h.resolutionIDGet);
     Row row{.title = texts[name],
             .pictures = {{.picture = voteImage(vote)}},
             .press = [this, vote] { sendVote(vote); },
-            .titleRole = vote == voteWished(h.X.PlayerID, *resolution) ? Role::Next : Role::Text};
-    if (const int bribe = bribeFor(h, {h.X.PlayerID, h.resolutionIDGet, vote}); bribe > 0)
+            .titleRole = vote == voteWished(player, *resolution) ? Role::Next : Role::Text};
+    if (const int bribe = bribeFor(h, {player, h.resolutionIDGet, vote}); bribe > 0)
         row.cells = {{.label = texts[Text::bribe_offered], .value = millions(texts, bribe), .role = Role::Good}};
     return row;
 }
 
 void showGameUnitedNationsVotes::sendVote(int voteGet)
 {
-    const Vote order{h.X.PlayerID, h.resolutionIDGet, voteGet};
+    const Vote order{ownCountry(h).PlayerID, h.resolutionIDGet, voteGet};
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, name());
     game.screens.get<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView)

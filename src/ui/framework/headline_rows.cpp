@@ -2,6 +2,7 @@
 
 #include "rules/offers.h"
 #include "state/messages.h"
+#include "state/rows.h"
 #include "ui/framework/tones.h"
 
 Row headlineRow(const Texts &texts, const Headline &headline)
@@ -23,7 +24,7 @@ Row headlineRow(const Texts &texts, const Headline &headline)
 
 static bool waits(const Vantor_Handler &h, int offer)
 {
-    return whyNot(h, OfferAnswer{h.X.PlayerID, offer}) == message::none;
+    return whyNot(h, OfferAnswer{ownCountry(h).PlayerID, offer}) == message::none;
 }
 
 To reportOn(Vantor_Handler &h, const Headline &headline)
@@ -31,9 +32,9 @@ To reportOn(Vantor_Handler &h, const Headline &headline)
     switch (headline.source) {
     case Headline::events: return To::showGameNewsGeneral;
     case Headline::blockade: // ends with a cease-fire
-        h.diplomacyCountryID = h.X.PlayerID;
+        h.diplomacyCountryID = ownCountry(h).PlayerID;
         h.diplomacyTypeShow = diplomacyList::wars;
-        return h.X.Mode == mode::spectator ? To::showGameNewsWar : To::showGameDiplomacy;
+        return ownCountry(h).Mode == mode::spectator ? To::showGameNewsWar : To::showGameDiplomacy;
     case Headline::openVote:
     case Headline::resolution:
         h.resolutionIDGet = headline.id;

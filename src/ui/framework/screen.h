@@ -1,6 +1,7 @@
 #pragma once
 
 #include "state/messages.h"
+#include "state/rows.h"
 #include "ui/framework/control.h"
 #include "ui/framework/game.h"
 #include "ui/framework/row.h"

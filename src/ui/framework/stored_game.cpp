@@ -3,6 +3,7 @@
 #include "rules/game_end.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "state/rows.h"
 
 #include <algorithm>
 #include <utility>
@@ -38,9 +39,8 @@ bool canContinueAlone(Vantor_Handler &h)
     if (h.db.verifyPlayingGame() < 1 || h.db.checkHotSeatPlayersTable() > 0)
         return false;
     prepareStoredGame(h);
-    h.getPlayingCountryData();
-    h.getPlayerRelationDataX(h.X.PlayerID);
-    return h.custom[setting::endSeen] == 0 || endOfGame(h).status == outcome::none;
+    const Country player = countryIn(h.db.getPlayingPlayerData(1));
+    return h.custom[setting::endSeen] == 0 || endOfGame(h, player).status == outcome::none;
 }
 
 static bool canContinueTogether(Vantor_Handler &h)

@@ -36,11 +36,10 @@ void menuSelectCountry::activated()
 
 void menuSelectCountry::loadActingCountry()
 {
-    h.getPlayingCountryData();
-    h.getPlayerRelationDataX(h.X.PlayerID);
-    h.getSpyOPData(h.X.PlayerID);
-    h.getBordersData(h.X.PlayerID);
-    h.getWarOPData(h.X.PlayerID);
+    const int player = ownCountry(h).PlayerID;
+    h.getSpyOPData(player);
+    h.getBordersData(player);
+    h.getWarOPData(player);
 }
 
 /// What the screen is called from which the list was opened.
@@ -59,6 +58,7 @@ static Text nameOfPlace(To opener)
 
 void menuSelectCountry::redrawOptions(const Texts &texts)
 {
+    const int player = ownCountry(h).PlayerID;
     jump.speak(texts[Text::jump_to_end_of_list]);
     back = texts[nameOfPlace(opener)];
     title = texts[Text::choose_a_country];
@@ -69,7 +69,7 @@ void menuSelectCountry::redrawOptions(const Texts &texts)
     for (int country = 1; country <= countries; ++country)
         if (canChoose(country))
             rows.push_back({.title = Map::CountryText(country),
-                            .detail = isForTarget() ? DiplomacyLevelText(h.relationsX.ID[country]) : "",
+                            .detail = isForTarget() ? DiplomacyLevelText(relation(h, player, country)) : "",
                             .pictures = {{.picture = Map::CountryImageSprite(country)}},
                             .press = [this, country] { selectCountry(country); },
                             .chosen = country == choice()});
@@ -84,7 +84,7 @@ bool menuSelectCountry::canChoose(int country)
     switch (opener) {
     case To::showGameSpyCenter: return canSpyOn(country);
     case To::showGameWarRoom: return canFight(country);
-    case To::showGameUnitedNations: return canBeTarget(h, h.X.PlayerID, country, h.selectedUNType);
+    case To::showGameUnitedNations: return canBeTarget(h, ownCountry(h).PlayerID, country, h.selectedUNType);
     default: break;
     }
     const auto &taken = h.countrySelect.values;
@@ -93,18 +93,19 @@ bool menuSelectCountry::canChoose(int country)
 
 bool menuSelectCountry::canSpyOn(int country)
 {
-    const int relation = h.relationsX.ID[country];
-    return h.spyOP.ID[country] == 0 && country != h.X.PlayerID && relation >= level::war && relation < level::neutral;
+    const int player = ownCountry(h).PlayerID;
+    const int level = relation(h, player, country);
+    return h.spyOP.ID[country] == 0 && country != player && level >= level::war && level < level::neutral;
 }
 
 bool menuSelectCountry::canFight(int country)
 {
     constexpr int missileStrikes = 2, movements = 3;
-    const int relation = h.relationsX.ID[country];
+    const int level = relation(h, ownCountry(h).PlayerID, country);
     if (h.windowType == movements)
-        return h.bordersX.Country[country] == 1 && relation >= level::war && relation <= level::alliance;
+        return h.bordersX.Country[country] == 1 && level >= level::war && level <= level::alliance;
     const int best = h.windowType == missileStrikes ? level::tense : level::hostile;
-    return h.warOP.ID[country] == 0 && relation >= level::war && relation <= best;
+    return h.warOP.ID[country] == 0 && level >= level::war && level <= best;
 }
 
 void menuSelectCountry::showNobodyLeft()

@@ -40,7 +40,7 @@ const menuSelectMain::Area menuSelectMain::areas[] = {
      [](Vantor_Handler &h) {
          h.targetCountry = h.diplomacyTypeShow = 0;
          h.selectedRegionDone = region::everywhere;
-         h.diplomacyCountryID = h.X.PlayerID;
+         h.diplomacyCountryID = ownCountry(h).PlayerID;
      }},
     {Text::spy_centre, "icon_spy", To::showGameSpyCenter, players,
      [](Vantor_Handler &h) { h.selectedMission = h.targetCountry = 0; }},
@@ -74,11 +74,12 @@ const menuSelectMain::Area menuSelectMain::areas[] = {
 
 bool menuSelectMain::isOffered(const Area &area) const
 {
-    if (h.X.Mode == mode::spectator && area.audience == players)
+    const Country own = ownCountry(h);
+    if (own.Mode == mode::spectator && area.audience == players)
         return false;
     switch (area.screen) {
     case To::showGameUnitedNations: return h.custom[setting::unitedNations] != setting::removed;
-    case To::popActionInformation: return h.X.Mode == mode::president;
+    case To::popActionInformation: return own.Mode == mode::president;
     case To::popSaveGame:
     case To::popLoadGame: return h.typeOfGamePlaying <= gameKind::singlePlayer;
     default: return true;
@@ -88,7 +89,7 @@ bool menuSelectMain::isOffered(const Area &area) const
 bool menuSelectMain::hasContent(const Area &area) const
 {
     switch (area.screen) {
-    case To::showGameRanksAndPower: return h.X.TurnPass > 1;
+    case To::showGameRanksAndPower: return ownCountry(h).TurnPass > 1;
     case To::popLoadGame: return h.db.verifyIfHaveBackup() > 0;
     default: return true;
     }
@@ -99,21 +100,22 @@ static std::string rankOf(int country, Vantor_Handler &h)
 {
     const std::vector<TblPower> ranks = ranksAndPower(h);
     const auto own = std::ranges::find(ranks, country, &TblPower::PPlayerID);
-    if (own == ranks.end() || h.X.Mode == mode::spectator)
+    if (own == ranks.end() || ownCountry(h).Mode == mode::spectator)
         return "";
     return std::to_string(own - ranks.begin() + 1) + " / " + std::to_string(ranks.size());
 }
 
 std::string menuSelectMain::stateOf(const Area &area, const Texts &texts)
 {
+    const int player = ownCountry(h).PlayerID;
     const auto counted = [&](Text name, int count) {
         return count > 0 ? texts[name] + ": " + std::to_string(count) : "";
     };
     switch (area.screen) {
-    case To::showGameWarRoom: return counted(Text::at_war, Map::CountriesAtWar(h.relationsX.Data));
-    case To::showGameDiplomacy: return counted(Text::alliances, Map::CountriesAllies(h.relationsX.Data));
+    case To::showGameWarRoom: return counted(Text::at_war, Map::CountriesAtWar(relationsOf(h, player)));
+    case To::showGameDiplomacy: return counted(Text::alliances, Map::CountriesAllies(relationsOf(h, player)));
     case To::showGameUnitedNations: return counted(Text::vote, static_cast<int>(waitingForVote(h).size()));
-    case To::showGameRanksAndPower: return rankOf(h.X.PlayerID, h);
+    case To::showGameRanksAndPower: return rankOf(player, h);
     case To::popActionInformation:
         return texts[Text::approval_rating] + ": " + std::to_string(h.custom[setting::approval]) + "%";
     case To::popLoadGame: return nameOf(game.saves.data().backupGameState);
@@ -124,8 +126,6 @@ std::string menuSelectMain::stateOf(const Area &area, const Texts &texts)
 void menuSelectMain::redrawOptions(const Texts &texts)
 {
     messageInvite = checkLanguageDirection(invitation(texts));
-    h.getPlayingCountryData();
-    h.getPlayerRelationDataX(h.X.PlayerID);
     h.getSandboxInformation();
     title = texts[Text::menu];
     back = texts[lastArea().name];
@@ -144,7 +144,7 @@ void menuSelectMain::redrawOptions(const Texts &texts)
 
 void menuSelectMain::addWaysOut(std::vector<Row> &rows, const Texts &texts)
 {
-    if (h.X.Mode != mode::spectator) {
+    if (ownCountry(h).Mode != mode::spectator) {
         const int language = game.saves.PlayerSettings().langID;
         const std::string instructions = instructionsPage(linkTo(game.links, "instructions"), language);
         rows.push_back({.title = texts[Text::invite_friends],

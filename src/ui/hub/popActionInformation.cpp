@@ -129,6 +129,7 @@ void popActionInformation::showOption(const Texts &texts)
 
 void popActionInformation::showTarget(const Texts &texts)
 {
+    const Country own = ownCountry(h);
     const int kind = h.optionInformationScreen;
     if (kind > subject::diplomacy)
         return;
@@ -136,11 +137,11 @@ void popActionInformation::showTarget(const Texts &texts)
     menuSubTitle1 = texts[Text::chosen_target] + "\r\n" + Map::CountryText(target);
     menuSubTitle1.show(target > 0);
     if (kind == subject::diplomacy && isForEverybody(h.optionInformationType)) {
-        const auto targets = alsoConcerned(h, {h.X.PlayerID, 0, h.optionInformationType});
+        const auto targets = alsoConcerned(h, {own.PlayerID, 0, h.optionInformationType});
         menuSubTitle1 = texts[Text::the_countries] + "\r\n" + std::to_string(targets.size());
         menuSubTitle1.show();
     }
-    const int price = priceOf(kind, h.optionInformationType, h.X.Money);
+    const int price = priceOf(kind, h.optionInformationType, own.Money);
     menuSubTitle2 = texts[Text::cost] + "\r\n" + millions(texts, price);
     menuSubTitle2.show(price > 0);
 }

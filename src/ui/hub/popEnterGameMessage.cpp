@@ -18,21 +18,20 @@
 
 void popEnterGameMessage::activated()
 {
+    const Country own = ownCountry(h);
     story.clear(); // that of last month: also a briefing that only leads on is drawn once
-    h.getPlayingCountryData();
-    h.getPlayerRelationDataX(h.X.PlayerID);
-    if (h.X.Mode == mode::zombies)
+    if (own.Mode == mode::zombies)
         h.getZombiesData();
     else
         h.zombies.ID = {};
     h.getSandboxInformation();
     refillTreasury(h);
     h.updateMapUI = true;
-    if (h.X.TurnPass == 1)
+    if (own.TurnPass == 1)
         h.WarBallisticCID = {};
     findActiveCountries(h);
     static_cast<UnitedNations &>(h) = {}; // what others chose in their turns
-    if (h.X.Mode == mode::president && h.custom[setting::termLeft] < 1)
+    if (own.Mode == mode::president && h.custom[setting::termLeft] < 1)
         return describe(subject::elections, subject::elections);
     if (game.saves.takeFault())
         return openMessage(message::notSaved, name());
@@ -54,9 +53,10 @@ static std::vector<Row> rowsOf(std::vector<std::string> sentences)
 
 void popEnterGameMessage::redraw(const Texts &texts)
 {
-    const bool isFirstMonth = h.X.TurnPass == 1, hasNews = !isFirstMonth || othersWereFaster();
-    icon = selectedGameModeImage(h.X.Mode);
-    title = modeTitle(texts) + (h.severalHumans() ? ": " + Map::CountryText(h.X.PlayerID) : "");
+    const Country own = ownCountry(h);
+    const bool isFirstMonth = own.TurnPass == 1, hasNews = !isFirstMonth || othersWereFaster();
+    icon = selectedGameModeImage(own.Mode);
+    title = modeTitle(texts) + (h.severalHumans() ? ": " + Map::CountryText(own.PlayerID) : "");
     closeButton = texts[Text::to_the_map];
     sentences.setRows(rowsOf(isFirstMonth ? std::vector<std::string>() : modeNews(texts)));
     welcome.setRows(rowsOf(isFirstMonth ? introduction(texts) : std::vector<std::string>()));
@@ -68,21 +68,22 @@ void popEnterGameMessage::redraw(const Texts &texts)
 /// Other humans, who play before this one, can have done something to him in the first month already.
 bool popEnterGameMessage::othersWereFaster() const
 {
-    const int player = h.X.PlayerID;
+    const int player = ownCountry(h).PlayerID;
     return h.severalHumans() &&
            h.db.checkPlayerRelationsNews(player) + h.db.checkSpyNews(player) + h.db.countWarNewsPlayer(player) > 0;
 }
 
 std::string popEnterGameMessage::modeTitle(const Texts &texts) const
 {
-    if (h.X.Mode == mode::ufoInvasion && h.X.TurnPass == 1)
+    const Country own = ownCountry(h);
+    if (own.Mode == mode::ufoInvasion && own.TurnPass == 1)
         return texts[Text::ufo_invasion];
-    if (h.X.Mode == mode::scenario && h.gameScenario == customScenario)
+    if (own.Mode == mode::scenario && h.gameScenario == customScenario)
         return texts[Text::custom_scenario];
-    if (h.X.Mode == mode::scenario && h.gameScenario > 0)
+    if (own.Mode == mode::scenario && h.gameScenario > 0)
         return selectedGameScenarioText(h.gameScenario, true);
-    const bool hasOwnTitle = h.X.Mode >= mode::zombies && h.X.Mode <= mode::spectator;
-    return hasOwnTitle ? selectedGameModeText(h.X.Mode) : texts[Text::briefing];
+    const bool hasOwnTitle = own.Mode >= mode::zombies && own.Mode <= mode::spectator;
+    return hasOwnTitle ? selectedGameModeText(own.Mode) : texts[Text::briefing];
 }
 
 std::string popEnterGameMessage::placesForOrders(const Texts &texts) const
@@ -100,14 +101,15 @@ std::string popEnterGameMessage::placesForOrders(const Texts &texts) const
 
 std::string popEnterGameMessage::monthsUntilCure(const Texts &texts) const
 {
-    const int turnsLeft = totalTurnUntilFindCure(h.X.Difficulty) - h.X.TurnPass;
+    const Country own = ownCountry(h);
+    const int turnsLeft = totalTurnUntilFindCure(own.Difficulty) - own.TurnPass;
     return filled(texts[Text::months_until_cure], {{"turnsLeft", std::to_string(turnsLeft)}});
 }
 
 std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) const
 {
     const std::string openMenu = placesForOrders(texts), &passMonth = texts[Text::pass_month_when_ready];
-    switch (h.X.Mode) {
+    switch (ownCountry(h).Mode) {
     case mode::zombies:
         return {filled(texts[Text::zombies_took_country], {{"countryName", h.zombiesCountries}}),
                 monthsUntilCure(texts), texts[Text::infection_can_spread], openMenu, passMonth};
@@ -148,11 +150,12 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
 
 std::vector<std::string> popEnterGameMessage::modeNews(const Texts &texts)
 {
-    if (h.X.Mode == mode::zombies)
+    const Country own = ownCountry(h);
+    if (own.Mode == mode::zombies)
         return zombieNews(texts);
-    if (const std::string fallen = fallenText(h, h.X.PlayerID); !fallen.empty())
-        return {Map::CountryText(h.X.PlayerID) + ": " + fallen};
-    if (h.X.Mode != mode::president)
+    if (const std::string fallen = fallenText(h, own.PlayerID); !fallen.empty())
+        return {Map::CountryText(own.PlayerID) + ": " + fallen};
+    if (own.Mode != mode::president)
         return {};
     return {
         filled(texts[Text::chance_of_election],
@@ -187,12 +190,13 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
 /// An offer is answered here. It says so afterwards.
 Row popEnterGameMessage::storyRow(const Texts &texts, const Headline &headline)
 {
+    const int player = ownCountry(h).PlayerID;
     Row row = headlineRow(texts, headline);
     const TblRelationsNews *news =
         headline.source == Headline::relations ? h.db.getRelationsNewsID(headline.id) : nullptr;
     if (news)
-        row.title = News::GetDiplomacyNews(*news, h.X.PlayerID);
-    if (news && whyNot(h, OfferAnswer{h.X.PlayerID, headline.id}) == message::none) {
+        row.title = News::GetDiplomacyNews(*news, player);
+    if (news && whyNot(h, OfferAnswer{player, headline.id}) == message::none) {
         addAnswers(row, game, *news, [this] { situation.setRows(situationRows(currentTexts())); });
         row.buttons[0].role = Role::Text; // whoever presses Enter through the month agrees to nothing
     } else {
@@ -206,9 +210,10 @@ Row popEnterGameMessage::storyRow(const Texts &texts, const Headline &headline)
 
 std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
 {
-    const int player = h.X.PlayerID;
-    const bool isWatched = h.X.Mode == mode::spectator; // where orders are given he has no business
-    const Map::Relations relations = fallenText(h, player).empty() ? h.relationsX.Data : Map::Relations();
+    const Country own = ownCountry(h);
+    const int player = own.PlayerID;
+    const bool isWatched = own.Mode == mode::spectator; // where orders are given he has no business
+    const Map::Relations relations = fallenText(h, player).empty() ? relationsOf(h, player) : Map::Relations();
     const auto attacks = std::ranges::count_if(News::warList(h), &GameNewsWarData::isAttack);
     const struct {
         Text name;
@@ -229,7 +234,7 @@ std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
     };
     std::vector<Row> rows;
     for (const auto &[name, picture, count, list, isBad] : figures) {
-        if (count == 0 && h.X.TurnPass == 1)
+        if (count == 0 && own.TurnPass == 1)
             continue; // the introduction takes the room
         const Role role = count == 0 ? Role::Caption : isBad ? Role::Danger : Role::Text;
         Row row{.title = texts[name],
@@ -253,7 +258,7 @@ void popEnterGameMessage::forgetChoices()
     StopSound();
     h.selectedRegionDone = region::everywhere;
     h.DCountryID = h.targetCountry = h.selectedMission = h.selectedQuantity = 0;
-    h.diplomacyCountryID = h.X.PlayerID;
+    h.diplomacyCountryID = ownCountry(h).PlayerID;
     h.diplomacyTypeShow = diplomacyList::alliances;
     h.windowType = warWindow::attacks;
 }

@@ -11,14 +11,13 @@ void showGameEconomy::activated()
 
 void showGameEconomy::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    h.getPlayerRelationDataX(h.X.PlayerID);
+    const Country own = ownCountry(h);
     calculate();
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[Text::economy_aid_and_trade];
-    subtitle = texts[Text::date] + ": " + showGameDate(h.X.TurnPass);
+    subtitle = texts[Text::date] + ": " + showGameDate(own.TurnPass);
     back = texts[Text::menu];
-    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
     eMoneyGetPerTurnText = texts[Text::income_next_month] + ": " + millions(texts, budget.total);
     taxesShowText = texts[Text::taxes] + ": " + millions(texts, budget.taxes);
     tradeShowText = texts[Text::trade] + ": " + millions(texts, budget.trade);
@@ -27,21 +26,21 @@ void showGameEconomy::redraw(const Texts &texts)
 /// What the next month will bring, unless something happens.
 void showGameEconomy::calculate()
 {
-    h.getWorldMissionsByID(h.X.PlayerID);
-    const i64 civilians = h.X.Civilians;
-    h.X.Civilians += monthlyGrowth(h.X);
-    budget = monthlyBudget(h, moneyPerConquered(h));
-    h.X.Civilians = civilians;
+    Country own = ownCountry(h);
+    h.getWorldMissionsByID(own.PlayerID);
+    own.Civilians += monthlyGrowth(own);
+    budget = monthlyBudget(h, own, moneyPerConquered(h));
 }
 
 void showGameEconomy::UpdatePanel()
 {
+    const Country own = ownCountry(h);
     const Texts &texts = currentTexts();
     std::vector<Row> rows;
     for (int country = 1; country <= countries; ++country)
-        rows.push_back(partnerRow(texts, country, h.relationsX.ID[country]));
+        rows.push_back(partnerRow(texts, country, relation(h, own.PlayerID, country)));
     for (int power = outside::firstPower; const auto relation : relationsWithPowers)
-        rows.push_back(partnerRow(texts, power++, h.X.*relation));
+        rows.push_back(partnerRow(texts, power++, own.*relation));
     DataList.setRows(std::move(rows));
 }
 
@@ -53,7 +52,7 @@ Row showGameEconomy::partnerRow(const Texts &texts, int country, int relation) c
             .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}}};
     if (country >= outside::firstPower)
         return row;
-    const bool isOwn = country == h.X.PlayerID;
+    const bool isOwn = country == ownCountry(h).PlayerID;
     const int balance = isOwn ? CalcExtraMoney(budget.income) : CalcTradeProfits(budget.income, country, relation);
     row.cells = {{.label = texts[Text::trade],
                   .value = millions(texts, balance),

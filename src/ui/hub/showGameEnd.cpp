@@ -11,6 +11,7 @@
 
 void showGameEnd::activated()
 {
+    const Country own = ownCountry(h);
     if (!othersWait()) {
         h.custom[setting::endSeen] = 1;
         h.updateSandBoxInformation();
@@ -18,7 +19,7 @@ void showGameEnd::activated()
     recordResult(h);
     Q_EMIT fastScrollUp();
     PlaySound(h.GameEndStatus == outcome::lost ? "gamelost.ogg" : "gamewin.ogg", false);
-    gifPlayer = GetEndGameAnim_Large(h.GameEndStatus, h.X.Mode, h.X.Difficulty, h.X.TurnPass, h.X.Civilians);
+    gifPlayer = GetEndGameAnim_Large(h.GameEndStatus, own.Mode, own.Difficulty, own.TurnPass, own.Civilians);
     updateScreenLanguage();
 }
 
@@ -30,7 +31,7 @@ bool showGameEnd::othersWait()
 void showGameEnd::redraw(const Texts &texts)
 {
     const bool isLost = h.GameEndStatus == outcome::lost;
-    subtitle = showGameDate(h.X.TurnPass);
+    subtitle = showGameDate(ownCountry(h).TurnPass);
     title = outcomeText(texts);
     endText1 = story(texts);
     endText1.setRole(isLost ? Role::Danger : Role::Good);
@@ -44,7 +45,7 @@ void showGameEnd::redraw(const Texts &texts)
 
 std::string showGameEnd::outcomeText(const Texts &texts) const
 {
-    if (h.X.Mode == mode::spectator)
+    if (ownCountry(h).Mode == mode::spectator)
         return texts[Text::the_game_is_over];
     return texts[h.GameEndStatus == outcome::lost ? Text::the_game_is_lost : Text::the_game_is_won];
 }
@@ -52,32 +53,34 @@ std::string showGameEnd::outcomeText(const Texts &texts) const
 /// Why the game was lost, what winning it meant, or the title that it earned.
 std::string showGameEnd::story(const Texts &texts) const
 {
+    const Country own = ownCountry(h);
     const bool isWon = h.GameEndStatus == outcome::won;
-    switch (h.X.Mode) {
+    switch (own.Mode) {
     case mode::zombies:
         return isWon                ? texts[Text::cure_found] + " " + texts[Text::outlived_infection]
                : h.GameEndType == 0 ? texts[Text::world_without_cure]
                                     : texts[Text::fell_before_cure] + " " + texts[Text::infection_goes_on];
     case mode::ufoInvasion: return isWon ? texts[Text::outlived_invasion] : LostReasons(h.GameEndType);
     case mode::spectator: return texts[Text::one_country_standing];
-    default: return isWon ? GameScoreText(h.X.Score, h.GameEndStatus, countriesHeld(h)) : LostReasons(h.GameEndType);
+    default: return isWon ? GameScoreText(own.Score, h.GameEndStatus, countriesHeld(h)) : LostReasons(h.GameEndType);
     }
 }
 
 std::vector<Row> showGameEnd::figureRows(const Texts &texts) const
 {
-    const bool isWatched = h.X.Mode == mode::spectator, hasWon = h.GameEndStatus == outcome::won && !isWatched;
+    const Country own = ownCountry(h);
+    const bool isWatched = own.Mode == mode::spectator, hasWon = h.GameEndStatus == outcome::won && !isWatched;
     const auto figure = [&](Text name, const std::string &value, bool isShown = true) {
         return Row{.title = texts[name], .cells = {{.value = value}}, .visible = isShown};
     };
     return {
-        figure(Text::country, Map::CountryText(h.X.PlayerID), !isWatched),
+        figure(Text::country, Map::CountryText(own.PlayerID), !isWatched),
         figure(Text::countries_held, std::to_string(countriesHeld(h)), hasWon),
         figure(Text::land, squareKilometres(texts, landHeld(h)), hasWon),
-        figure(Text::civilians, getFormatedAmount(h.X.Civilians), hasWon),
-        figure(Text::score, getFormatedAmount(h.X.Score), !isWatched),
-        figure(Text::months_played, getFormatedAmount(h.X.TurnPass)),
-        figure(Text::game_mode, selectedGameModeText(h.X.Mode)),
-        figure(Text::difficulty, selectedDifficultyText(h.X.Difficulty)),
+        figure(Text::civilians, getFormatedAmount(own.Civilians), hasWon),
+        figure(Text::score, getFormatedAmount(own.Score), !isWatched),
+        figure(Text::months_played, getFormatedAmount(own.TurnPass)),
+        figure(Text::game_mode, selectedGameModeText(own.Mode)),
+        figure(Text::difficulty, selectedDifficultyText(own.Difficulty)),
     };
 }

@@ -38,8 +38,6 @@ void showGameMainScreen::activated()
 {
     if (h.briefingIsDue)
         return open(To::popEnterGameMessage);
-    h.getPlayingCountryData();
-    h.getPlayerRelationDataX(h.X.PlayerID);
     if (isOver(h))
         return open(To::showGameEnd);
     PlaySound("waitsound1.ogg", true);
@@ -79,7 +77,7 @@ void showGameMainScreen::showTimeLeft()
 void showGameMainScreen::redraw(const Texts &texts)
 {
     messageScreenshot = checkLanguageDirection(invitation(texts));
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
     mLeaderImage = texts[Text::menu];
     mPassTurn = texts[Text::pass_the_month];
     showWhatWaits(texts);
@@ -90,10 +88,11 @@ void showGameMainScreen::redraw(const Texts &texts)
 /// A resolution that nobody votes on is forgotten, and with it what it would have changed. So is an offer.
 void showGameMainScreen::showWhatWaits(const Texts &texts)
 {
+    const int player = ownCountry(h).PlayerID;
     const auto waiting = waitingForVote(h);
-    const auto offers = openOffers(h, h.X.PlayerID);
+    const auto offers = openOffers(h, player);
     mOffer.setPicture("icon_diplomacy");
-    mOffer = offers.empty() ? "" : News::GetDiplomacyNews(offers[0], h.X.PlayerID);
+    mOffer = offers.empty() ? "" : News::GetDiplomacyNews(offers[0], player);
     mOffer.show(!offers.empty());
     mOffer.setRole(Role::Next);
     mVote.setPicture("icon_united_nations");
@@ -105,16 +104,18 @@ void showGameMainScreen::showWhatWaits(const Texts &texts)
 
 void showGameMainScreen::showFigures(const Texts &texts)
 {
+    const Country own = ownCountry(h);
     title = texts[Text::map]; // for who hears the page
-    mCountry = Map::CountryText(h.X.PlayerID);
-    mFallen = fallenText(h, h.X.PlayerID);
+    mCountry = Map::CountryText(own.PlayerID);
+    mFallen = fallenText(h, own.PlayerID);
     mFallen.setRole(Role::Danger);
-    mTurn = texts[Text::date] + ": " + showGameDate(h.X.TurnPass);
-    mMoney = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
-    mCivilian = texts[Text::civilians] + ": " + getFormatedAmount(h.X.Civilians);
-    mRebels = texts[Text::rebels] + ": " + getFormatedAmount(h.X.Rebels);
-    mRebels.setRole(h.X.Rebels > 0 ? Role::Danger : Role::Text);
-    mLand = texts[Text::land] + ": " + squareKilometres(texts, Map::CountryLandMass(h.relationsX.ID, h.X.PlayerID));
+    mTurn = texts[Text::date] + ": " + showGameDate(own.TurnPass);
+    mMoney = texts[Text::treasury] + ": " + millions(texts, own.Money);
+    mCivilian = texts[Text::civilians] + ": " + getFormatedAmount(own.Civilians);
+    mRebels = texts[Text::rebels] + ": " + getFormatedAmount(own.Rebels);
+    mRebels.setRole(own.Rebels > 0 ? Role::Danger : Role::Text);
+    mLand = texts[Text::land] + ": " +
+            squareKilometres(texts, Map::CountryLandMass(relationsOf(h, own.PlayerID), own.PlayerID));
 }
 
 void showGameMainScreen::goBack()
@@ -133,6 +134,6 @@ void showGameMainScreen::voteClicked()
 void showGameMainScreen::offerClicked()
 {
     StopSound();
-    h.newID = openOffers(h, h.X.PlayerID).front().RelationsID;
+    h.newID = openOffers(h, ownCountry(h).PlayerID).front().RelationsID;
     open(To::menuSelectDiplomacyNews);
 }

@@ -5,12 +5,12 @@
 
 void menuBuyWeaponsFromSupplier::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
+    const Country own = ownCountry(h);
     const int type = h.weaponTypeCheckID;
-    const std::string kind = texts[unitType(type).name], model = modelName(h.X, h.SupplierID, type);
+    const std::string kind = texts[unitType(type).name], model = modelName(own, h.SupplierID, type);
     title = texts[Text::buy] + ": " + kind + (model == kind || model.empty() ? "" : " - " + model);
 
-    const ArmsOffer offer = armsOffer(h, h.X.PlayerID, h.SupplierID, type);
+    const ArmsOffer offer = armsOffer(h, own.PlayerID, h.SupplierID, type);
     const auto option = [&](const std::string &name, int units) {
         return Row{.title = name, .detail = millions(texts, priceOf(offer, units)), .press = [this, units] {
                        totalBuyClicked(units);
@@ -26,11 +26,12 @@ void menuBuyWeaponsFromSupplier::redrawOptions(const Texts &texts)
 
 void menuBuyWeaponsFromSupplier::totalBuyClicked(int units)
 {
-    const ArmsOrder order{h.X.PlayerID, h.SupplierID, h.weaponTypeCheckID, units};
+    const Country own = ownCountry(h);
+    const ArmsOrder order{own.PlayerID, h.SupplierID, h.weaponTypeCheckID, units};
     h.unitsMaxCanBuy = armsOffer(h, order.country, order.supplier, order.type).most; // the message tells it
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, To::menuBuyWeaponsFromSupplier);
     carryOut(h, order);
     PlaySound(units == 1 ? "buysell.ogg" : "buysellmany.ogg", false);
-    open(h.X.Mode == mode::armsTrade ? To::showGameBuyWeapons : To::showGameBuyWeaponsSupplier);
+    open(own.Mode == mode::armsTrade ? To::showGameBuyWeapons : To::showGameBuyWeaponsSupplier);
 }

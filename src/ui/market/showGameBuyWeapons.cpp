@@ -34,7 +34,7 @@ static std::vector<Row> warheadResearch(const Texts &texts, const Country &count
 
 std::vector<Row> showGameBuyWeapons::waysToBuy(const Texts &texts)
 {
-    const bool onlyCountriesSell = h.X.Mode == mode::armsTrade;
+    const bool onlyCountriesSell = ownCountry(h).Mode == mode::armsTrade;
     return {{.title = texts[Text::military_industry],
              .pictures = {{.picture = "market1_still", .kind = Picture::Scene}},
              .press = [this] { showSupplier(ownIndustry); },
@@ -50,16 +50,16 @@ std::vector<Row> showGameBuyWeapons::waysToBuy(const Texts &texts)
 
 void showGameBuyWeapons::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    const Country own = ownCountry(h);
+    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[Text::weapons_market];
-    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
     const bool hasWarheads = !isBanned(h, technologyItem(nuclearWarheads));
     research = hasWarheads ? texts[Text::research] : "";
     menu = texts[Text::menu];
     doors.setRows(waysToBuy(texts));
-    holdings.setRows(forceRows(texts, h.X));
-    warheads.setRows(hasWarheads ? warheadResearch(texts, h.X) : std::vector<Row>());
+    holdings.setRows(forceRows(texts, own));
+    warheads.setRows(hasWarheads ? warheadResearch(texts, own) : std::vector<Row>());
 }
 
 void showGameBuyWeapons::showSupplier(int supplier)
@@ -72,7 +72,7 @@ void showGameBuyWeapons::showSupplier(int supplier)
 void showGameBuyWeapons::showMilitaryMarket()
 {
     StopSound();
-    if (h.X.Mode == mode::armsTrade && h.hasPurchasedWeaponsThisTurn)
+    if (ownCountry(h).Mode == mode::armsTrade && h.hasPurchasedWeaponsThisTurn)
         return openMessage(message::weaponsBoughtAlready, To::showGameBuyWeapons);
     open(To::showGameBuyWeaponsMarket);
 }

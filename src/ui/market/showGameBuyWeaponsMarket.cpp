@@ -12,10 +12,10 @@ void showGameBuyWeaponsMarket::activated()
 
 void showGameBuyWeaponsMarket::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    const Country own = ownCountry(h);
+    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[Text::foreign_suppliers];
-    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
     back = texts[Text::weapons_market];
     menu = texts[Text::menu];
     std::vector<Row> rows;
@@ -26,16 +26,17 @@ void showGameBuyWeaponsMarket::redraw(const Texts &texts)
 
 Row showGameBuyWeaponsMarket::supplierRow(int supplier)
 {
-    const int relation = relationWithSupplier(h, h.X, supplier);
-    const bool isAtWar = keepsArmsForWar(h, h.X, supplier);
-    const bool sells = !isAtWar && hasArmsToSell(h, h.X, supplier) && isWillingToSell(h, h.X, supplier);
+    const Country own = ownCountry(h);
+    const int relation = relationWithSupplier(h, own, supplier);
+    const bool isAtWar = keepsArmsForWar(h, own, supplier);
+    const bool sells = !isAtWar && hasArmsToSell(h, own, supplier) && isWillingToSell(h, own, supplier);
     return {.title = Map::CountryText(supplier),
             // Who doesn't trust the buyer says so, whatever there is.
             .detail = (sells ? "" : "✕ ") + SupplierText(relation, !isAtWar, sells || relation < level::cool),
             .pictures = {{.picture = Map::CountryImageSprite(supplier)}},
             .press = [this, supplier] { selectWeaponSupplier(supplier); },
             .enabled = sells,
-            .visible = supplier != h.X.PlayerID && relation <= level::alliance};
+            .visible = supplier != own.PlayerID && relation <= level::alliance};
 }
 
 void showGameBuyWeaponsMarket::selectWeaponSupplier(int supplierID)

@@ -12,17 +12,17 @@ void showGameBuyWeaponsSupplier::activated()
 
 void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
+    const Country own = ownCountry(h);
     if (h.SupplierID < 1 || (h.SupplierID > 1000 && h.SupplierID < ownIndustry))
         h.SupplierID = ownIndustry;
     const bool isOwn = h.SupplierID == ownIndustry, isBlack = h.SupplierID == blackMarketSupplier;
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[isBlack ? Text::black_market : isOwn ? Text::military_industry : Text::weapons_market];
-    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
-    weaponsSupplierImage = Map::CountryImageSprite(isOwn ? h.X.PlayerID : h.SupplierID);
+    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
+    weaponsSupplierImage = Map::CountryImageSprite(isOwn ? own.PlayerID : h.SupplierID);
     back = texts[Text::weapons_market];
     menu = texts[Text::menu];
-    const std::vector<ArmsOffer> offered = armsOffers(h, h.X.PlayerID, h.SupplierID);
+    const std::vector<ArmsOffer> offered = armsOffers(h, own.PlayerID, h.SupplierID);
     weaponsSupplierText = supplierLine(texts, !offered.empty());
     std::vector<Row> names, rows;
     for (const ArmsOffer &offer : offered)
@@ -35,42 +35,45 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
 
 std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts, bool hasOffers)
 {
-    const Text cutOff = underArmsEmbargo(h, h.X.PlayerID) ? Text::barred_from_weapons
-                        : isBlockaded(h, h.X.PlayerID)    ? Text::under_blockade
+    const Country own = ownCountry(h);
+    const Text cutOff = underArmsEmbargo(h, own.PlayerID) ? Text::barred_from_weapons
+                        : isBlockaded(h, own.PlayerID)    ? Text::under_blockade
                                                           : noText;
     if (h.SupplierID == ownIndustry) { // a small one can't build anything yet
         const Text word = hasOffers ? Text::industry_builds_to_order : Text::no_weapons_for_sale;
-        return texts[cutOff == noText ? word : cutOff] + "\n" + monthlyOutputText(texts, h.X);
+        return texts[cutOff == noText ? word : cutOff] + "\n" + monthlyOutputText(texts, own);
     }
     if (cutOff != noText)
         return texts[cutOff];
     if (h.SupplierID == blackMarketSupplier)
         return Map::CountryText(outside::blackMarket) + "\n" + SupplierText(level::alliance, true, true);
     return Map::CountryText(h.SupplierID) + "\n" +
-           SupplierText(relationWithSupplier(h, h.X, h.SupplierID), true, true); // it has let the buyer in
+           SupplierText(relationWithSupplier(h, own, h.SupplierID), true, true); // it has let the buyer in
 }
 
 /// Why nothing of the offer can be bought, when neither its price nor the line above the offers says it.
 std::string showGameBuyWeaponsSupplier::obstacle(const Texts &texts, const ArmsOffer &offer) const
 {
+    const Country own = ownCountry(h);
     const UnitType &unit = unitType(offer.type);
     if (offer.type == weapon::Mercenaries)
-        return filled(texts[Text::most_soldiers], {{"number", getFormatedAmount(mostWithMercenaries(h.X))}});
-    if (offer.most >= 1 || offer.price > h.X.Money || isCutOff(h, h.X.PlayerID))
+        return filled(texts[Text::most_soldiers], {{"number", getFormatedAmount(mostWithMercenaries(own))}});
+    if (offer.most >= 1 || offer.price > own.Money || isCutOff(h, own.PlayerID))
         return "";
-    if (h.X.Money < unit.leastMoney)
+    if (own.Money < unit.leastMoney)
         return filled(texts[Text::treasury_from], {{"price", millions(texts, unit.leastMoney)}});
-    if (h.X.*unit.stock >= mostOfOneType)
+    if (own.*unit.stock >= mostOfOneType)
         return texts[Text::maximum] + ": " + getFormatedAmount(mostOfOneType);
     return texts[Text::none_to_spare];
 }
 
 Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &offer)
 {
+    const Country own = ownCountry(h);
     const int type = offer.type;
     const UnitType &unit = unitType(type);
-    const std::string kind = texts[unit.name], model = modelName(h.X, h.SupplierID, type);
-    const i64 held = unit.stock ? h.X.*unit.stock : h.X.Troops + h.X.Reserves;
+    const std::string kind = texts[unit.name], model = modelName(own, h.SupplierID, type);
+    const i64 held = unit.stock ? own.*unit.stock : own.Troops + own.Reserves;
     const std::string why = obstacle(texts, offer), parting = why.empty() ? "" : ". ";
     return {
         .title = model,
@@ -82,7 +85,7 @@ Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &of
                   {.label = texts[Text::price],
                    .value = type == weapon::Mercenaries ? filled(texts[Text::millions_of_dollars], {{"amount", "0.1"}})
                                                         : millions(texts, offer.price),
-                   .role = offer.price > h.X.Money ? Role::Danger : Role::Text}},
+                   .role = offer.price > own.Money ? Role::Danger : Role::Text}},
         .buttons = {{.text = texts[Text::buy],
                      .press = [this, type] { selectWeaponSupplier(type); },
                      .spoken = texts[Text::buy] + ": " + model,

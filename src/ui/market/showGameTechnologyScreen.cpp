@@ -10,8 +10,7 @@
 
 void showGameTechnologyScreen::activated()
 {
-    h.getPlayingCountryData();
-    loadImproveRelations = mustChoosePower(h.X);
+    loadImproveRelations = mustChoosePower(ownCountry(h));
     PlaySound("z_technology.ogg", true);
     updateScreenLanguage();
 }
@@ -28,10 +27,10 @@ void showGameTechnologyScreen::check()
 
 void showGameTechnologyScreen::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    const Country own = ownCountry(h);
+    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[Text::technology];
-    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
     technologyBuyQuantity = texts[Text::quantity] + ": " + std::to_string(h.quantityTechnologyBuy);
     jump.speak(texts[Text::jump_to_end_of_list]);
     menu = texts[Text::menu];
@@ -45,33 +44,33 @@ void showGameTechnologyScreen::redraw(const Texts &texts)
 
 Row showGameTechnologyScreen::technologyRow(const Texts &texts, int number)
 {
+    const Country own = ownCountry(h);
     const TechnologyItem &item = technologyItem(number);
     const std::string name = texts[item.name];
-    const bool isForbidden = isBanned(h, item), isComplete = !isForbidden && isCompleted(h.X, item);
+    const bool isForbidden = isBanned(h, item), isComplete = !isForbidden && isCompleted(own, item);
     const std::string price = isForbidden  ? "✕ " + texts[Text::banned]
                               : isComplete ? "✓ " + texts[Text::completed]
-                                           : millions(texts, priceOfNextLevel(h.X, item));
+                                           : millions(texts, priceOfNextLevel(own, item));
     return {.title = name,
-            .detail = isForbidden ? texts[Text::banned_here] : technologyDetail(texts, h.X, item),
+            .detail = isForbidden ? texts[Text::banned_here] : technologyDetail(texts, own, item),
             .pictures = {{.picture = std::string(item.picture)}},
-            .cells = {technologyLevel(texts, h.X, item)},
+            .cells = {technologyLevel(texts, own, item)},
             .buttons = {{.text = price,
                          .press = [this, number] { buyTechnology(number); },
                          .spoken = texts[Text::buy] + ": " + name + ", " + price,
                          .role = isComplete ? Role::Good : Role::Text,
-                         .enabled = isOffered(h.X, item) && !isForbidden}},
-            .detailRole = item.pricing == Pricing::Months && h.X.*item.level >= 1 ? Role::Good : Role::Caption,
-            .visible = isTaught(h.X, item)};
+                         .enabled = isOffered(own, item) && !isForbidden}},
+            .detailRole = item.pricing == Pricing::Months && own.*item.level >= 1 ? Role::Good : Role::Caption,
+            .visible = isTaught(own, item)};
 }
 
 void showGameTechnologyScreen::buyTechnology(int item)
 {
-    const TechnologyOrder order{h.X.PlayerID, item, h.quantityTechnologyBuy};
+    const TechnologyOrder order{ownCountry(h).PlayerID, item, h.quantityTechnologyBuy};
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, To::showGameTechnologyScreen);
     carryOut(h, order);
     PlaySound("buysellmany.ogg", false);
-    h.getPlayingCountryData();
-    loadImproveRelations = mustChoosePower(h.X);
+    loadImproveRelations = mustChoosePower(ownCountry(h));
     updateScreen = true;
 }

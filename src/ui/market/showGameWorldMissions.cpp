@@ -19,9 +19,8 @@ void showGameWorldMissions::check()
 
 void showGameWorldMissions::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
     addMissingWorldMissions(h);
-    h.getWorldMissionsByID(h.X.PlayerID);
+    h.getWorldMissionsByID(ownCountry(h).PlayerID);
     title = texts[Text::world_missions];
     subtitle = texts[Text::one_world_mission_at_a_time];
     jump.speak(texts[Text::jump_to_end_of_list]);
@@ -75,7 +74,7 @@ Row showGameWorldMissions::missionRow(const Texts &texts, int number)
 void showGameWorldMissions::selectMission(int selectedMission)
 {
     StopSound();
-    const WorldMissionOrder order{h.X.PlayerID, selectedMission};
+    const WorldMissionOrder order{ownCountry(h).PlayerID, selectedMission};
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, To::showGameWorldMissions);
     carryOut(h, order);

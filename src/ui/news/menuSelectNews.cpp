@@ -4,7 +4,6 @@
 
 void menuSelectNews::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
     title = texts[Text::news];
     back = texts[Text::briefing];
     std::vector<Row> rows;

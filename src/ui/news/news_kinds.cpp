@@ -1,6 +1,7 @@
 #include "ui/news/news_kinds.h"
 
 #include "state/map.h"
+#include "state/rows.h"
 
 namespace {
 
@@ -8,7 +9,7 @@ bool never(Vantor_Handler &) { return false; }
 
 bool anyWar(Vantor_Handler &h)
 {
-    return std::ranges::any_of(h.saves.game().tblWarNews, [player = h.X.PlayerID](const TblWarNews &row) {
+    return std::ranges::any_of(h.saves.game().tblWarNews, [player = ownCountry(h).PlayerID](const TblWarNews &row) {
         return row.PrimaryWPlayerID == player || row.TargetWPlayerID == player;
     });
 }
@@ -18,16 +19,16 @@ bool anyWar(Vantor_Handler &h)
 // clang-format off
 const std::array<NewsKind, 5> newsKinds = {{
     {Text::general_news, Text::general_tab, "news_general", To::showGameNewsGeneral,
-     [](Vantor_Handler &h) { return h.db.checkGeneralNews(h.X.PlayerID); },
-     [](Vantor_Handler &h) { return h.db.checkGeneralNews(h.X.PlayerID) > 0; }},
+     [](Vantor_Handler &h) { return h.db.checkGeneralNews(ownCountry(h).PlayerID); },
+     [](Vantor_Handler &h) { return h.db.checkGeneralNews(ownCountry(h).PlayerID) > 0; }},
     {Text::economy_news, Text::economy, "icon_economy", To::showGameNewsEconomy,
      [](Vantor_Handler &h) { return h.db.countEconomyNews(); }, never},
     {Text::diplomacy_news, Text::diplomacy, "icon_diplomacy", To::showGameNewsRelations,
      [](Vantor_Handler &h) { return h.db.countRelationsNews(); },
-     [](Vantor_Handler &h) { return h.db.checkRelationsNewsByCountryID(h.X.PlayerID) > 0; }},
+     [](Vantor_Handler &h) { return h.db.checkRelationsNewsByCountryID(ownCountry(h).PlayerID) > 0; }},
     {Text::espionage_news, Text::espionage, "icon_spy", To::showGameNewsSpy,
-     [](Vantor_Handler &h) { return h.db.checkSpyNews(h.X.PlayerID); },
-     [](Vantor_Handler &h) { return h.db.checkSpyNews(h.X.PlayerID) > 0; }},
+     [](Vantor_Handler &h) { return h.db.checkSpyNews(ownCountry(h).PlayerID); },
+     [](Vantor_Handler &h) { return h.db.checkSpyNews(ownCountry(h).PlayerID) > 0; }},
     {Text::war_news, Text::war, "icon_war", To::showGameNewsWar,
      [](Vantor_Handler &h) { return h.db.countWarNews(); }, anyWar},
 }};
@@ -42,6 +43,7 @@ void showAllNews(Vantor_Handler &h)
 std::vector<Row> newsTabs(Vantor_Handler &h, const Texts &texts, To openList,
                           const std::function<void(const NewsKind &)> &open)
 {
+    const Country own = ownCountry(h);
     std::vector<Row> tabs;
     for (const NewsKind &kind : newsKinds) {
         const int count = kind.count(h);
@@ -50,8 +52,8 @@ std::vector<Row> newsTabs(Vantor_Handler &h, const Texts &texts, To openList,
                 .cells = {{"", std::to_string(count), count > 0 ? Role::Text : Role::Caption}},
                 .press = [open, &kind] { open(kind); },
                 .chosen = kind.list == openList};
-        if (h.X.Mode != mode::spectator && kind.concernsPlayer(h))
-            tab.signs = {{.picture = Map::CountryImageSprite(h.X.PlayerID), .spoken = Map::CountryText(h.X.PlayerID)}};
+        if (own.Mode != mode::spectator && kind.concernsPlayer(h))
+            tab.signs = {{.picture = Map::CountryImageSprite(own.PlayerID), .spoken = Map::CountryText(own.PlayerID)}};
         tabs.push_back(std::move(tab));
     }
     return tabs;

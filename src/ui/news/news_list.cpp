@@ -8,7 +8,6 @@ NewsList::NewsList(Game &runningGame, Text newsTitle) : ListScreen(runningGame),
 
 void NewsList::activated()
 {
-    h.getPlayingCountryData();
     hasNews = countNews() > 0;
     showEmptiness(!hasNews);
     ListScreen::activated();
@@ -16,10 +15,10 @@ void NewsList::activated()
 
 void NewsList::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    const Country own = ownCountry(h);
+    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[myTitle];
-    subtitle = texts[Text::date] + ": " + showGameDate(h.X.TurnPass);
+    subtitle = texts[Text::date] + ": " + showGameDate(own.TurnPass);
     emptyText = texts[Text::no_news];
     emptyText.show(!hasNews);
     message.show(hasNews);
@@ -33,6 +32,6 @@ void NewsList::redraw(const Texts &texts)
     back = texts[Text::news];
 }
 
-Role NewsList::othersRole() const { return h.X.Mode == mode::spectator ? Role::Text : Role::Caption; }
+Role NewsList::othersRole() const { return ownCountry(h).Mode == mode::spectator ? Role::Text : Role::Caption; }
 
 void NewsList::UpdatePanel() { DataList.setRows(hasNews ? newsRows() : std::vector<Row>()); }

@@ -6,7 +6,7 @@
 
 void ReportScreen::redraw(const Texts &texts)
 {
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
     imageNewsTop = texts[h.backToNews ? openers.listName : openers.roomName];
     menu = texts[h.backToNews ? Text::news : Text::menu];
 }

@@ -8,7 +8,6 @@
 
 void showGameNewsEconomy::activated()
 {
-    h.getPlayingCountryData();
     if (!h.sawRewardScreen && showGameNewsReward::isDue(game)) {
         return leaveFor(To::showGameNewsReward);
     }
@@ -21,7 +20,7 @@ void showGameNewsEconomy::redraw(const Texts &texts)
 {
     CountryNews::redraw(texts);
     const std::vector<Headline> story = News::headlines(h);
-    if (h.X.Mode == mode::spectator || story.empty() || !story[0].isOwn)
+    if (ownCountry(h).Mode == mode::spectator || story.empty() || !story[0].isOwn)
         return headline.setRows({});
     Row row = headlineRow(texts, story[0]);
     row.press = [this, first = story[0]] { leaveFor(reportOn(h, first)); };

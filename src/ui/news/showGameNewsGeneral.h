@@ -10,6 +10,6 @@ public:
 
 protected:
     void redraw(const Texts &texts) override;
-    int countNews() override { return h.db.checkGeneralNews(h.X.PlayerID); }
+    int countNews() override { return h.db.checkGeneralNews(ownCountry(h).PlayerID); }
     std::vector<Row> newsRows() override;
 };

@@ -7,7 +7,7 @@
 std::vector<Row> showGameNewsRelations::filters(const Texts &texts)
 {
     std::vector<Row> rows = CountryNews::filters(texts);
-    const int player = h.X.PlayerID;
+    const int player = ownCountry(h).PlayerID;
     rows.push_back({.title = Map::CountryText(player),
                     .pictures = {{.picture = Map::CountryImageSprite(player)}},
                     .press = [this, player] { showCountry(player); }});
@@ -26,7 +26,8 @@ std::vector<Row> showGameNewsRelations::newsRows()
 
 bool showGameNewsRelations::isOwn(const GameNewsRelationsData &news) const
 {
-    return news.PrimaryPlayerID == h.X.PlayerID || news.TargetPlayerID == h.X.PlayerID;
+    const int player = ownCountry(h).PlayerID;
+    return news.PrimaryPlayerID == player || news.TargetPlayerID == player;
 }
 
 Row showGameNewsRelations::newsRow(const GameNewsRelationsData &news)

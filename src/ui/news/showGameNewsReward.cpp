@@ -10,7 +10,7 @@ static bool isForInvitation(int turn) { return turn == 11 || turn == 35; }
 bool showGameNewsReward::isDue(Game &game)
 {
     const PlayerSettingsData &settings = game.saves.PlayerSettings();
-    const int turn = game.handler.X.TurnPass;
+    const int turn = ownCountry(game.handler).TurnPass;
     const bool invites = isForInvitation(turn), asksForRating = turn == 13 && settings.review == 0;
     return settings.login >= 7 && (invites || asksForRating) && !linkTo(game.links, invites ? "home" : "store").empty();
 }
@@ -19,7 +19,7 @@ void showGameNewsReward::activated()
 {
     Q_EMIT fastScrollUp();
     h.sawRewardScreen = true;
-    const bool invites = isForInvitation(h.X.TurnPass);
+    const bool invites = isForInvitation(ownCountry(h).TurnPass);
     PlaySound(invites ? "gotgifts.ogg" : "newsroom.ogg", false);
     gifPlayer = GetDiplomacyOP_Large(invites ? 12 : 13, 0, 0);
     updateScreenLanguage();
@@ -27,12 +27,12 @@ void showGameNewsReward::activated()
 
 void showGameNewsReward::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    const bool invites = isForInvitation(h.X.TurnPass);
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    const Country own = ownCountry(h);
+    const bool invites = isForInvitation(own.TurnPass);
+    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     messageInvite = checkLanguageDirection(invitation(texts));
     title = texts[invites ? Text::invite_friends : Text::rate_the_game];
-    subtitle = texts[Text::date] + ": " + showGameDate(h.X.TurnPass);
+    subtitle = texts[Text::date] + ": " + showGameDate(own.TurnPass);
     message =
         invites ? texts[Text::invite_a_rival] : texts[Text::led_for_a_year] + "\r\n" + texts[Text::ask_for_rating];
     actionButton = texts[invites ? Text::invite_friends : Text::rate_the_game];
@@ -43,7 +43,7 @@ void showGameNewsReward::redraw(const Texts &texts)
 void showGameNewsReward::actionClicked()
 {
     StopSound();
-    if (!isForInvitation(h.X.TurnPass))
+    if (!isForInvitation(ownCountry(h).TurnPass))
         return rate();
     open(To::menuSelectNews);
     game.platform.share(messageInvite, buildReferralURL(linkTo(game.links, "home"), h.uID), false);

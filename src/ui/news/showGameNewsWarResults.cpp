@@ -11,7 +11,6 @@ showGameNewsWarResults::showGameNewsWarResults(Game &runningGame)
 void showGameNewsWarResults::activated()
 {
     Q_EMIT fastScrollUp();
-    h.getPlayingCountryData();
     if (h.backToNews)
         News::loadWarNews(h, h.newID);
     const int operation = h.backToNews ? h.WarType : h.selectedMission;

@@ -48,6 +48,6 @@ void showAchievementsScreen::collect(int achievement)
     updateData = true;
 }
 
-bool showAchievementsScreen::isPlaying() { return h.db.verifyPlayingGame() > 0 && h.X.PlayerID >= 1; }
+bool showAchievementsScreen::isPlaying() { return ownCountry(h).PlayerID >= 1; }
 
 void showAchievementsScreen::goBack() { open(isPlaying() ? To::showGameMainScreen : To::showGameStartScreen); }

@@ -13,8 +13,7 @@ void showGameHighScore::activated()
 
 void showGameHighScore::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
     title = texts[Text::leaderboard];
     subtitle = texts[Text::for_the_head_of_state];
     back = texts[Text::start_menu];

@@ -27,8 +27,8 @@ static Row frontRow(const Texts &texts, const Front &front, bool isAtWar)
 
 void BorderView::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    const int player = ownCountry(h).PlayerID;
+    icon.setPicture(Map::CountryLeaderImageSprite(player), Picture::Portrait);
     title = texts[Text::borders];
     subtitle = texts[Text::for_the_head_of_state];
     menu = texts[Text::menu];
@@ -39,5 +39,5 @@ void BorderView::redraw(const Texts &texts)
         rows.push_back(frontRow(texts, front, relation(h, shownCountry(), front.country) == level::war));
     columns.setRows(std::move(names));
     DataList.setRows(std::move(rows));
-    showPlace(shownCountry() > 0 ? shownCountry() : h.X.PlayerID);
+    showPlace(shownCountry() > 0 ? shownCountry() : player);
 }

@@ -4,10 +4,9 @@
 
 void menuSelectQuantityBallistic::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
     title = texts[Text::launch_missiles];
     back = texts[Text::war_room];
-    const int stock = std::max(h.X.BallisticMissiles, 0);
+    const int stock = std::max(ownCountry(h).BallisticMissiles, 0);
     std::vector<Row> rows;
     const auto add = [&](int missiles, const std::string &detail = "") {
         rows.push_back({.title = getFormatedAmount(missiles),

@@ -15,16 +15,16 @@ static std::string missingFor(const Texts &texts, const Country &country, int mi
 
 void menuSelectSpyMission::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
+    const Country own = ownCountry(h);
     title = texts[Text::choose_mission];
     back = texts[Text::spy_centre];
     std::vector<Row> rows;
     for (const SpyMission &mission : allMissions()) {
-        Row row = spyMissionRow(texts, h.X, mission.id);
-        row.detail = missingFor(texts, h.X, mission.id);
+        Row row = spyMissionRow(texts, own, mission.id);
+        row.detail = missingFor(texts, own, mission.id);
         row.press = [this, id = mission.id] { selectSpyMission(id); };
         row.chosen = mission.id == h.selectedMission;
-        row.enabled = isOffered(h.X, mission);
+        row.enabled = isOffered(own, mission);
         rows.push_back(std::move(row));
     }
     options.setRows(std::move(rows));
@@ -37,7 +37,7 @@ void menuSelectSpyMission::selectSpyMission(int mission)
         return describe(subject::spyMission, mission);
     }
     h.selectedMission = mission;
-    if (CheckSpyMissionCost(mission) > h.X.Money)
+    if (CheckSpyMissionCost(mission) > ownCountry(h).Money)
         return openMessage(message::notEnoughMoney, To::showGameSpyCenter);
     goBack();
 }

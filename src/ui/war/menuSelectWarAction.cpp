@@ -7,13 +7,13 @@
 
 void menuSelectWarAction::redrawOptions(const Texts &texts)
 {
-    h.getPlayingCountryData();
+    const int player = ownCountry(h).PlayerID;
     h.getSandboxInformation();
     title = texts[Text::choose_an_operation];
     back = texts[Text::war_room];
     std::vector<Row> rows;
-    for (const int operation : operationsOffered(h, h.X.PlayerID, h.windowType)) {
-        const WarOrder order{h.X.PlayerID, h.targetCountry, operation, 1};
+    for (const int operation : operationsOffered(h, player, h.windowType)) {
+        const WarOrder order{player, h.targetCountry, operation, 1};
         rows.push_back(operationRow(texts, h, order, Units::needed));
         if (const Phrase *reason = whyNotThere(order))
             rows.back().signs.push_back({.text = Map::CountryText(order.target),
@@ -31,7 +31,7 @@ const Phrase *menuSelectWarAction::whyNotThere(const WarOrder &order)
 {
     const Operation &operation = operationNumbered(order.operation);
     const bool isAboutTarget =
-        order.target > 0 && operation.reach != Reach::atHome && lacking(h.X, operation) == message::none;
+        order.target > 0 && operation.reach != Reach::atHome && lacking(ownCountry(h), operation) == message::none;
     return isAboutTarget ? textOfMessage(whyNot(h, order)) : nullptr;
 }
 

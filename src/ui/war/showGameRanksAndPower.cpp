@@ -21,20 +21,20 @@ void showGameRanksAndPower::check()
 
 void showGameRanksAndPower::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    const Country own = ownCountry(h);
+    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[Text::country_ranking];
-    subtitle = texts[Text::date] + ": " + showGameDate(h.X.TurnPass);
+    subtitle = texts[Text::date] + ": " + showGameDate(own.TurnPass);
     back = texts[Text::menu];
     jump.speak(texts[Text::jump_to_end_of_list]);
-    ownRank = Map::CountryText(h.X.PlayerID) + ": " + std::to_string(ownRow + 1) + " / " +
+    ownRank = Map::CountryText(own.PlayerID) + ": " + std::to_string(ownRow + 1) + " / " +
               std::to_string(DataList.rows().size());
     ownRank.show(ownRow >= 0);
     std::vector<Row> names;
     for (const Text column : {Text::country, Text::land, Text::civilians, Text::rebels, Text::countries_held})
         names.push_back({.title = texts[column]});
     columns.setRows(std::move(names));
-    showPlace(h.X.PlayerID);
+    showPlace(own.PlayerID);
 }
 
 void showGameRanksAndPower::UpdatePanel()
@@ -43,11 +43,12 @@ void showGameRanksAndPower::UpdatePanel()
     const auto cell = [&](Text name, i64 number) {
         return Cell{texts[name], getFormatedAmount(number), number == 0 ? Role::Caption : Role::Text};
     };
+    const int player = ownCountry(h).PlayerID;
     ownRow = -1;
     std::vector<Row> rows;
     for (const TblPower &row : ranksAndPower(h)) {
         const int country = row.PPlayerID;
-        const bool isOwn = country == h.X.PlayerID;
+        const bool isOwn = country == player;
         if (isOwn)
             ownRow = static_cast<int>(rows.size());
         rows.push_back({.title = Map::CountryText(country),

@@ -16,11 +16,10 @@ void showGameSpyCenter::activated()
 
 void showGameSpyCenter::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    h.getPlayerRelationDataX(h.X.PlayerID);
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    const Country own = ownCountry(h);
+    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[Text::spy_centre];
-    money = texts[Text::treasury] + ": " + millions(texts, h.X.Money);
+    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
     spy_commit_text = texts[Text::choose_spy_mission_and_target];
     menu = texts[Text::menu];
     SendMission = texts[Text::give_the_order];
@@ -30,13 +29,13 @@ void showGameSpyCenter::redraw(const Texts &texts)
     const bool isComplete = h.selectedMission > 0 && (h.targetCountry > 0 || !target.visible);
     SendMission.setRole(isComplete ? Role::Next : Role::Text);
     explain(texts);
-    showPlace(h.targetCountry > 0 ? h.targetCountry : h.X.PlayerID);
+    showPlace(h.targetCountry > 0 ? h.targetCountry : own.PlayerID);
 }
 
 Row showGameSpyCenter::missionTile(const Texts &texts)
 {
     const bool isChosen = h.selectedMission > 0;
-    Row row = isChosen ? spyMissionRow(texts, h.X, h.selectedMission)
+    Row row = isChosen ? spyMissionRow(texts, ownCountry(h), h.selectedMission)
                        : Row{.title = texts[Text::choose_mission],
                              .pictures = {{.picture = CheckSpyMissionImage(0)}},
                              .titleRole = Role::Next};
@@ -56,7 +55,7 @@ Row showGameSpyCenter::targetTile(const Texts &texts)
         return row;
     row.title = Map::CountryText(h.targetCountry);
     row.subject = texts[Text::chosen_target];
-    row.detail = DiplomacyLevelText(h.relationsX.ID[h.targetCountry]);
+    row.detail = DiplomacyLevelText(relation(h, ownCountry(h).PlayerID, h.targetCountry));
     row.pictures = {{.picture = Map::CountryLeaderImageSprite(h.targetCountry), .kind = Picture::Portrait}};
     row.titleRole = Role::Text;
     return row;
@@ -65,6 +64,7 @@ Row showGameSpyCenter::targetTile(const Texts &texts)
 /// What the mission does, and the player's part in its chance.
 void showGameSpyCenter::explain(const Texts &texts)
 {
+    const Country own = ownCountry(h);
     const int mission = h.selectedMission;
     std::vector<Row> lines;
     for (const Phrase &line : optionHelp(subject::spyMission, mission))
@@ -82,16 +82,16 @@ void showGameSpyCenter::explain(const Texts &texts)
     };
     const bool isFlight = mission == mission::droneFlight;
     skills.setRows({
-        skill(Text::espionage, "t_spy", h.X.TechEspionage,
+        skill(Text::espionage, "t_spy", own.TechEspionage,
               mission > 0 && !isFlight && mission != mission::launchSatellite),
-        skill(Text::counter_espionage, "t_antispy", h.X.TechCounterEspionage, mission == mission::infiltrateRebels),
-        skill(Text::drones, "t_uavs", h.X.TechUAVs, isFlight),
+        skill(Text::counter_espionage, "t_antispy", own.TechCounterEspionage, mission == mission::infiltrateRebels),
+        skill(Text::drones, "t_uavs", own.TechUAVs, isFlight),
     });
 }
 
 void showGameSpyCenter::sendSpyMission()
 {
-    const SpyOrder order{h.X.PlayerID, h.targetCountry, h.selectedMission};
+    const SpyOrder order{ownCountry(h).PlayerID, h.targetCountry, h.selectedMission};
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, To::showGameSpyCenter);
     carryOut(h, order);

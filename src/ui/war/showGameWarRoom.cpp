@@ -60,28 +60,28 @@ void showGameWarRoom::check()
 
 WarOrder showGameWarRoom::chosenOrder() const
 {
-    return {h.X.PlayerID, h.targetCountry, h.selectedMission, h.selectedQuantity};
+    return {ownCountry(h).PlayerID, h.targetCountry, h.selectedMission, h.selectedQuantity};
 }
 
 /// A target can vanish, and a sea invasion that has begun can only be ended.
 void showGameWarRoom::forgetWhatIsGone()
 {
+    const int player = ownCountry(h).PlayerID;
     h.windowType = viewOf(h.windowType).window;
-    if (!isOtherCountry(h, h.X.PlayerID, h.targetCountry))
+    if (!isOtherCountry(h, player, h.targetCountry))
         h.targetCountry = 0;
-    if (!std::ranges::count(operationsOffered(h, h.X.PlayerID, h.windowType), h.selectedMission))
+    if (!std::ranges::count(operationsOffered(h, player, h.windowType), h.selectedMission))
         h.selectedMission = 0;
 }
 
 void showGameWarRoom::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    h.getPlayerRelationDataX(h.X.PlayerID);
-    h.getWarOPData(h.X.PlayerID);
+    const int player = ownCountry(h).PlayerID;
+    h.getWarOPData(player);
     h.getSandboxInformation();
     forgetWhatIsGone();
     const View &view = viewOf(h.windowType);
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    icon.setPicture(Map::CountryLeaderImageSprite(player), Picture::Portrait);
     title = texts[view.window == warWindow::attacks ? Text::war_room : view.name];
     subtitle = texts[Text::for_the_head_of_state];
     menu = texts[Text::menu];
@@ -92,7 +92,7 @@ void showGameWarRoom::redraw(const Texts &texts)
     order.setRows({operationTile(texts), targetTile(texts), quantityTile(texts)});
     showForces(texts);
     showWhatIsNext(texts);
-    showPlace(h.targetCountry > 0 ? h.targetCountry : h.X.PlayerID);
+    showPlace(h.targetCountry > 0 ? h.targetCountry : player);
 }
 
 std::vector<Row> showGameWarRoom::viewTabs(const Texts &texts)
@@ -118,10 +118,11 @@ std::vector<Row> showGameWarRoom::viewTabs(const Texts &texts)
 /// fronts. Forces only move to neighbours.
 void showGameWarRoom::showWars(const Texts &texts)
 {
-    const BorderRow borders = bordersOf(h, h.X.PlayerID);
+    const int player = ownCountry(h).PlayerID;
+    const BorderRow borders = bordersOf(h, player);
     std::vector<int> enemies;
     for (int country = 1; country <= countries; ++country)
-        if (h.relationsX.ID[country] == level::war)
+        if (relation(h, player, country) == level::war)
             enemies.push_back(country);
     const bool isAtPeace = enemies.empty();
     if (h.windowType == warWindow::movements)
@@ -193,7 +194,7 @@ Row showGameWarRoom::targetTile(const Texts &texts)
     if (country < 1)
         return tile;
     tile.title = Map::CountryText(country);
-    tile.detail = DiplomacyLevelText(h.relationsX.ID[country]);
+    tile.detail = DiplomacyLevelText(relation(h, ownCountry(h).PlayerID, country));
     tile.subject = texts[Text::chosen_target];
     tile.pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}};
     tile.signs = opposingForces(texts);
@@ -204,9 +205,10 @@ Row showGameWarRoom::targetTile(const Texts &texts)
 /// What the target has against the operation, as far as spies have counted it; at a border, what stands there already.
 std::vector<Sign> showGameWarRoom::opposingForces(const Texts &texts)
 {
+    const int player = ownCountry(h).PlayerID;
     if (h.windowType == warWindow::movements)
-        return forceSigns(texts, bordersOf(h, h.X.PlayerID).forces(h.targetCountry));
-    const bool isKnown = knowsForces(h, h.X.PlayerID, h.targetCountry);
+        return forceSigns(texts, bordersOf(h, player).forces(h.targetCountry));
+    const bool isKnown = knowsForces(h, player, h.targetCountry);
     const Country target = countryOf(h, h.targetCountry);
     std::vector<Sign> signs;
     for (const int kind : forcesAgainst(operationNumbered(h.selectedMission))) {
@@ -231,7 +233,7 @@ Row showGameWarRoom::quantityTile(const Texts &texts)
 /// All that the country has at home. What the order sends stands out.
 void showGameWarRoom::showForces(const Texts &texts)
 {
-    std::vector<Row> rows = forceRows(texts, h.X);
+    std::vector<Row> rows = forceRows(texts, ownCountry(h));
     for (const Need &need : operationNumbered(h.selectedMission).needs)
         if (need.force != force::none)
             rows[static_cast<std::size_t>(need.force)].marked = true;
@@ -261,7 +263,7 @@ std::string showGameWarRoom::prospects(const Texts &texts)
     const Operation &operation = operationNumbered(h.selectedMission);
     if (operation.id == 0)
         return texts[Text::one_attack_a_month];
-    const bool isAtWar = h.relationsX.ID[h.targetCountry] == level::war;
+    const bool isAtWar = relation(h, ownCountry(h).PlayerID, h.targetCountry) == level::war;
     const bool joinsWar = isAtWar && operation.window == warWindow::movements && operation.reach == Reach::acrossBorder;
     const Text next = !isAtWar && operation.aftermath != noText ? operation.aftermath
                       : joinsWar                                ? Text::last_blow_takes_country // who gets the country
@@ -279,7 +281,7 @@ bool showGameWarRoom::movesNobody()
 bool showGameWarRoom::isInTheDark()
 {
     return h.targetCountry > 0 && !forcesAgainst(operationNumbered(h.selectedMission)).empty() &&
-           !knowsForces(h, h.X.PlayerID, h.targetCountry);
+           !knowsForces(h, ownCountry(h).PlayerID, h.targetCountry);
 }
 
 void showGameWarRoom::openView(int window)
@@ -300,13 +302,12 @@ void showGameWarRoom::showDiplomacy()
     h.targetCountry = 0;
     h.diplomacyTypeShow = diplomacyList::everybody;
     h.selectedRegionDone = region::everywhere;
-    h.diplomacyCountryID = h.X.PlayerID;
+    h.diplomacyCountryID = ownCountry(h).PlayerID;
     leaveFor(To::showGameDiplomacy);
 }
 
 void showGameWarRoom::sendWarOperation()
 {
-    h.getPlayingCountryData();
     const WarOrder order = chosenOrder();
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, To::showGameWarRoom);

@@ -11,7 +11,7 @@ public:
 protected:
     void activated() override;
     void redraw(const Texts &texts) override;
-    int shownCountry() const override { return h.X.PlayerID; }
+    int shownCountry() const override { return ownCountry(h).PlayerID; }
     void goBack() override { open(To::showGameWarRoom); }
     void goBackButton() override;
 };

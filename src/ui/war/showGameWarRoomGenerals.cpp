@@ -13,13 +13,13 @@ void showGameWarRoomGenerals::activated()
 
 void showGameWarRoomGenerals::redraw(const Texts &texts)
 {
-    h.getPlayingCountryData();
-    icon.setPicture(Map::CountryLeaderImageSprite(h.X.PlayerID), Picture::Portrait);
+    const Country own = ownCountry(h);
+    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[Text::generals];
     subtitle = texts[Text::for_the_head_of_state];
     std::string rule = texts[Text::one_general_at_a_time] + " " + texts[Text::generals_serve_6_months];
-    if (h.X.GeneralsSelectTime > 0)
-        rule += " " + texts[Text::months_left] + " " + std::to_string(h.X.GeneralsSelectTime);
+    if (own.GeneralsSelectTime > 0)
+        rule += " " + texts[Text::months_left] + " " + std::to_string(own.GeneralsSelectTime);
     warCommitText_generals = rule;
     back = texts[Text::war_room];
     menu = texts[Text::menu];
@@ -31,8 +31,9 @@ void showGameWarRoomGenerals::redraw(const Texts &texts)
 
 Row showGameWarRoomGenerals::generalRow(const Texts &texts, int number)
 {
+    const Country own = ownCountry(h);
     const General &general = allGenerals()[static_cast<std::size_t>(number) - 1];
-    const bool leads = h.X.Generals == number;
+    const bool leads = own.Generals == number;
     return {.title = texts[general.name],
             .detail = leads ? texts[Text::active] : "",
             .pictures = {{.picture = "general_" + std::to_string(number), .kind = Picture::Portrait}},
@@ -41,12 +42,12 @@ Row showGameWarRoomGenerals::generalRow(const Texts &texts, int number)
                       {.label = texts[general.weakerUnit], .value = "+3%"}},
             .press = [this, number] { selectGeneral(number); },
             .marked = leads,
-            .enabled = whyNot(h, Appointment{h.X.PlayerID, number}) == message::none};
+            .enabled = whyNot(h, Appointment{own.PlayerID, number}) == message::none};
 }
 
 void showGameWarRoomGenerals::selectGeneral(int general)
 {
-    carryOut(h, Appointment{h.X.PlayerID, general});
+    carryOut(h, Appointment{ownCountry(h).PlayerID, general});
     redrawNow();
 }
 
