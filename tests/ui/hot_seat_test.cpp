@@ -181,7 +181,9 @@ TEST_F(HotSeatGame, playersFallOneByOneUntilTheLobbyIsAtRest)
     fall(1);
     player->wait();
     EXPECT_EQ(first(), "Japan: Out of the game");
-    player->press("Start menu");
+    EXPECT_EQ(game->screens.get(To::showGameMultiplayerLobby).title.text(), "The game is over.");
+    player->pressNext();
+    EXPECT_EQ(player->screen(), "showGameStartScreen");
     player->press("Multiplayer");
     player->press("Hot seat");
     EXPECT_EQ(player->screen(), "showGameStartNewMultiplayer") << "nobody can go on with this game";

@@ -15,6 +15,12 @@ void showGameMultiplayerLobby::activated()
     updateScreenLanguage();
 }
 
+bool showGameMultiplayerLobby::isAnybodyPlaying() const
+{
+    const auto first = h.playerStatus.values.begin() + 1, last = first + h.playersPlaying;
+    return std::find(first, last, fate::playing) != last;
+}
+
 /// Whoever loses his country in his own turn is marked as out only when it passes.
 bool showGameMultiplayerLobby::hasFallen(int slot) const
 {
@@ -25,17 +31,20 @@ bool showGameMultiplayerLobby::hasFallen(int slot) const
 /// The turn of a player who is out passes by itself, as long as anybody is left to play.
 void showGameMultiplayerLobby::check()
 {
-    const auto first = h.playerStatus.values.begin() + 1, last = first + h.playersPlaying;
-    if (h.playersPlaying >= 1 && hasFallen(h.playerTurn) && std::find(first, last, 0) != last)
+    if (isAnybodyPlaying() && hasFallen(h.playerTurn))
         open(To::showGamePassTurn);
 }
 
 void showGameMultiplayerLobby::redraw(const Texts &texts)
 {
     h.getTblHotSeatPlayersData();
-    title = texts[Text::multiplayer] + ": " + texts[Text::lobby];
-    subtitle = texts[Text::players_take_turns];
-    back = texts[Text::start_menu];
+    const bool isOver = !isAnybodyPlaying();
+    title = isOver ? texts[Text::the_game_is_over] : texts[Text::multiplayer] + ": " + texts[Text::lobby];
+    subtitle = isOver ? "" : texts[Text::players_take_turns];
+    back = isOver ? "" : texts[Text::start_menu];
+    startMenu = texts[Text::start_menu];
+    startMenu.setRole(Role::Next);
+    startMenu.show(isOver);
     const auto figure = [&](Text name, int number) {
         return Row{.title = texts[name], .cells = {{.value = getFormatedAmount(number)}}};
     };
@@ -44,6 +53,7 @@ void showGameMultiplayerLobby::redraw(const Texts &texts)
     readMessages = texts[Text::messages_for_you] + ": " +
                    getFormatedAmount(h.db.checkHotSeatMessagesTable(getHumanPlayerNumber(h)));
     readMessages.setPicture("icon_envelope");
+    readMessages.show(!isOver);
 
     // Whoever is to take the device stands first, then those who follow.
     std::vector<Row> rows;

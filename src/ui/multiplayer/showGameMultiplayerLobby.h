@@ -8,11 +8,12 @@ class showGameMultiplayerLobby : public Screen {
     QML_NAMED_ELEMENT(HotSeatLobby)
     CONTROL(List, gameInformation)
     CONTROL(List, players)
+    BUTTON(Button, startMenu, backKey())
     BUTTON(Button, readMessages, checkMessagesDone())
 public:
     using Screen::Screen;
     /// The next step shows what only the next player may see.
-    const Button *keyboardStart() const override { return &back; }
+    const Button *keyboardStart() const override { return isAnybodyPlaying() ? &back : &startMenu; }
 
 protected:
     void activated() override;
@@ -21,6 +22,7 @@ protected:
     void goBack() override { open(To::showGameStartScreen); }
 
 private:
+    bool isAnybodyPlaying() const;
     bool hasFallen(int slot) const;
     Row rowOf(int slot, const Texts &texts);
     void sendMessagePlayer(int slot);

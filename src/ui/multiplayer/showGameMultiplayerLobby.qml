@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Layouts
 import Quorvant.Multiplayer
 
 /// Whose turn it is, and the one button that starts it.
@@ -8,6 +9,10 @@ ScreenPage {
     required property HotSeatLobby screen
 
     tools: [screen.readMessages]
+    actions: GameButton {
+        control: page.screen.startMenu
+        Layout.fillWidth: true
+    }
 
     GameFigures {
         rows: page.screen.gameInformation
