@@ -120,6 +120,11 @@ TEST_F(Hub, aMonthBeginsWithWhatItsModeNeeds)
     EXPECT_EQ(h.db.getPlayerDataID(thailand)->PlayerData[cell::Money], 999'999'999);
     EXPECT_EQ(h.CheckActivePlayer[thailand], 1);
     EXPECT_EQ(h.CheckActivePlayer[japan], 0) << "a conquered country acts no more";
+
+    h.custom[setting::approval] = setting::votedOut; // older versions stored such a game without its end
+    h.updateSandBoxInformation();
+    open(To::popEnterGameMessage);
+    EXPECT_EQ(openScreen(), "showGameEnd");
 }
 
 TEST_F(Hub, anOfferOfLastMonthIsForgottenWhenTheNextBriefingLeadsElsewhere)
@@ -193,6 +198,45 @@ TEST_F(Hub, theMonthsUntilTheCureAreCountedFromTheFirst)
         const List &lines = month == 1 ? briefing.welcome : briefing.sentences;
         EXPECT_THAT(titles(lines),
                     testing::Contains("Months until a cure is found: " + std::to_string(84 - month) + "."));
+    }
+}
+
+TEST_F(Hub, whereTheInvadersLandedAndHowManyAreLeftIsToldEachMonth)
+{
+    h.ufoCountryID = h.custom[setting::invader] = japan;
+    h.addSandBoxInformation();
+    change(japan, [](Country &country) { country.Civilians = 12'345; });
+    for (const int month : {1, 2}) {
+        setMode(mode::ufoInvasion, month);
+        const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+        const List &lines = month == 1 ? briefing.welcome : briefing.sentences;
+        EXPECT_THAT(lines.rows().at(0).title, testing::AllOf(HasSubstr("Japan"), HasSubstr("12,345")));
+    }
+}
+
+TEST_F(Hub, aFirstBriefingTellsWhereTheGameDiffers)
+{
+    h.custom[setting::unlimitedMoney] = 2;
+    h.custom[setting::massDestruction] = setting::removed;
+    h.custom[setting::unitedNations] = 1;
+    h.addSandBoxInformation();
+    const std::pair<int, std::vector<std::string>> modes[] = {
+        {mode::classic, {}},
+        {mode::equalCountries,
+         {"All 50 countries start from the same position. Each begins with $3,000 million, "
+          "5,000,000 civilians, 100,000 troops and 250,000 reserves."}},
+        {mode::sandbox,
+         {"Unlimited money: Human players only\nNuclear, biological, chemical warheads: Banned\n"
+          "United Nations: Active"}},
+    };
+    std::vector<std::string> classic;
+    for (const auto &[played, rules] : modes) {
+        setMode(played, 1);
+        std::vector<std::string> lines = titles(open<popEnterGameMessage>(To::popEnterGameMessage).welcome);
+        if (played == mode::classic)
+            classic = lines;
+        std::erase_if(lines, [&](const std::string &line) { return std::ranges::count(classic, line) > 0; });
+        EXPECT_EQ(lines, rules);
     }
 }
 

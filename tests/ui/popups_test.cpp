@@ -129,11 +129,11 @@ TEST_F(PopUps, anElectionIsWonWhenTheDrawIsNotAboveTheApproval)
     EXPECT_EQ(openScreen(), "showGameEnd");
     EXPECT_EQ(h.GameEndType, 10005);
 
-    // Whoever has lost cannot go back to the game.
+    // Whoever has lost can't stand again; the briefing leads him to the end.
     popActionInformation &page = describe(subject::elections, subject::elections);
     EXPECT_FALSE(page.sendActionShow.isVisible());
     page.back.press();
-    EXPECT_EQ(openScreen(), "showGameStartScreen");
+    EXPECT_EQ(openScreen(), "popEnterGameMessage");
 }
 
 TEST_F(PopUps, theEconomyListsAllPartnersAtOnce)
@@ -182,4 +182,26 @@ TEST_F(PopUps, aFinishedGameIsRecordedOnceWithTheScoreItShows)
 
     h.GameEndStatus = outcome::lost;
     EXPECT_FALSE(open<showGameEnd>(To::showGameEnd).achievement.isVisible()) << "this game has earned nothing";
+}
+
+TEST_F(PopUps, theEndTellsWhatItsGameWasAbout)
+{
+    const struct {
+        int mode, scenario;
+        std::vector<int> standing;
+        std::string story;
+    } cases[] = {
+        {mode::spectator, 7, {country::philippines}, "The Philippines is the last country standing."},
+        {mode::spectator, 7, {}, "No more than one country is still standing."},
+        {mode::scenario, 28, {}, "You have ended the nuclear age: no other country can build nuclear warheads."},
+    };
+    h.GameEndStatus = outcome::won;
+    for (const auto &c : cases) {
+        change(h, country::thailand, [&](Country &country) { country.Mode = c.mode; });
+        h.gameScenario = c.scenario;
+        h.CheckActivePlayer = {};
+        for (const int country : c.standing)
+            h.CheckActivePlayer[country] = 1;
+        EXPECT_EQ(open<showGameEnd>(To::showGameEnd).endText1.text(), c.story);
+    }
 }

@@ -341,6 +341,11 @@ TEST_F(SetupMenus, StartingForcesAreListedOncePerCountry)
         pressBackKey();
         EXPECT_EQ(openScreen(), "showGameMultiplayerCountriesSelect");
     }
+    h.selectedModeDone = mode::equalCountries;
+    const auto &rows = open<ListScreen>(To::showGameWorldStatistics).DataList.rows();
+    tick(2);
+    EXPECT_EQ(rows[china - 1].cells[0].value, "100,000");
+    EXPECT_EQ(rows[bhutan - 1].cells[0].value, "100,000");
 }
 
 } // namespace

@@ -181,11 +181,7 @@ void popActionInformation::goBack()
     constexpr int relationGroups = 3;
     const int kind = h.optionInformationScreen;
     if (kind == subject::elections) {
-        // Whoever lost an election has no game to go back to.
-        const bool isOver = h.custom[setting::approval] >= setting::votedOut && h.custom[setting::termLeft] < 1;
-        open(isOver                         ? To::showGameStartScreen
-             : opener == To::menuSelectMain ? To::menuSelectMain
-                                            : To::popEnterGameMessage);
+        open(opener == To::menuSelectMain ? To::menuSelectMain : To::popEnterGameMessage);
     } else if (kind == subject::alliances && h.redirectInformation == relationGroups) {
         open(To::showGameCustomScenarioRelationsMain);
     } else {

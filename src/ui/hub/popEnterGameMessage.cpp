@@ -10,7 +10,9 @@
 #include "rules/offers.h"
 #include "rules/player.h"
 #include "rules/united_nations.h"
+#include "state/functions.h"
 #include "state/map.h"
+#include "state/rows.h"
 #include "ui/framework/headline_rows.h"
 #include "ui/framework/offer_answers.h"
 
@@ -31,13 +33,13 @@ void popEnterGameMessage::activated()
         h.WarBallisticCID = {};
     findActiveCountries(h);
     static_cast<UnitedNations &>(h) = {}; // what others chose in their turns
-    if (own.Mode == mode::president && h.custom[setting::termLeft] < 1)
-        return describe(subject::elections, subject::elections);
     if (game.saves.takeFault())
         return openMessage(message::notSaved, name());
-    h.briefingIsDue = false;
     if (isOver(h)) // there is nothing left to prepare for
         return open(To::showGameEnd);
+    if (own.Mode == mode::president && h.custom[setting::termLeft] < 1)
+        return describe(subject::elections, subject::elections);
+    h.briefingIsDue = false;
     story = News::headlines(h);
     Q_EMIT fastScrollUp();
     updateScreenLanguage();
@@ -114,7 +116,8 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
         return {filled(texts[Text::zombies_took_country], {{"countryName", h.zombiesCountries}}),
                 monthsUntilCure(texts), texts[Text::infection_can_spread], openMenu, passMonth};
     case mode::ufoInvasion:
-        return {filled(texts[Text::invaders_landed], {{"countryName", Map::CountryText(h.ufoCountryID)}}),
+        return {filled(texts[Text::invaders_landed], {{"countryName", Map::CountryText(h.ufoCountryID)}}) + " " +
+                    texts[Text::civilians] + ": " + invadersLeft() + ".",
                 texts[Text::all_at_war_with_invaders], texts[Text::how_invasion_ends], openMenu, passMonth};
     case mode::armsTrade:
         return {texts[Text::countries_trade_weapons],
@@ -130,22 +133,47 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
         return {texts[Text::computer_leads_all],    texts[Text::news_show_what_happens],
                 texts[Text::spectators_difficulty], texts[Text::scenario_drawn_by_lot],
                 texts[Text::ends_with_one_country], passMonth};
-    case mode::scenario:
-        if (h.gameScenario == disarmament)
-            return {texts[Text::you_take_office],
-                    texts[Text::how_you_win],
-                    texts[Text::about_disarmament],
-                    texts[Text::how_you_lose],
-                    openMenu,
-                    passMonth};
-        [[fallthrough]];
-    default:
+    case mode::equalCountries:
         return {texts[Text::you_take_office],
-                h.typeOfGamePlaying == gameKind::online
-                    ? texts[Text::win_condition] + ": " + Multiplayer::selectedWinConditions(h.world.worldWinConditions)
-                    : texts[Text::how_you_win],
-                texts[Text::how_you_lose], openMenu, passMonth};
+                howToWin(texts),
+                texts[Text::how_you_lose],
+                texts[Text::same_start_for_all] + " " + texts[Text::same_start_figures],
+                openMenu,
+                passMonth};
+    case mode::sandbox:
+        return {texts[Text::you_take_office], howToWin(texts), texts[Text::how_you_lose],
+                chosenRules(texts),           openMenu,        passMonth};
+    default: return {texts[Text::you_take_office], howToWin(texts), texts[Text::how_you_lose], openMenu, passMonth};
     }
+}
+
+std::string popEnterGameMessage::howToWin(const Texts &texts) const
+{
+    if (h.typeOfGamePlaying == gameKind::online)
+        return texts[Text::win_condition] + ": " + Multiplayer::selectedWinConditions(h.world.worldWinConditions);
+    const bool canDisarm = ownCountry(h).Mode == mode::scenario && h.gameScenario == disarmament;
+    return texts[Text::how_you_win] + (canDisarm ? " " + texts[Text::about_disarmament] : "");
+}
+
+std::string popEnterGameMessage::chosenRules(const Texts &texts) const
+{
+    const int money = h.custom[setting::unlimitedMoney];
+    const auto isRemoved = [this](int part) { return h.custom[part] == setting::removed; };
+    const std::pair<Text, Text> rules[] = {
+        {Text::unlimited_money, money == 0   ? Text::none
+                                : money == 1 ? Text::every_country
+                                             : Text::human_players_only},
+        {Text::warheads_of_all_kinds, isRemoved(setting::massDestruction) ? Text::banned : Text::allowed},
+        {Text::united_nations, isRemoved(setting::unitedNations) ? Text::switched_off : Text::switched_on}};
+    std::string lines;
+    for (const auto &[name, rule] : rules)
+        lines += (lines.empty() ? "" : "\n") + texts[name] + ": " + texts[rule];
+    return lines;
+}
+
+std::string popEnterGameMessage::invadersLeft() const
+{
+    return getFormatedAmount(countryOf(h, h.ufoCountryID).Civilians);
 }
 
 std::vector<std::string> popEnterGameMessage::modeNews(const Texts &texts)
@@ -153,6 +181,9 @@ std::vector<std::string> popEnterGameMessage::modeNews(const Texts &texts)
     const Country own = ownCountry(h);
     if (own.Mode == mode::zombies)
         return zombieNews(texts);
+    if (own.Mode == mode::ufoInvasion)
+        return {filled(texts[Text::where_invaders_landed],
+                       {{"countryName", Map::CountryText(h.ufoCountryID)}, {"number", invadersLeft()}})};
     if (const std::string fallen = fallenText(h, own.PlayerID); !fallen.empty())
         return {Map::CountryText(own.PlayerID) + ": " + fallen};
     if (own.Mode != mode::president)

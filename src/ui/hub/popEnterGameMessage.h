@@ -27,6 +27,10 @@ private:
     std::string modeTitle(const Texts &texts) const;
     /// The first month: the aim of the mode, then how to begin.
     std::vector<std::string> introduction(const Texts &texts) const;
+    std::string howToWin(const Texts &texts) const;
+    /// Those of a sandbox, a line each.
+    std::string chosenRules(const Texts &texts) const;
+    std::string invadersLeft() const;
     /// Where orders are given, as the menu names it.
     std::string placesForOrders(const Texts &texts) const;
     /// What only this mode has to tell. A new infection is told once.

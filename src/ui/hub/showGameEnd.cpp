@@ -61,9 +61,22 @@ std::string showGameEnd::story(const Texts &texts) const
                : h.GameEndType == 0 ? texts[Text::world_without_cure]
                                     : texts[Text::fell_before_cure] + " " + texts[Text::infection_goes_on];
     case mode::ufoInvasion: return isWon ? texts[Text::outlived_invasion] : LostReasons(h.GameEndType);
-    case mode::spectator: return texts[Text::one_country_standing];
-    default: return isWon ? GameScoreText(own.Score, h.GameEndStatus, countriesHeld(h)) : LostReasons(h.GameEndType);
+    case mode::spectator: return lastCountry(texts);
+    default: break;
     }
+    if (!isWon)
+        return LostReasons(h.GameEndType);
+    return h.gameScenario == disarmament ? texts[Text::nuclear_age_is_over]
+                                         : GameScoreText(own.Score, h.GameEndStatus, countriesHeld(h));
+}
+
+std::string showGameEnd::lastCountry(const Texts &texts) const
+{
+    const auto last = std::ranges::find(h.CheckActivePlayer, 1);
+    if (last == h.CheckActivePlayer.end())
+        return texts[Text::one_country_standing];
+    const int country = static_cast<int>(last - h.CheckActivePlayer.begin());
+    return filled(texts[Text::last_country_standing], {{"countryName", Map::CountryText(country)}});
 }
 
 std::vector<Row> showGameEnd::figureRows(const Texts &texts) const

@@ -26,5 +26,6 @@ private:
     bool othersWait();
     std::string outcomeText(const Texts &texts) const;
     std::string story(const Texts &texts) const;
+    std::string lastCountry(const Texts &texts) const;
     std::vector<Row> figureRows(const Texts &texts) const;
 };

@@ -23,11 +23,11 @@ constexpr struct {
               {Text::ballistic_missiles, cell::BallisticMissiles}};
 
 /// A screen reader speaks plain numbers best.
-Row rowOf(int country, bool isRead)
+Row rowOf(int country, int mode, bool isRead)
 {
     Row row{.title = Map::CountryText(country), .pictures = {{.picture = Map::CountryImageSprite(country)}}};
     for (const auto &[name, force] : forces) {
-        const i64 amount = CountryData(country).cells[force];
+        const i64 amount = startIn(mode, country).cells[force];
         row.cells.push_back({textOf(name), isRead ? std::to_string(amount) : getFormatedAmount(amount)});
     }
     return row;
@@ -49,7 +49,7 @@ void showGameWorldStatistics::UpdatePanel()
 {
     std::vector<Row> rows;
     for (int country = 1; country <= countries; ++country)
-        rows.push_back(rowOf(country, game.platform.isScreenReaderOn()));
+        rows.push_back(rowOf(country, h.selectedModeDone, game.platform.isScreenReaderOn()));
     DataList.setRows(std::move(rows));
 }
 
