@@ -1,6 +1,6 @@
 #include "map/world_map.h"
 
-#include "state/vantor_handler.h"
+#include "state/rows.h"
 
 #include <QFontInfo>
 #include <QGuiApplication>
@@ -92,8 +92,10 @@ void WorldMap::showGame()
         showNames();
     }
     const int own = mesh->home();
-    if (own != std::exchange(ownCountry, own) || isNew)
-        showPlace(homeCountry);
+    const bool isOthersTurn = own > 0 && own != ownCountry;
+    ownCountry = own;
+    if (isNew || isOthersTurn)
+        showPlace(own > 0 ? own : everyCountry);
 }
 
 void WorldMap::showNames()
@@ -120,7 +122,7 @@ void WorldMap::setFreePart(const QRectF &part)
 void WorldMap::showPlace(int country)
 {
     if (country == homeCountry)
-        country = ownCountry > 0 ? ownCountry : everyCountry; // a spectator has none
+        country = ::ownCountry(handler).Mode == mode::spectator ? 0 : ownCountry; // he looks where he likes
     if (country == everyCountry)
         show({{}, ControlMap::mapSize});
     else if (mesh && isCountry(country))

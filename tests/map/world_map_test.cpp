@@ -22,10 +22,14 @@ struct MapWindow : testing::Test {
     /// Whether a place has a country's hue; the light on it differs from place to place.
     bool looksLike(QPoint place, const QColor &country)
     {
+        const int apart = std::abs(picture().pixelColor(place).hue() - country.hue());
+        return std::min(apart, 360 - apart) < 12;
+    }
+    QImage picture()
+    {
         frames.tick(1 / 64.0);
         map->finish();
-        const int apart = std::abs(window.grabWindow().pixelColor(place).hue() - country.hue());
-        return std::min(apart, 360 - apart) < 12;
+        return window.grabWindow();
     }
     void mouse(QEvent::Type type, QPointF place)
     {
@@ -56,6 +60,22 @@ TEST_F(MapWindow, ShowsAConquestWhenAskedTo)
     map->open();
     EXPECT_TRUE(looksLike(india, chinese));
     EXPECT_FALSE(world.h.updateMapUI);
+}
+
+TEST_F(MapWindow, StaysWhereASpectatorLeftIt)
+{
+    for (const int played : {mode::classic, mode::spectator}) {
+        world.country(country::thailand, [=](Country &country) { country.Mode = played; });
+        setRelation(world.h, country::thailand, country::thailand, level::itself);
+        map->leaveGame();
+        picture();
+        mouse(QEvent::MouseButtonPress, {500, 200});
+        mouse(QEvent::MouseMove, {700, 100});
+        mouse(QEvent::MouseButtonRelease, {700, 100});
+        const QImage left = picture();
+        map->showPlace(homeCountry); // the next month
+        EXPECT_EQ(picture() == left, played == mode::spectator);
+    }
 }
 
 TEST_F(MapWindow, StaysUnderThePointer)

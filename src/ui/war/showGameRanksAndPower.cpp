@@ -1,5 +1,6 @@
 #include "ui/war/showGameRanksAndPower.h"
 
+#include "map/map_placement.h"
 #include "rules/ranks.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -34,7 +35,7 @@ void showGameRanksAndPower::redraw(const Texts &texts)
     for (const Text column : {Text::country, Text::land, Text::civilians, Text::rebels, Text::countries_held})
         names.push_back({.title = texts[column]});
     columns.setRows(std::move(names));
-    showPlace(own.PlayerID);
+    showPlace(homeCountry);
 }
 
 void showGameRanksAndPower::UpdatePanel()
