@@ -88,7 +88,9 @@ TEST_F(Market, whereCountriesSellArmsOnePurchaseAMonthIsEnough)
     ASSERT_EQ(hub.doors.rows().size(), 1u) << "neither own industry nor black market";
     h.SupplierID = russia;
     buyFirst(open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier).offers);
-    open<menuBuyWeaponsFromSupplier>(To::menuBuyWeaponsFromSupplier).options.press(0);
+    auto &amounts = open<menuBuyWeaponsFromSupplier>(To::menuBuyWeaponsFromSupplier);
+    EXPECT_THAT(amounts.subtitle.text(), HasSubstr("You can buy once a month."));
+    amounts.options.press(0);
     ASSERT_EQ(openScreen(), "showGameBuyWeapons");
     hub.doors.press(0);
     EXPECT_EQ(openScreen(), "popErrorShow");
