@@ -139,7 +139,7 @@ static int whyNotThere(const Vantor_Handler &h, const WarOrder &order, const Cou
     if (isWithdrawal(operation) && borders.forces(order.target) == LandForces())
         return message::nobodyAtBorder;
     if (operation.id == endSeaInvasion && invasionsOf(h, order.country)[order.target] < 1)
-        return message::chooseTarget;
+        return message::noSeaInvasion;
     if (const int unreachable = outOfReach(X, operation, commonBorder))
         return unreachable;
     if (operation.id == seaInvasion)

@@ -128,7 +128,7 @@ const Refusal refusals[] = {
     {seaInvasion, overseas, message::seaInvasionUnderWay, invades<overseas>},
     {seaInvasion, landlocked, message::noCoast, nothing},
     {seaInvasion, overseas, message::none, nothing},
-    {endSeaInvasion, Y, message::chooseTarget, invades<overseas>},
+    {endSeaInvasion, Y, message::noSeaInvasion, invades<overseas>},
     {endSeaInvasion, overseas, message::none, invades<overseas>},
     {bringEverythingBack, Y, message::nobodyAtBorder, nothing},
     {raidTroops, overseas, message::none, nothing},
