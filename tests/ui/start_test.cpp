@@ -260,6 +260,21 @@ TEST_F(Start, AKeptGameComesBackWithItsScenarioAfterTheNextOneToo)
     EXPECT_EQ(h.gameScenario, 5) << "menus read it anew, and so does the next run";
 }
 
+TEST_F(Start, ANewGameBeginsWithoutTheScenarioOfTheLastOne)
+{
+    constexpr int account = 512;
+    h.db.addTokensData({.UserID = account});
+    startGame(43, mode::spectator);
+    h.getTokensInformation();
+    h.gameScenario = 7;
+    h.updateTokensInformation();
+    open<popSinglePlayerContinue>(To::popSinglePlayerContinue).answerNo.press();
+    ASSERT_EQ(openScreen(), "showGameStartNewSinglePlayer");
+    EXPECT_EQ(h.gameScenario, 0);
+    EXPECT_EQ(h.uID, account);
+    EXPECT_EQ(SaveManager(folder.path).data().tblTokens.at(0).gameScenario, 7) << "the stored game keeps its own";
+}
+
 TEST_F(Start, OnlyTheLastWebPageOpensInTheBrowser)
 {
     game.links = {{"facebook", "web-f"}, {"facebook_app", "app-f"}, {"youtube", "web-y"}, {"youtube_app", "app-y"}};

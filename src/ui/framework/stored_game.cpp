@@ -19,6 +19,7 @@ void beginSetup(Game &game, int kind)
 {
     Vantor_Handler &h = game.handler;
     game.saves.setGameAside();
+    h.getTokensInformation();
     h.typeOfGamePlaying = kind;
     h.selectedCountryDone = h.selectedModeDone = h.selectedDifficultyDone = 0;
     h.gameScenario = h.ufoCountryID = h.customScenarioChange = h.customScenarioSet = 0;
@@ -26,6 +27,7 @@ void beginSetup(Game &game, int kind)
     forgetPlayers(h);
     h.resetCustomParameters();
     h.db.emptyPlayersData();
+    h.updateTokensInformation(); // the setup reads the scenario there
 }
 
 void prepareStoredGame(Vantor_Handler &h)
