@@ -1,6 +1,7 @@
 #include "rules/operations.h"
 
 #include "state/functions.h"
+#include "state/map.h"
 
 namespace {
 
@@ -28,15 +29,15 @@ constexpr Operation operations[] = {
     {raidWarheads, attacks, byAir, unfriendly, {{force::jets, 100}}, Text::raid_on_warheads, "war106", Text::about_raid_on_warheads, Text::war_after_raid_on_warheads},
     {artilleryBarrage, attacks, acrossBorder, unfriendly, {{force::artillery, 24}}, Text::artillery_barrage, "war108", Text::about_artillery_barrage, Text::war_after_barrage},
     {helicopterAttack, attacks, acrossBorder, unfriendly, {{force::helicopters, 12}}, Text::helicopter_attack, "war109", Text::about_helicopter_attack, Text::war_after_helicopter_attack},
-    {navalAttack, attacks, anywhere, unfriendly, {{force::ships, 1}}, Text::naval_attack, "war110", Text::about_naval_attack, Text::war_after_naval_attack},
+    {navalAttack, attacks, bySea, unfriendly, {{force::ships, 1}}, Text::naval_attack, "war110", Text::about_naval_attack, Text::war_after_naval_attack},
     {harbourRaid, attacks, acrossBorder, unfriendly, {{force::troops, 50}}, Text::harbour_raid, "war111", Text::about_harbour_raid, Text::never_means_war},
     {raidMissiles, attacks, byAir, unfriendly, {{force::jets, 50}}, Text::raid_on_missile_sites, "war112", Text::about_raid_on_missiles, Text::war_after_raid_on_missiles},
     {cyberAttack, attacks, anywhere, anybody, {}, Text::cyber_attack_on_weapons, "war113", Text::about_cyber_attack, Text::cyber_attack_brings_no_war},
     {attackRebels, attacks, atHome, anybody, {{force::troops, 20'000}, Rebels(1, noRebels)}, Text::attack_on_rebels, "war_attack_rebels", Text::about_attack_on_rebels, Text::rebels_beaten},
-    {submarineRaid, attacks, anywhere, unfriendly, {{force::submarines, 3}}, Text::submarine_raid_on_interceptors, "war_stealth_attack", Text::about_submarine_raid, Text::war_after_submarine_raid},
-    {blockade, attacks, anywhere, unfriendly, {{force::ships, 5}, {force::submarines, 5}}, Text::naval_blockade, "war_storm__at_sea", Text::blockade_after_victory, Text::always_means_war},
+    {submarineRaid, attacks, bySea, unfriendly, {{force::submarines, 3}}, Text::submarine_raid_on_interceptors, "war_stealth_attack", Text::about_submarine_raid, Text::war_after_submarine_raid},
+    {blockade, attacks, bySea, unfriendly, {{force::ships, 5}, {force::submarines, 5}}, Text::naval_blockade, "war_storm__at_sea", Text::blockade_after_victory, Text::always_means_war},
     {falseFlagRaid, attacks, acrossBorder, unfriendly, {{force::troops, 50}}, Text::false_flag_commando_raid, "war_commando_attack", Text::about_false_flag_raid, Text::war_after_false_flag_raid},
-    {seaInvasion, attacks, anywhere, unfriendly, {SeaInvasion(1, needsSeaInvasionLevel)}, Text::start_a_sea_invasion, "war_sea_invade", Text::forces_landed_per_level, Text::war_at_once},
+    {seaInvasion, attacks, bySea, unfriendly, {SeaInvasion(1, needsSeaInvasionLevel)}, Text::start_a_sea_invasion, "war_sea_invade", Text::forces_landed_per_level, Text::war_at_once},
     {endSeaInvasion, attacks, anywhere, anybody, {}, Text::end_the_sea_invasion, "war_sea_invade", Text::about_withdrawing_everything},
     {hurricane, attacks, anywhere, anybody, {Energy(3, needsEnergyLevel3), Money(hurricanePrice, notEnoughMoney)}, Text::hurricane_strike, "war130", Text::about_hurricane},
     {droneAttack, attacks, byAir, unfriendly, {{force::drones, 12}}, Text::drone_attack, "war_drones_attack", Text::about_drone_attack, Text::war_after_drone_attack},
@@ -94,6 +95,11 @@ int outOfReach(const Country &X, const Operation &operation, bool commonBorder)
     if (operation.reach == acrossBorder)
         return noCommonBorder;
     return operation.reach == byAir && X.AircraftCarriers < 1 ? outOfFlyingRange : none;
+}
+
+int noCoastThere(const Operation &operation, int target)
+{
+    return operation.reach == bySea && Map::checkIfNoSea({}, target) ? noCoast : none;
 }
 
 int protection(const Country &target, const Operation &operation)

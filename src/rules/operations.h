@@ -27,6 +27,7 @@ enum class Reach {
     atHome, ///< there is no target
     acrossBorder,
     byAir, ///< across the border or from carriers
+    bySea, ///< wherever there is a coast
 };
 
 /// An order of the war room.
@@ -52,6 +53,8 @@ const Operation &operationNumbered(int id);
 int lacking(const Country &X, const Operation &operation);
 /// Why its forces can't get there.
 int outOfReach(const Country &X, const Operation &operation, bool commonBorder);
+/// Whether ships have to get to a target that has no coast.
+int noCoastThere(const Operation &operation, int target);
 /// What the target has bought against it.
 int protection(const Country &target, const Operation &operation);
 

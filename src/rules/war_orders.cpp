@@ -150,8 +150,7 @@ static int whyNotThere(const Vantor_Handler &h, const WarOrder &order, const Cou
     const TblWarOP *attacked = h.db.getWarOPID(order.country);
     if (attacked && attacked->WarCIDData[order.target] >= 1)
         return message::actedAlready;
-    const bool landlocked = Map::checkIfNoSea(relationsOf(h, order.country), order.target);
-    return operation.id == seaInvasion && landlocked ? message::noCoast : message::none;
+    return noCoastThere(operation, order.target);
 }
 
 bool isOtherCountry(const Vantor_Handler &h, int country, int other)

@@ -76,6 +76,21 @@ TEST(PassTurnWarsStart, ACountryRaidsWithWhatItHas)
     }
 }
 
+TEST(PassTurnWarsStart, FleetsSailWhereThereIsACoast)
+{
+    constexpr int navalAttack = 250, submarineRaid = 500, blockade = 575;
+    for (const int draw : {navalAttack, submarineRaid, blockade})
+        for (const int target : {rival, int{country::nepal}}) {
+            SCOPED_TRACE(testing::Message() << draw << " against " << target);
+            TwoCountries world({.Ships = 5, .Submarines = 5}, {});
+            world.relate(raider, rival, level::neutral);
+            world.relate(raider, target, level::hostile);
+            FirstDraws draws{10, draw, 5 * target};
+            PassTurnWarsStart(world.h, raider);
+            EXPECT_EQ(world.reported(target) > 0, target == rival);
+        }
+}
+
 struct Strike {
     const char *what;
     int draw;
