@@ -49,6 +49,7 @@ void callAllies(Vantor_Handler &h, int country)
 
 void takeMonthlyStep(Vantor_Handler &h, const DiplomacyStep &step)
 {
-    if (h.db.checkRelationsNews(step.country, step.target) == 0)
+    const bool isAtWar = step.action == action::declareWar && relation(h, step.target, step.country) == level::war;
+    if (!isAtWar && h.db.checkRelationsNews(step.country, step.target) == 0)
         takeStep(h, step);
 }

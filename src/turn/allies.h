@@ -2,7 +2,7 @@
 
 #include "rules/diplomacy.h"
 
-/// A step of a computer country, unless the two have dealt with each other this month.
+/// A step of a computer country, unless the two have dealt with each other this month. Nobody declares war on an enemy.
 void takeMonthlyStep(Vantor_Handler &h, const DiplomacyStep &step);
 
 /// A country's allies turn on its first enemy; no human has to.

@@ -83,3 +83,10 @@ TEST_F(AlliesTest, APairActsOnceAMonth)
     EXPECT_EQ(relation(we, friendly), 8);
     EXPECT_EQ(h.db.countRelationsNews(), 1);
 }
+
+TEST_F(AlliesTest, AWarIsDeclaredOnce)
+{
+    relate(we, friendly, level::war);
+    takeMonthlyStep(h, {we, friendly, action::declareWar});
+    EXPECT_EQ(h.db.countRelationsNews(), 0) << "that is no news";
+}

@@ -60,15 +60,24 @@ TEST(ComputerDiplomacy, OneDrawNamesTheStep)
 
 TEST(ComputerDiplomacy, AHumanIsAskedFirstButNoSpectator)
 {
-    for (const int played : {mode::classic, mode::spectator}) {
-        SCOPED_TRACE(played);
+    constexpr int agreed = 0, waits = 4;
+    const struct {
+        const char *what;
+        int kind, mode, after, answer;
+    } cases[] = {{"alone", gameKind::singlePlayer, mode::classic, level::neutral, waits},
+                 {"round one device", gameKind::hotSeat, mode::classic, level::neutral, waits},
+                 {"a spectator", gameKind::singlePlayer, mode::spectator, level::peace, agreed}};
+    for (const auto &c : cases) {
+        SCOPED_TRACE(c.what);
         Diplomats world;
         world.play(strong);
-        world.country(strong, [=](Country &c) { c.Mode = played; });
+        world.h.typeOfGamePlaying = c.kind;
+        world.country(strong, [&](Country &country) { country.Mode = c.mode; });
         const FirstDraws draws{450, 5 * strong};
         EXPECT_EQ(world.month(weak, 5000), 0);
-        EXPECT_EQ(world.relation(weak, strong), played == mode::spectator ? 9 : 7);
-        EXPECT_EQ(world.h.db.checkRelationsNews(weak, strong), 1);
+        EXPECT_EQ(world.relation(weak, strong), c.after);
+        ASSERT_EQ(world.h.db.checkRelationsNews(weak, strong), 1);
+        EXPECT_EQ(world.h.db.getRelationsNews().at(0).RelationsData[1], c.answer);
     }
 }
 
