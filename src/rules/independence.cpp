@@ -78,7 +78,8 @@ void foundState(Country &country, i64 civilians, const Foundation &start)
     country.Jets = start.forces.Jets;
 }
 
-/// Of the armies that stood there when the country fell, its landings and what was lent, nothing is left.
+/// Of the armies that stood there when the country fell, its landings, what was lent and who blockaded it, nothing is
+/// left.
 static void forgetOldWars(Vantor_Handler &h, int country)
 {
     BorderRow borders;
@@ -86,6 +87,7 @@ static void forgetOldWars(Vantor_Handler &h, int country)
     h.updateBordersDataAfterWar(country, borders.cells());
     h.storeInvasions(country, {});
     forgetLoans(h, country);
+    setBlockade(h, country, false);
 }
 
 void letGo(Vantor_Handler &h, int holder, int freed)

@@ -31,7 +31,7 @@ TEST_F(IndependenceTest, AFreedCountryIsNeutralToAllWhoAreFree)
     EXPECT_EQ(relation(freed, freed), level::itself);
 }
 
-TEST_F(IndependenceTest, AFreedCountryDoesNotFindItsOldArmyAgain)
+TEST_F(IndependenceTest, AFreedCountryDoesNotFindItsOldWarsAgain)
 {
     constexpr int liberator = 12, freed = 7, neighbour = 20, overseas = 33;
     BorderRow borders;
@@ -41,11 +41,13 @@ TEST_F(IndependenceTest, AFreedCountryDoesNotFindItsOldArmyAgain)
     h.db.getInvadeData(freed)->InvadeData.set(overseas, 1);
     lendForces(h, neighbour, freed);
     lendForces(h, freed, overseas);
+    setBlockade(h, freed, true);
     letGo(h, liberator, freed);
     EXPECT_EQ(bordersOf(h, freed).forces(neighbour), LandForces());
     EXPECT_EQ(bordersOf(h, freed).Country[neighbour], 1);
     EXPECT_EQ(h.db.getInvadeData(freed)->InvadeData[overseas], 0);
     EXPECT_EQ(monthsLent(h, neighbour, freed) + monthsLent(h, freed, overseas), 0) << "nobody takes it back from them";
+    EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[freed], 0) << "it can buy weapons at once";
 }
 
 TEST_F(IndependenceTest, AmongEqualCountriesAllPeoplesAreEqual)
