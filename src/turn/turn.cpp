@@ -9,11 +9,12 @@
 
 namespace {
 
-/// Marks every slot with that country as out of the game.
+/// Marks every slot with that country as out of the game, if it isn't already: who thought too long stays known as
+/// such.
 void markOut(Vantor_Handler &h, int country)
 {
     for (int slot = 1; slot <= h.countrySelect.count; ++slot)
-        if (h.countrySelect[slot] == country)
+        if (h.countrySelect[slot] == country && h.playerStatus[slot] == fate::playing)
             h.playerStatus[slot] = fate::out;
 }
 

@@ -52,4 +52,17 @@ TEST(Turn, TheWorldMovesWhenEveryPlayerHasPassed)
     }
 }
 
+TEST(Turn, WhoThoughtTooLongStaysKnownAsSuchWhenHisCountryFalls)
+{
+    TestWorld world;
+    seatPlayers(world, 1);
+    world.h.typeOfGamePlaying = gameKind::online;
+    world.h.playerStatus[2] = fate::outByServer;
+    for (const int slot : {2, 3})
+        world.country(countryOf[slot], [](Country &country) { country.Civilians = 0; });
+    beginPass(world.h);
+    EXPECT_EQ(world.h.playerStatus[2], fate::outByServer);
+    EXPECT_EQ(world.h.playerStatus[3], fate::out);
+}
+
 } // namespace
