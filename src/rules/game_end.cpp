@@ -106,8 +106,7 @@ int countriesHeld(const Vantor_Handler &h)
 
 int landHeld(const Vantor_Handler &h)
 {
-    const int player = ownCountry(h).PlayerID;
-    return h.GameEndStatus == outcome::won ? Map::CountryLandMass(relationsOf(h, player), player) : 0;
+    return h.GameEndStatus == outcome::won ? landOf(h, ownCountry(h).PlayerID) : 0;
 }
 
 TblHighScore resultOf(const Vantor_Handler &h)

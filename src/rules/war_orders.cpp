@@ -23,11 +23,6 @@ static void blameThirdCountry(Vantor_Handler &h)
         relate(h, h.defenderID, blamed, level::war);
 }
 
-static int landOf(const Vantor_Handler &h, int country)
-{
-    return Map::CountryLandMass(relationsOf(h, country), country);
-}
-
 /// Stores what both have left.
 static void fight(Vantor_Handler &h, const Operation &operation, int missiles)
 {

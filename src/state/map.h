@@ -29,7 +29,6 @@ std::string CountryLeaderImageSprite(int country);
 
 /// "#rrggbb" of a country or of its owner code; grey for any other.
 std::string_view CountryBaseColor(int country);
-inline int CountryBaseLand(int country) { return CountryData(country).Land; }
 
 // A country held by another carries that one's id + 1000 in every relation row.
 constexpr int ConquerCountry(int country) { return country + 1000; }
@@ -43,7 +42,7 @@ int toward(Relations relations, int country);
 /// The country and those it holds.
 int CountryOwned(Relations relations, int country);
 /// The land of both.
-int CountryLandMass(Relations relations, int country);
+int CountryLandMass(Relations relations, int country, int mode);
 int CountriesAtWar(Relations relations);
 int CountriesAllies(Relations relations);
 int CountriesCanSpy(Relations relations);

@@ -31,12 +31,12 @@ int CountryOwned(Relations relations, int country)
     return 1 + countCountries([&](int other) { return toward(relations, other) == ConquerCountry(country); });
 }
 
-int CountryLandMass(Relations relations, int country)
+int CountryLandMass(Relations relations, int country, int mode)
 {
-    int land = CountryBaseLand(country);
+    int land = startIn(mode, country).Land;
     for (int other = 1; other <= countries; ++other)
         if (isCountry(country) && toward(relations, other) == ConquerCountry(country))
-            land += CountryBaseLand(other);
+            land += startIn(mode, other).Land;
     return land;
 }
 

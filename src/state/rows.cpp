@@ -64,6 +64,10 @@ std::span<const int> relationsOf(const Vantor_Handler &h, int country)
 }
 
 int warsOf(const Vantor_Handler &h, int country) { return Map::CountriesAtWar(relationsOf(h, country)); }
+int landOf(const Vantor_Handler &h, int country)
+{
+    return Map::CountryLandMass(relationsOf(h, country), country, countryOf(h, country).Mode);
+}
 
 int relation(const Vantor_Handler &h, int from, int toward)
 {

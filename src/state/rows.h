@@ -28,6 +28,8 @@ template <class Edit> void change(Vantor_Handler &h, int id, Edit edit)
 std::span<const int> relationsOf(const Vantor_Handler &h, int country);
 /// How many countries it fights.
 int warsOf(const Vantor_Handler &h, int country);
+/// Its land and that of all it holds, in square kilometres.
+int landOf(const Vantor_Handler &h, int country);
 /// What the row of one country says of another: a level, or the mark of one that is held or lost.
 int relation(const Vantor_Handler &h, int from, int toward);
 /// Writes one entry, whatever stands there.

@@ -42,8 +42,10 @@ void fight(Vantor_Handler &h, const Party &X, const Party &Y, bool seaInvasion)
     if (!fromHome)
         setLandForces(Y.country, Y.borders.forces(X.id()));
 
-    const int landX = Map::CountryLandMass(X.relations, X.id()), landY = Map::CountryLandMass(Y.relations, Y.id());
-    WarResult result = FullScaleAttack({X.country, landX}, {Y.country, landY}, seaInvasion);
+    const auto side = [](const Party &party) {
+        return Side{party.country, Map::CountryLandMass(party.relations, party.id(), party.country.Mode)};
+    };
+    WarResult result = FullScaleAttack(side(X), side(Y), seaInvasion);
     h.war = result.war;
     X.country = std::move(result.X);
     Y.country = std::move(result.Y);

@@ -94,7 +94,7 @@ void UpdatePower(Vantor_Handler &h, int country)
         if (Map::CountriesAtWar(h.relationsX.ID) == 0)
             setBlockade(h, country, false);
         countDown(h);
-        land = Map::CountryLandMass(h.relationsX.ID, country);
+        land = landOf(h, country);
         owned = Map::CountryOwned(h.relationsX.ID, country);
     }
     h.addPowerData(country, land, h.X.Civilians, h.X.Rebels, owned);

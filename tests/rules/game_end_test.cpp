@@ -92,7 +92,7 @@ TEST_F(GameEndTest, AnInfectionIsOnlyWonByTheCure)
 TEST_F(GameEndTest, AResultIsRecordedOnce)
 {
     constexpr int other = 9, mark = 7'000'024;
-    const int land = Map::CountryLandMass(relationsOf(h, me), me);
+    const int land = landOf(h, me);
     const struct {
         const char *what;
         int status, mode, scenario, unlimitedMoney, towardOther;

@@ -8,7 +8,8 @@ TEST(Relations, Counts)
 {
     const auto row = relationsWith({{3, 100}, {50, 1003}, {5, 1}, {6, 2}, {7, 3}, {8, 10}, {9, 10002}, {10, 6}});
     EXPECT_EQ(Map::CountryOwned(row, 3), 2);
-    EXPECT_EQ(Map::CountryLandMass(row, 3), 86600 + 527968);
+    EXPECT_EQ(Map::CountryLandMass(row, 3, mode::classic), 86600 + 527968);
+    EXPECT_EQ(Map::CountryLandMass(row, 3, mode::equalCountries), 2 * 100'000);
     EXPECT_EQ(Map::CountriesAtWar(row), 1);
     EXPECT_EQ(Map::CountriesAllies(row), 1);
     EXPECT_EQ(Map::CountriesCanSpy(row), 4);

@@ -72,6 +72,7 @@ TEST(ComputerDiplomacy, AHumanIsAskedFirstButNoSpectator)
         Diplomats world;
         world.play(strong);
         world.h.typeOfGamePlaying = c.kind;
+        world.h.countrySelect[1] = strong;
         world.country(strong, [&](Country &country) { country.Mode = c.mode; });
         const FirstDraws draws{450, 5 * strong};
         EXPECT_EQ(world.month(weak, 5000), 0);

@@ -333,11 +333,12 @@ TEST_F(SetupMenus, AnEarnedAchievementIsCollectedOnce)
 TEST_F(SetupMenus, StartingForcesAreListedOncePerCountry)
 {
     h.typeOfGamePlaying = 2;
-    for (int time = 0; time < 2; ++time) {
+    for (const auto &[mode, troops] : {std::pair{mode::classic, "2,000,000"}, {mode::equalCountries, "100,000"}}) {
+        h.selectedModeDone = mode;
         auto &screen = open<ListScreen>(To::showGameWorldStatistics);
         tick(2);
         ASSERT_EQ(screen.DataList.rows().size(), 50u);
-        EXPECT_EQ(screen.DataList.rows()[china - 1].cells[0].value, "2,000,000");
+        EXPECT_EQ(screen.DataList.rows()[china - 1].cells[0].value, troops);
         pressBackKey();
         EXPECT_EQ(openScreen(), "showGameMultiplayerCountriesSelect");
     }

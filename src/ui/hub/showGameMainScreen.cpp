@@ -114,8 +114,7 @@ void showGameMainScreen::showFigures(const Texts &texts)
     mCivilian = texts[Text::civilians] + ": " + getFormatedAmount(own.Civilians);
     mRebels = texts[Text::rebels] + ": " + getFormatedAmount(own.Rebels);
     mRebels.setRole(own.Rebels > 0 ? Role::Danger : Role::Text);
-    mLand = texts[Text::land] + ": " +
-            squareKilometres(texts, Map::CountryLandMass(relationsOf(h, own.PlayerID), own.PlayerID));
+    mLand = texts[Text::land] + ": " + squareKilometres(texts, landOf(h, own.PlayerID));
 }
 
 void showGameMainScreen::goBack()
