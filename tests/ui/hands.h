@@ -61,12 +61,12 @@ struct Hands {
             QCoreApplication::sendEvent(&window.view(), &event);
         }
     }
-    /// The second click comes while the first one's work has just been done.
-    void doubleClick(const std::string &text)
+    /// The second click comes while the first one's work has just been done, or some frames later.
+    void doubleClick(const std::string &text, int frames = 1)
     {
         const QPointF place = middleOf(find(text));
         click(place);
-        show(1);
+        show(frames);
         click(place);
         look();
     }

@@ -47,20 +47,24 @@ TEST_F(Mouse, aPictureThatOnlyShowsIsAPartOfItsRow)
     EXPECT_EQ(list.presses, 1);
 }
 
+constexpr int quick = 1, slow = 24; // frames between two clicks
+
 TEST_F(Mouse, aDoubleClickOnACountryDeclaresNoWarOnIt)
 {
     startGame(thailand);
     relate(h, thailand, china, level::neutral);
-    open(To::showGameDiplomacy);
-    look();
-    doubleClick("China");
-    EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction");
+    for (const int frames : {quick, slow}) {
+        open(To::showGameDiplomacy);
+        look();
+        doubleClick("China", frames);
+        EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction") << frames;
+    }
 }
 
 TEST_F(Mouse, aDoubleClickAmongPrisonersAcceptsOneOffer)
 {
     startGame(thailand);
-    for (const int holder : {india, japan}) {
+    for (const int holder : {india, japan, china}) {
         relate(h, thailand, holder, level::tense);
         h.db.UpdatePoW(holder, thailand, 100);
         h.addDiplomacyNews(holder, thailand, action::ransomPrisoners, 0, {100, 1, 100, 0});
@@ -68,8 +72,10 @@ TEST_F(Mouse, aDoubleClickAmongPrisonersAcceptsOneOffer)
     h.PoWTypeShow = 2;
     open(To::showGamePoW);
     look();
-    doubleClick("Accept");
-    EXPECT_EQ(h.db.GetRecordsByOrigin(thailand).size(), 1u);
+    for (const auto &[frames, left] : {std::pair{quick, 2u}, {slow, 1u}}) {
+        doubleClick("Accept", frames);
+        EXPECT_EQ(h.db.GetRecordsByOrigin(thailand).size(), left);
+    }
 }
 
 TEST_F(Mouse, aDoubleClickOnAnAnswerLeavesTheNextOfferAlone)

@@ -68,11 +68,12 @@ bool Presses::isTooSoon(const QEvent &event) const
     const QQuickItem *control = pressedBy(event);
     if (!control || isNew || isHeld)
         return control;
-    if (const auto move = movedAt.find(listOf(buttonOf(*control)));
-        move != movedAt.end() && game.frames.time() - move->second < screen->timeToLook())
+    const auto move = movedAt.find(listOf(buttonOf(*control)));
+    const double restsFor = move == movedAt.end() ? screen->openFor() : game.frames.time() - move->second;
+    if (restsFor < screen->timeToLook())
         return true;
-    if (!keyPress && screen->openFor() <= sinceLast())
-        return goOnWith(event, 0.5); // a slow double click: its first half has opened the page
+    if (!keyPress && restsFor <= sinceLast())
+        return goOnWith(event, 0.5); // a slow double click: its first half has opened the page or moved the list
     return goOnWith(event, 0.25) && !takesText(*control);
 }
 
