@@ -27,12 +27,11 @@ void showAchievementsScreen::UpdatePanel()
 
 Row showAchievementsScreen::achievementRow(int achievement)
 {
-    const int isClaimed = game.saves.PlayerSettings().achievements[achievement];
-    Row row{
-        .title = achievementTextTitle(achievement),
-        .detail = achievementTextInformation(achievement),
-        .pictures = {{.picture = achievementImage(achievement), .kind = Picture::Portrait}},
-        .signs = {{.picture = achievementStatusImage(isClaimed), .role = isClaimed == 1 ? Role::Good : Role::Caption}}};
+    const bool isClaimed = game.saves.PlayerSettings().achievements[achievement] == 1;
+    Row row{.title = achievementTextTitle(achievement),
+            .detail = achievementTextInformation(achievement),
+            .pictures = {{.picture = achievementImage(achievement), .kind = Picture::Portrait}},
+            .signs = {{.picture = achievementStatusImage(isClaimed), .role = isClaimed ? Role::Good : Role::Caption}}};
     if (activateAchievementCheck(h, achievement))
         row.buttons = {{.text = textOf(Text::claim_achievement),
                         .press = [this, achievement] { collect(achievement); },
