@@ -115,6 +115,8 @@ TEST_F(WarRoom, forcesThatMoveAreSeenAtTheirBorder)
     EXPECT_EQ(row(borders.DataList, "Laos").detail, "");
     pressBackKey();
     EXPECT_EQ(row(room.wars, "Malaysia").signs[0].text, "25,000");
+    EXPECT_EQ(row(room.wars, "Malaysia").signs[0].spoken, "Your troops there 25,000") << "not the enemy's";
+    EXPECT_EQ(room.order.rows()[1].signs[0].text, "Your troops there");
     EXPECT_EQ(room.wars.rows().size(), 1u) << "no army marches to an island";
 
     change(h, thailand, [](Country &c) { c.Troops = c.APCs = c.Tanks = c.Robots = c.Artillery = 0; });

@@ -35,6 +35,9 @@ const View &viewOf(int window)
     return found == std::end(allViews) ? allViews[0] : *found;
 }
 
+/// Where no troops face an enemy at a common border, those at home have to defend it.
+bool isFront(const BorderRow &borders, int enemy) { return borders.Troops[enemy] > 0 || borders.Country[enemy] == 1; }
+
 } // namespace
 
 void showGameWarRoom::created()
@@ -128,9 +131,7 @@ void showGameWarRoom::showWars(const Texts &texts)
     if (h.windowType == warWindow::movements)
         std::erase_if(enemies, [&](int country) { return borders.Country[country] != 1; });
     std::ranges::stable_sort(enemies, std::less(), [&](int country) {
-        const int troops = borders.Troops[country];
-        const bool isFront = troops > 0 || borders.Country[country] == 1;
-        return std::tuple(h.warOP.ID[country] > 0, !isFront, -troops);
+        return std::tuple(h.warOP.ID[country] > 0, !isFront(borders, country), -borders.Troops[country]);
     });
 
     constexpr std::size_t most = 4; // in a line; the list of targets has all
@@ -141,22 +142,26 @@ void showGameWarRoom::showWars(const Texts &texts)
         rows.push_back({.title = "+" + std::to_string(enemies.size() - most),
                         .press = [this] { leaveFor(To::menuSelectCountry); },
                         .titleRole = Role::Link});
+    const bool hasFront = std::ranges::any_of(enemies, [&](int country) { return isFront(borders, country); });
     atWar = texts[isAtPeace ? Text::war_room_peace : Text::at_war];
+    troopsThere = hasFront ? texts[Text::your_troops_there] : "";
     atWar.show(isAtPeace || !rows.empty());
     wars.setRows(std::move(rows));
     toDiplomacy = texts[Text::diplomacy];
     toDiplomacy.show(isAtPeace);
 }
 
-/// An enemy with the troops that face it. Where there are none at a common border, those at home have to defend it.
+/// An enemy with the troops that face it.
 Row showGameWarRoom::enemyTab(const Texts &texts, int country, const BorderRow &borders)
 {
     Row tab{.title = Map::CountryText(country),
             .pictures = {{.picture = Map::CountryImageSprite(country)}},
             .press = [this, country] { selectTarget(country); },
             .chosen = country == h.targetCountry};
-    if (const int troops = borders.Troops[country]; troops > 0 || borders.Country[country] == 1)
-        tab.signs = {forceSign(texts, force::troops, getFormatedAmount(troops))};
+    if (isFront(borders, country)) {
+        tab.signs = {forceSign(texts, force::troops, getFormatedAmount(borders.Troops[country]))};
+        tab.signs[0].spoken = texts[Text::your_troops_there] + " " + tab.signs[0].text;
+    }
     if (h.warOP.ID[country] < 1)
         return tab;
     if (tab.signs.empty())
@@ -206,8 +211,12 @@ Row showGameWarRoom::targetTile(const Texts &texts)
 std::vector<Sign> showGameWarRoom::opposingForces(const Texts &texts)
 {
     const int player = ownCountry(h).PlayerID;
-    if (h.windowType == warWindow::movements)
-        return forceSigns(texts, bordersOf(h, player).forces(h.targetCountry));
+    if (h.windowType == warWindow::movements) {
+        std::vector<Sign> own = forceSigns(texts, bordersOf(h, player).forces(h.targetCountry));
+        if (!own.empty())
+            own.insert(own.begin(), {.text = texts[Text::your_troops_there]});
+        return own;
+    }
     const bool isKnown = knowsForces(h, player, h.targetCountry);
     const Country target = countryOf(h, h.targetCountry);
     std::vector<Sign> signs;

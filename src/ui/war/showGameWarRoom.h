@@ -11,6 +11,7 @@ class showGameWarRoom : public Screen {
     CONTROL(Label, warCommitText)
     CONTROL(List, views)
     CONTROL(Label, atWar)
+    CONTROL(Label, troopsThere) // what the figures of the enemies count
     CONTROL(List, wars)
     CONTROL(List, order)
     CONTROL(List, forces)

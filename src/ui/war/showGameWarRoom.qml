@@ -40,9 +40,20 @@ ScreenPage {
         columnSpacing: Theme.space
         rowSpacing: Theme.gap
 
-        GameLabel {
-            control: page.screen.atWar
+        ColumnLayout {
+            spacing: 0
             Layout.fillWidth: page.screen.toDiplomacy.visible
+            GameLabel {
+                control: page.screen.atWar
+                Layout.fillWidth: true
+            }
+            GameLabel {
+                control: page.screen.troopsThere
+                color: Theme.caption
+                font.pixelSize: Theme.smallText
+                Layout.fillWidth: true
+                Accessible.ignored: true // each enemy says it
+            }
         }
         GameTabs {
             rows: page.screen.wars
