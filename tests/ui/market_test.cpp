@@ -123,6 +123,7 @@ TEST_F(Market, whoIsListedAsASellerSells)
             const auto &supplier = game.screens.get<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier);
             EXPECT_THAT(supplier.weaponsSupplierText.text(), HasSubstr(row.detail));
             EXPECT_GT(supplier.offers.rowCount(), 0);
+            EXPECT_EQ(supplier.title.property("spoken").toString().toStdString(), "Weapons Market: " + row.title);
         }
         EXPECT_GT(refusals, 2);
     }

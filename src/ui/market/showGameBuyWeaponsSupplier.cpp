@@ -18,6 +18,7 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
     const bool isOwn = h.SupplierID == ownIndustry, isBlack = h.SupplierID == blackMarketSupplier;
     icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[isBlack ? Text::black_market : isOwn ? Text::military_industry : Text::weapons_market];
+    title.speak(isOwn || isBlack ? "" : texts[Text::weapons_market] + ": " + Map::CountryText(h.SupplierID));
     money = texts[Text::treasury] + ": " + millions(texts, own.Money);
     weaponsSupplierImage = Map::CountryImageSprite(isOwn ? own.PlayerID : h.SupplierID);
     back = texts[Text::weapons_market];
