@@ -43,10 +43,12 @@ void showGameDiplomacyResults::showRelations(const Texts &texts)
 {
     const int before = report.before.relation, now = report.after.relation;
     const bool wasFreed = before > level::alliance, isBetter = now <= level::alliance && (wasFreed || now > before);
+    const std::string first = DiplomacyLevelText(before), then = DiplomacyLevelText(now);
     relations.setRows({{.title = texts[Text::relations_between],
-                        .cells = {{.label = DiplomacyLevelText(before),
-                                   .value = DiplomacyLevelText(now),
-                                   .role = isBetter ? Role::Good : Role::Danger}},
+                        .cells = {{.label = first,
+                                   .value = then,
+                                   .role = isBetter ? Role::Good : Role::Danger,
+                                   .spoken = first + " → " + then}},
                         .visible = before != now}});
 }
 
