@@ -53,8 +53,11 @@ struct EveryLanguage : testing::Test {
     }
 };
 
+using testing::AllOf;
 using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::IsEmpty;
+using testing::Not;
 using testing::StartsWith;
 
 /// Somebody who presses what he has pressed least, and hears all that is shown.
@@ -145,7 +148,7 @@ TEST_F(Blind, aVoteBeginsWithTheProposalAndItsOutcomeIsSaidOnce)
     choose("Choose a target");
     for (const Qt::Key key : {Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Return})
         hear(key);
-    EXPECT_THAT(choose("Submit"), ElementsAre(testing::HasSubstr("proposes:\nArms embargo")));
+    EXPECT_THAT(choose("Submit"), ElementsAre(HasSubstr("proposes:\nArms embargo")));
     for (int presses = 0; presses < 50 && platform.said != std::vector<std::string>{"en Yes"}; ++presses)
         hear(Qt::Key_Backtab);
     EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en Result"));
@@ -158,7 +161,7 @@ TEST_F(EveryLanguage, saysSignsInWords)
 {
     constexpr int english = 1, turkish = 5, french = 10, simplified = 15, hungarian = 27;
     const std::tuple<int, const char *, const char *> cases[] = {
-        {english, "Date\n 1/1978", "Date\n January 1978"},
+        {english, "Date\n 1/1978", "Date, January 1978"},
         {english, "Treasury: -$35,833\u00A0million", "Treasury: minus 35833 million dollars"},
         {english, "Level 3 / 999", "Level 3 of 999"},
         {english, "Sound On/Off", "Sound On, Off"},
@@ -197,6 +200,17 @@ TEST_F(EveryLanguage, hasWordsForAllSignsInItsTexts)
             EXPECT_FALSE(QString::fromStdString(heard).contains(silent)) << id << ": " << heard;
         }
     }
+}
+
+TEST_F(Blind, aVoiceThatIsNotHeardYetStaysOnWhenItsKeyIsPressedAgain)
+{
+    hear(Qt::Key_F1);
+    hear(Qt::Key_F1);
+    EXPECT_TRUE(platform.voice);
+    for (int halfSeconds = 0; halfSeconds < 4; ++halfSeconds)
+        look();
+    hear(Qt::Key_F1);
+    EXPECT_FALSE(platform.voice);
 }
 
 TEST_F(Blind, theVoiceFollowsTheLanguage)

@@ -35,3 +35,15 @@ void Game::start()
     }
     language.start();
 }
+
+/// A voice takes a while to begin. Who presses again because nothing is heard yet wants it still.
+bool Game::followVoiceKeys()
+{
+    constexpr double timeToBegin = 2;
+    const bool isAsked = frames.keys.isPressed(Key::A) || frames.keys.isPressed(Key::F1);
+    if (!isAsked || frames.time() < voiceHeardFrom)
+        return false;
+    platform.setVoice(!platform.hasVoice());
+    voiceHeardFrom = platform.hasVoice() ? frames.time() + timeToBegin : 0;
+    return true;
+}

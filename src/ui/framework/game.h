@@ -27,6 +27,8 @@ public:
     /// Opens the first page. The save folder belongs to one program at a time: a second one only says so, and writes
     /// nothing there.
     void start();
+    /// Switches the game's voice when its keys are pressed, and says whether it has.
+    bool followVoiceKeys();
 
     Platform &platform;
     Frames frames;
@@ -41,6 +43,7 @@ public:
     Screens screens;
 
 private:
+    double voiceHeardFrom = 0;
     To firstPage = To::showGameStartScreen;
     QLockFile folderLock;
     std::optional<SaveManager::Held> onlyLooks;

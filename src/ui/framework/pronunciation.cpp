@@ -35,7 +35,7 @@ static void saySigns(QString &text)
 {
     static const std::pair<QRegularExpression, Text> all[] = {
         {QRegularExpression(" ?\\+ ?"), Text::said_plus},
-        {QRegularExpression(" ?(?<![\\pL\\pN])[-−] ?(?=\\$?\\d)"), Text::said_minus},
+        {QRegularExpression(" ?(?:−|(?<![\\pL\\pN])-(?=\\$?\\d)|(?<=/)-) ?"), Text::said_minus},
         {QRegularExpression(" ?× ?"), Text::said_times},
         {QRegularExpression(" ?≥ ?"), Text::said_at_least},
         {QRegularExpression(" ?≈ ?"), Text::said_about},
@@ -48,7 +48,8 @@ static void saySigns(QString &text)
 QString pronounced(QString text, const std::string &language)
 {
     static const QRegularExpression directions("[\u200E\u200F\u2066-\u2069]"), share("(\\S+) / (\\S+)"),
-        either("(\\pL)/(\\pL)"), pause("\\s+[-–—·=]\\s+"), endOfSentence("([.:]),");
+        either("(\\pL) ?/ ?(\\pL)"), pause("\\s+[-–—·=]\\s+"), endOfSentence("([.:]),"),
+        endOfLine("(?<=[\\pL\\pN)])\\s*\\n\\s*");
     const Signs &signs = currentLanguage().signs;
     const auto withSign = [&](std::string_view sign) {
         return QString::fromStdString(withOwnFigures("1" + std::string(sign), signs)).replace("1", "{amount}");
@@ -60,7 +61,9 @@ QString pronounced(QString text, const std::string &language)
     sayAmounts(text, said(Text::square_kilometres), Text::said_square_kilometres);
     sayAmounts(text, withSign("%"), Text::said_percent);
     sayAmounts(text, withSign(perMille), Text::said_per_thousand);
-    text.replace(pause, ", ").replace(share, said(Text::said_share).replace("{part}", "\\1").replace("{whole}", "\\2"));
+    text.replace(endOfLine, ", ")
+        .replace(pause, ", ")
+        .replace(share, said(Text::said_share).replace("{part}", "\\1").replace("{whole}", "\\2"));
     saySigns(text);
     return text.replace(either, "\\1, \\2").replace(endOfSentence, "\\1").trimmed();
 }

@@ -13,8 +13,8 @@ void showGameSettings::check()
     const Keys &keys = game.frames.keys;
     if (keys.isPressed(Key::S))
         SoundButtonPressed();
-    if (keys.isPressed(Key::A) || keys.isPressed(Key::F1))
-        AudioDescriptionButtonPressed();
+    if (game.followVoiceKeys())
+        redrawNow();
     if (keys.isPressed(Key::H))
         InformationButtonPressed();
 }

@@ -65,10 +65,8 @@ void showGameStartScreen::backKey()
 
 void showGameStartScreen::check()
 {
-    if (!frames.keys.isPressed(Key::A) && !frames.keys.isPressed(Key::F1))
-        return;
-    game.platform.setVoice(!game.platform.hasVoice());
-    updateScreenLanguage(); // a voice reads other texts
+    if (game.followVoiceKeys())
+        updateScreenLanguage(); // a voice reads other texts
 }
 
 void showGameStartScreen::redraw(const Texts &texts)
