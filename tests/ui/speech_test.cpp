@@ -213,6 +213,17 @@ TEST_F(Blind, aVoiceThatIsNotHeardYetStaysOnWhenItsKeyIsPressedAgain)
     EXPECT_FALSE(platform.voice);
 }
 
+TEST_F(Blind, everyKeyHasAStopOfItsOwn)
+{
+    platform.voice = true;
+    open(To::menuKeyboard);
+    look();
+    hear(Qt::Key_Tab);
+    for (const char *key :
+         {"Tab, To the next entry", "Esc, Back, Close", "Enter, Choose, Activate", "plus, minus Zoom"})
+        EXPECT_THAT(hear(Qt::Key_Tab), ElementsAre(StartsWith(std::string("en ") + key)));
+}
+
 TEST_F(Blind, theVoiceFollowsTheLanguage)
 {
     platform.voice = true;

@@ -6,7 +6,7 @@
 class menuKeyboard : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(MenuKeyboard)
-    CONTROL(Label, keyboardKeyText)
+    CONTROL(List, keyboardKeys)
 public:
     using Screen::Screen;
 

@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.Start
@@ -9,10 +11,13 @@ ScreenPage {
 
     panelWidth: 640
 
-    GameLabel {
-        control: page.screen.keyboardKeyText
-        font.pixelSize: Theme.largeText
-        spread: 1.5
-        Layout.fillWidth: true
+    Repeater {
+        model: page.screen.keyboardKeys
+        GameLabel {
+            required property RowControl row
+            control: row
+            font.pixelSize: Theme.largeText
+            Layout.fillWidth: true
+        }
     }
 }
