@@ -39,6 +39,7 @@ struct SpyResults {
     ReportSide sender, target;
     std::vector<SpyFinding> findings; ///< what successful spies bring home
     bool canInvestigate = false;
+    std::string investigation; ///< what an investigation has brought
 };
 
 namespace News {

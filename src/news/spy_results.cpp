@@ -180,7 +180,7 @@ SpyResults storedMission(Vantor_Handler &h)
                        .findings = {},
                        .canInvestigate = !investigated};
     if (investigated) {
-        results.outcome += "\n\n" + investigationText(h);
+        results.investigation = investigationText(h);
         h.db.deleteAfterSpyInvestigation(h.newID);
     }
     return results;

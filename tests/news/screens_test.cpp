@@ -205,7 +205,8 @@ TEST(SpyResults, AnInvestigationIsMadeOnceAndTakesTheRowAway)
     const ScriptedRandom draws{25, 51, 24};
     News::investigateSpy(world.h);
     results = News::spyResults(world.h);
-    EXPECT_EQ(results.outcome, "_own_money_stolen\n\n_GAMEUPDATE2155");
+    EXPECT_EQ(results.outcome, "_own_money_stolen");
+    EXPECT_EQ(results.investigation, "_GAMEUPDATE2155");
     EXPECT_EQ(results.sender.name, "???");
     EXPECT_FALSE(results.canInvestigate);
     EXPECT_TRUE(News::spyList(world.h).empty());

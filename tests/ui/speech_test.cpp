@@ -213,6 +213,17 @@ TEST_F(Blind, aVoiceThatIsNotHeardYetStaysOnWhenItsKeyIsPressedAgain)
     EXPECT_FALSE(platform.voice);
 }
 
+TEST_F(Blind, theResultOfAnInvestigationIsSaidFirst)
+{
+    platform.voice = true;
+    startGame();
+    h.addSpyNews(country::india, ownCountry(h).PlayerID, 7, 13, "1500");
+    open(To::showGameNewsSpy);
+    look();
+    EXPECT_THAT(choose("Money stolen"), ElementsAre(StartsWith("en Foreign spies")));
+    EXPECT_THAT(choose("Investigate"), ElementsAre(AllOf(HasSubstr("Foreign spies"), Not(StartsWith("en Foreign")))));
+}
+
 TEST_F(Blind, everyKeyHasAStopOfItsOwn)
 {
     platform.voice = true;

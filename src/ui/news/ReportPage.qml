@@ -11,7 +11,7 @@ ScreenPage {
 
     required property ReportScreen screen
 
-    message: outcome.words
+    message: outcome
     actions: [
         BackButton {
             control: page.screen.imageNewsTop

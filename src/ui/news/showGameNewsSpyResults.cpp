@@ -24,7 +24,9 @@ void showGameNewsSpyResults::redraw(const Texts &texts)
     ReportScreen::redraw(texts);
     const SpyResults results = News::spyResults(h);
     title = results.title;
-    resultsText = results.outcome;
+    const bool isNew = !results.investigation.empty(); // and heard first
+    resultsText = results.outcome + (isNew ? "\n\n" + results.investigation : "");
+    resultsText.speak(isNew ? results.investigation + "\n" + results.outcome : "");
     showSides(results.sender, results.target);
     std::vector<Row> rows;
     for (const SpyFinding &finding : results.findings)
