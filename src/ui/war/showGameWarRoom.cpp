@@ -242,7 +242,9 @@ Row showGameWarRoom::quantityTile(const Texts &texts)
 /// All that the country has at home. What the order sends stands out.
 void showGameWarRoom::showForces(const Texts &texts)
 {
-    std::vector<Row> rows = forceRows(texts, ownCountry(h));
+    const Country own = ownCountry(h);
+    std::vector<Row> rows = forceRows(texts, own);
+    rows.front().subject = Map::CountryText(own.PlayerID); // a listener has just heard of the target
     for (const Need &need : operationNumbered(h.selectedMission).needs)
         if (need.force != force::none)
             rows[static_cast<std::size_t>(need.force)].marked = true;
