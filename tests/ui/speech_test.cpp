@@ -163,6 +163,7 @@ TEST_F(EveryLanguage, saysSignsInWords)
     const std::tuple<int, const char *, const char *> cases[] = {
         {english, "Date\n 1/1978", "Date, January 1978"},
         {english, "Treasury: -$35,833\u00A0million", "Treasury: minus 35833 million dollars"},
+        {english, "$100 million to $50,000 million", "100 million dollars to 50000 million dollars"},
         {english, "Level 3 / 999", "Level 3 of 999"},
         {english, "Sound On/Off", "Sound On, Off"},
         {english, "Iran proposes:, Trade ban., Passed", "Iran proposes: Trade ban. Passed"},

@@ -23,9 +23,9 @@ static void joinThousands(QString &text, const Signs &signs)
 }
 
 /// "{amount}%" becomes "{amount} percent". Some languages tie an ending to the sign: "25%-át".
-static void sayAmounts(QString &text, const QString &written, Text words)
+static void sayAmounts(QString &text, QString written, Text words)
 {
-    const QStringList around = written.split("{amount}");
+    const QStringList around = written.replace(QChar::Nbsp, ' ').split("{amount}");
     const QRegularExpression amount(QRegularExpression::escape(around.first()) + "(\\d+(?:[.,]\\d+)*)" +
                                     QRegularExpression::escape(around.last()) + "(?:-(?=\\pL))?");
     text.replace(amount, said(words).replace("{amount}", "\\1"));
@@ -57,6 +57,7 @@ QString pronounced(QString text, const std::string &language)
     text.remove(directions);
     nameMonths(text, QLocale(QString::fromStdString(language)));
     joinThousands(text, signs);
+    text.replace(QChar::Nbsp, ' '); // some texts have one before a unit, some a blank
     sayAmounts(text, said(Text::millions_of_dollars), Text::said_millions);
     sayAmounts(text, said(Text::square_kilometres), Text::said_square_kilometres);
     sayAmounts(text, withSign("%"), Text::said_percent);
