@@ -54,7 +54,7 @@ Row showGameEconomy::partnerRow(const Texts &texts, int country, int relation) c
         return row;
     const bool isOwn = country == ownCountry(h).PlayerID;
     const int balance = isOwn ? CalcExtraMoney(budget.income) : CalcTradeProfits(budget.income, country, relation);
-    row.cells = {{.label = texts[Text::trade],
+    row.cells = {{.label = isOwn ? "" : texts[Text::trade],
                   .value = millions(texts, balance),
                   .role = balance < 0 ? Role::Danger : Role::Text}};
     return row;
