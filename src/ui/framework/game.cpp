@@ -41,9 +41,9 @@ bool Game::followVoiceKeys()
 {
     constexpr double timeToBegin = 2;
     const bool isAsked = frames.keys.isPressed(Key::A) || frames.keys.isPressed(Key::F1);
-    if (!isAsked || frames.time() < voiceHeardFrom)
+    if (!isAsked || (platform.hasVoice() && frames.time() < voiceHeardFrom))
         return false;
     platform.setVoice(!platform.hasVoice());
-    voiceHeardFrom = platform.hasVoice() ? frames.time() + timeToBegin : 0;
+    voiceHeardFrom = frames.time() + timeToBegin;
     return true;
 }
