@@ -18,11 +18,11 @@ static void liftBlockadesOfEnemies(Vantor_Handler &h, int lost)
             setBlockade(h, country, false);
 }
 
-/// Nobody has to vote on a country that has fallen.
+/// Nobody has to vote on a country that has fallen, or on what it has proposed.
 static void dropOpenResolutions(Vantor_Handler &h, int lost)
 {
     for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
-        if (resolution.targetID == lost && resolution.resolutionStatus == 0)
+        if ((resolution.targetID == lost || resolution.senderID == lost) && resolution.resolutionStatus == 0)
             h.db.deleteRequestFromUN(resolution.resolutionID);
 }
 

@@ -39,15 +39,17 @@ TEST_F(LosingTest, AllThatItHeldGoesTheSameWay)
     EXPECT_TRUE(h.activateBordersFix && h.updateMapUI);
 }
 
-TEST_F(LosingTest, NobodyVotesOnItAnyMoreButForItsFreedom)
+TEST_F(LosingTest, NobodyVotesOnItOrItsProposalsAnyMoreButForItsFreedom)
 {
-    const auto add = [&](int id, int target, int status = 0) {
-        h.db.addUNResolutionData({.resolutionID = id, .targetID = target, .resolutionStatus = status});
+    const auto add = [&](int id, int target, int status = 0, int sender = 14) {
+        h.db.addUNResolutionData(
+            {.resolutionID = id, .senderID = sender, .targetID = target, .resolutionStatus = status});
     };
     add(1, 12);
     add(2, 1012);
     add(3, 13);
     add(4, 12, 1); // decided
+    add(5, 13, 0, 12);
     updateLosing(h, 12, 1009);
     std::vector<int> left;
     for (const auto &resolution : h.db.getAllUNResolutionsData())
