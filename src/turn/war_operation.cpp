@@ -18,8 +18,11 @@ void WarOperationSent(Vantor_Handler &h, int operation, int target)
     h.getPlayerRelationDataX(attacker);
     if (h.war.targetCountryFrame > 0)
         addDeclarationOfWar(h, target, h.war.targetCountryFrame);
-    if (resentment(operation, h.war) > 0 && h.db.checkRelationsNews(attacker, target) == 0)
+    const bool isMassacre = resentment(operation, h.war) > 0;
+    if (isMassacre && h.db.checkRelationsNews(attacker, target) == 0)
         addDeclarationOfWar(h, attacker, target);
-    if (h.db.countAttackNews(attacker, target) == 0 || verifyHumanPlayer(h, target)) // who reads of all that hit him
+    // Further attacks of the month are told when many have died, the country has come to its end or a human was hit.
+    if (h.db.countAttackNews(attacker, target) == 0 || isMassacre || !stillStands(h, target) ||
+        verifyHumanPlayer(h, target))
         h.addWarNews(attacker, target, operation, h.war.WarWin, h.war.WarStatus, operationData(h.war));
 }

@@ -61,6 +61,19 @@ TEST(WarOperationSent, OnlyHumansReadOfEveryAttackOfAMonth)
     }
 }
 
+TEST(WarOperationSent, EverybodyReadsOfTheStrikeThatEndsACountry)
+{
+    Operation world;
+    world.country(attacker, [](Country &c) { c.Money = 5000; });
+    world.country(target, [](Country &c) { c.Civilians = 10'000'000; });
+    const SeededDraws draws(1);
+    world.send(operation::hurricane);
+    world.country(target, [](Country &c) { c.Civilians = 50; });
+    world.send(operation::hurricane);
+    ASSERT_EQ(world.relation(target, target), 10002);
+    EXPECT_EQ(world.h.db.getWarNews().size(), 2u);
+}
+
 TEST(WarOperationSent, AWipedOutCountryStaysLostInTheNextOperation)
 {
     Operation world;
