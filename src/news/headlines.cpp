@@ -16,39 +16,45 @@ namespace {
 
 using Story = std::vector<Headline>;
 
-bool wasAlly(const Vantor_Handler &h, int fallen)
+struct Verdict {
+    Headline::Weight weight;
+    Tone tone;
+};
+
+Headline::Weight weightOf(const Losses &lost, const Country &army)
 {
-    const int player = ownCountry(h).PlayerID;
-    return fallen != player && relation(h, fallen, player) == level::alliance; // it keeps its friendships
+    return News::isHeavy(lost, army) ? Headline::disaster : Headline::loss;
 }
 
-/// Somebody else has ended a country that the player was fighting.
-bool wasEnemy(const Vantor_Handler &h, const GameNewsWarData &news)
+/// A fallen country still says who its friends and enemies were.
+Verdict onEndOfCountry(const Vantor_Handler &h, const GameNewsWarData &news, int player)
 {
-    return !news.isOwn && relation(h, news.fallen, ownCountry(h).PlayerID) == level::war;
+    const int stood = relation(h, news.fallen, player);
+    if (stood == level::alliance)
+        return {Headline::allyLost, Tone::danger};
+    if (news.isOwn)
+        return {Headline::country, news.tone};
+    if (stood != level::war)
+        return {Headline::others, Tone::neutral};
+    const bool enemyGrows = relation(h, player, news.attacker) == level::war;
+    return {Headline::country, enemyGrows ? Tone::danger : Tone::good};
 }
 
-Headline::Weight weightOf(const Vantor_Handler &h, const GameNewsWarData &news, const Country &army)
+Verdict verdictOn(const Vantor_Handler &h, const GameNewsWarData &news, const Country &army)
 {
     if (news.fallen > 0)
-        return wasAlly(h, news.fallen)           ? Headline::allyLost
-               : news.isOwn || wasEnemy(h, news) ? Headline::country
-                                                 : Headline::others;
+        return onEndOfCountry(h, news, army.PlayerID);
     if (news.isAttack && news.isMilestone)
-        return Headline::warDeclared;
+        return {Headline::warDeclared, Tone::danger};
     if (news.isLoss)
-        return News::isHeavy(news.lost, army) ? Headline::disaster : Headline::loss;
-    return news.tone == Tone::good ? Headline::victory : Headline::battle;
+        return {weightOf(news.lost, army), Tone::danger};
+    return {news.tone == Tone::good ? Headline::victory : Headline::battle, news.tone};
 }
 
-/// An enemy less is good news, unless its land went to another one.
-Tone toneOf(const Vantor_Handler &h, const GameNewsWarData &news, Headline::Weight weight)
+/// Of the wars of others only their ends, and of raids only those on the player.
+bool isTold(const GameNewsWarData &news)
 {
-    if (weight == Headline::warDeclared || weight == Headline::allyLost || news.isLoss)
-        return Tone::danger;
-    if (!wasEnemy(h, news))
-        return news.tone;
-    return relation(h, news.attacker, ownCountry(h).PlayerID) == level::war ? Tone::danger : Tone::good;
+    return news.fallen > 0 || (news.isBattle && news.isOwn) || (news.isAttack && (news.isLoss || news.isMilestone));
 }
 
 /// What it has cost the player, also where he has won; or that a country has lost all its people.
@@ -59,23 +65,28 @@ std::string priceOf(const Vantor_Handler &h, const GameNewsWarData &news, const 
     return news.isLoss || News::isHeavy(news.lost, army) ? News::lossesText(news.lost, army) : "";
 }
 
+/// For news that don't say themselves that a war has begun.
+std::string newEnemyText(int country) { return Map::CountryText(country) + ": " + DiplomacyLevelText(level::war); }
+
 i64 dead(const GameNewsWarData &news) { return news.lost.Civilians + news.lost.Troops; }
 
 void addWars(Story &story, Vantor_Handler &h)
 {
     const Country army = withArmies(h, ownCountry(h).PlayerID);
     std::vector<GameNewsWarData> list = News::warList(h);
+    std::erase_if(list, [](const GameNewsWarData &news) { return news.isOld || !isTold(news); });
     std::ranges::stable_sort(list, std::greater(), dead); // what has cost most comes first
     for (GameNewsWarData &news : list) {
-        const Headline::Weight weight = weightOf(h, news, army);
-        const Tone tone = toneOf(h, news, weight);
-        const bool isFight = weight == Headline::victory || weight == Headline::battle;
-        if (isFight && !(news.isBattle && news.isOwn))
-            continue;
-        if (weight == Headline::warDeclared)
-            news.TxtWarAction += " " + textOf(Text::target_declared_war);
-        story.push_back({weight, Headline::war, news.WarID, std::move(news.TxtWarAction), tone, "icon_war", false,
-                         weight != Headline::others, priceOf(h, news, army)});
+        const auto [weight, tone] = verdictOn(h, news, army);
+        story.push_back({.weight = weight,
+                         .source = Headline::war,
+                         .id = news.WarID,
+                         .text = std::move(news.TxtWarAction),
+                         .tone = tone,
+                         .picture = "icon_war",
+                         .isOwn = weight != Headline::others,
+                         .detail = priceOf(h, news, army),
+                         .subject = weight == Headline::warDeclared ? newEnemyText(news.attacker) : ""});
     }
 }
 
@@ -88,10 +99,11 @@ void addBlockade(Story &story, Vantor_Handler &h)
 
 void addSpies(Story &story, Vantor_Handler &h)
 {
+    const Country army = withArmies(h, ownCountry(h).PlayerID);
     for (GameNewsSpyData &news : News::spyList(h))
-        if (news.isLoss)
-            story.push_back(
-                {Headline::loss, Headline::spies, news.SpyID, std::move(news.TxtResult), Tone::danger, "icon_spy"});
+        if (news.isLoss && !news.isOld)
+            story.push_back({weightOf(news.lost, army), Headline::spies, news.SpyID, std::move(news.TxtResult),
+                             Tone::danger, "icon_spy"});
 }
 
 void addEvents(Story &story, Vantor_Handler &h)
@@ -105,20 +117,25 @@ void addEvents(Story &story, Vantor_Handler &h)
 void addRelations(Story &story, Vantor_Handler &h)
 {
     const int player = ownCountry(h).PlayerID;
-    const auto add = [&](Headline::Weight weight, const TblRelationsNews &news, Tone tone) {
+    const auto add = [&](Headline::Weight weight, const TblRelationsNews &news) {
         const int other = news.PrimaryRPlayerID == player ? news.TargetRPlayerID : news.PrimaryRPlayerID;
-        story.push_back({weight, Headline::relations, news.RelationsID, News::GetDiplomacyNews(news, player), tone,
-                         Map::CountryLeaderImageSprite(other), true});
+        const bool isUndeclared = weight == Headline::warDeclared && news.RelationsOP != action::declareWar;
+        story.push_back({.weight = weight,
+                         .source = Headline::relations,
+                         .id = news.RelationsID,
+                         .text = News::GetDiplomacyNews(news, player),
+                         .tone = weight == Headline::offer ? Tone::neutral : Tone::danger,
+                         .picture = Map::CountryLeaderImageSprite(other),
+                         .isPortrait = true,
+                         .subject = isUndeclared ? newEnemyText(other) : ""});
     };
-    for (const TblRelationsNews &news : urgentNews(h, player)) {
-        const bool isWar = news.RelationsOP == action::declareWar;
-        add(isWar ? Headline::warDeclared : Headline::offer, news, isWar ? Tone::danger : Tone::neutral);
-    }
-    for (const TblRelationsNews &news : h.db.getRelationsNews())
-        if (news.TargetRPlayerID == player && news.RelationsOP == action::breakAlliance)
-            add(Headline::allyLost, news, Tone::danger);
+    for (const TblRelationsNews &news : urgentNews(h, player))
+        add(news.PrimaryRPlayerID == player             ? Headline::offer
+            : news.RelationsOP == action::breakAlliance ? Headline::allyLost
+                                                        : Headline::warDeclared,
+            news);
     for (const TblRelationsNews &offer : openOffers(h, player))
-        add(Headline::offer, offer, Tone::neutral);
+        add(Headline::offer, offer);
 }
 
 /// How long it waits for a vote.
@@ -158,7 +175,7 @@ void addResolutions(Story &story, Vantor_Handler &h)
 std::vector<Headline> News::headlines(Vantor_Handler &h)
 {
     Story story;
-    for (const auto add : {addSpies, addWars, addBlockade, addEvents, addRelations, addResolutions})
+    for (const auto add : {addWars, addSpies, addBlockade, addEvents, addRelations, addResolutions})
         add(story, h);
     std::ranges::stable_sort(story, {}, &Headline::weight);
     return story;

@@ -84,7 +84,9 @@ std::string GetSpyText2ByOP(int outcome);
 std::string GetSpyText3ByOP(const SpyResult &result);
 bool spySucceeded(int outcome);
 /// Whether the country spied on has lost something, rather than a secret.
-bool isLossToSpies(int outcome);
+bool isLossToSpies(const SpyResult &result);
+/// Its forces and money that are gone.
+Losses lostToSpies(const SpyResult &result);
 
 // Events, rebels and world missions
 

@@ -1,11 +1,11 @@
 #include "news/news_lists.h"
 
-#include "news/news.h"
 #include "news/reports.h"
 #include "rules/borders.h"
 #include "rules/economy.h"
 #include "rules/game_modes.h"
 #include "rules/offers.h"
+#include "rules/player.h"
 #include "rules/spy.h"
 #include "rules/war_orders.h"
 #include "state/functions.h"
@@ -100,12 +100,19 @@ bool isAttackOn(int player, const TblWarNews &row)
     return row.TargetWPlayerID == player && row.PrimaryWPlayerID != player && hasReport(row) && !isBattle(row);
 }
 
-/// The country that has come to its end in it: conquered, or with nobody left alive.
+/// The country that has come to its end in it: conquered, or with nobody left alive after the last deadly strike.
 int fallenIn(const Vantor_Handler &h, const News::WarEvent &event)
 {
-    const int target = News::asNamed(event).defender;
-    const bool isWipedOut = event.report.lostY.Civilians > 0 && relation(h, target, target) == loss::nobodyLeft;
-    return News::isConquest(event) || isWipedOut ? target : 0;
+    if (News::isConquest(event))
+        return News::asNamed(event).defender;
+    const int target = event.defender;
+    if (relation(h, target, target) != loss::nobodyLeft)
+        return 0;
+    const auto &rows = h.saves.game().tblWarNews;
+    const auto last = std::find_if(rows.rbegin(), rows.rend(), [target](const TblWarNews &row) {
+        return row.TargetWPlayerID == target && warReportFrom(row.WarBattleData, row.WarType).lostY.Civilians > 0;
+    });
+    return last != rows.rend() && last->WarID == event.seed ? target : 0;
 }
 
 } // namespace
@@ -157,20 +164,22 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
         const Losses lost = own ? lossesOf(player, event) : Losses();
         const Tone tone = own ? toneOf(event, lost, army) : Tone::neutral;
         const bool isHarmed = event.report.BlockadeY > 0 || lost != Losses();
-        list.push_back({.WarID = row.WarID,
-                        .ImgAttacker = portrait(h, named.attacker, isSecret(event)),
-                        .ImgDefender = portrait(h, named.defender, false),
-                        .TxtWarAction = TitleTextWarShow(event, TitleForm::list),
-                        .hasReport = hasReport(row),
-                        .isOwn = own,
-                        .tone = tone,
-                        .isMilestone = event.report.WarStatus == 1 || fallen > 0,
-                        .attacker = named.attacker,
-                        .fallen = fallen,
-                        .isBattle = isBattle(row),
-                        .isAttack = isAttack,
-                        .isLoss = isAttack ? isHarmed : isBattle(row) && tone == Tone::danger,
-                        .lost = lost});
+        list.push_back(
+            {.WarID = row.WarID,
+             .ImgAttacker = portrait(h, named.attacker, isSecret(event)),
+             .ImgDefender = portrait(h, named.defender, false),
+             .TxtWarAction = TitleTextWarShow(event, TitleForm::list),
+             .hasReport = hasReport(row),
+             .isOwn = own,
+             .tone = tone,
+             .isMilestone = event.report.WarStatus == 1 || fallen > 0,
+             .attacker = named.attacker,
+             .fallen = fallen,
+             .isBattle = isBattle(row),
+             .isAttack = isAttack,
+             .isLoss = isAttack ? isHarmed : isBattle(row) && tone == Tone::danger,
+             .lost = lost,
+             .isOld = !isBattle(row) && !isSinceLastTurn(h, row.WarTurnNumber, row.PrimaryWPlayerID, player)});
     }
     return list;
 }
@@ -180,13 +189,16 @@ std::vector<GameNewsSpyData> News::spyList(Vantor_Handler &h)
     const int player = ownCountry(h).PlayerID;
     std::vector<GameNewsSpyData> list;
     for (const TblSpyNews &row : h.db.getSpyNews(player)) {
+        const SpyResult result = spyNewsResult(h, row.SpyID);
         const bool bySpiesOfTheirOwn = row.PrimarySPlayerID == player; // among the country's own rebels
         list.push_back({.SpyID = row.SpyID,
                         .ImgSM = CheckSpyImage(row.SpyOPData),
                         .TxtSpyMission = GetSpyText2ByOP(row.SpyOPData),
-                        .TxtResult = spyNewsText(h, row.SpyID),
+                        .TxtResult = GetSpyText3ByOP(result),
                         .tone = spySucceeded(row.SpyOPData) == bySpiesOfTheirOwn ? Tone::good : Tone::danger,
-                        .isLoss = isLossToSpies(row.SpyOPData)});
+                        .isLoss = isLossToSpies(result),
+                        .lost = lostToSpies(result),
+                        .isOld = !isSinceLastTurn(h, row.SpyTurnNumber, row.PrimarySPlayerID, player)});
     }
     return list;
 }

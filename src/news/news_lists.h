@@ -37,6 +37,7 @@ struct GameNewsWarData {
     bool isAttack = false; ///< any other on the player
     bool isLoss = false;   ///< it has cost the player something
     Losses lost;           ///< ... of this
+    bool isOld = false;    ///< the player has read it in his last turn
 };
 
 struct GameNewsSpyData {
@@ -44,6 +45,8 @@ struct GameNewsSpyData {
     std::string ImgSM, TxtSpyMission, TxtResult;
     Tone tone = Tone::neutral;
     bool isLoss = false; ///< it has cost the player something
+    Losses lost;         ///< ... of this
+    bool isOld = false;  ///< he has read it in his last turn
 };
 
 namespace News {

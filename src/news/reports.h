@@ -1,5 +1,6 @@
 #pragma once
 
+#include "news/news.h"
 #include "news/tone.h"
 #include "state/vantor_handler.h"
 
@@ -53,8 +54,8 @@ WarResults warResults(Vantor_Handler &h);
 int loadSpyResults(Vantor_Handler &h);
 /// After an investigation this tells its result and removes the news row.
 SpyResults spyResults(Vantor_Handler &h);
-/// What a stored mission did to the country spied on, in a sentence.
-std::string spyNewsText(Vantor_Handler &h, int SpyID);
+/// What a stored mission came to.
+SpyResult spyNewsResult(Vantor_Handler &h, int SpyID);
 /// The player's country looks for the sender of the spies, once: investigateSpyActivated and
 /// investigateSpySuccess.
 void investigateSpy(Vantor_Handler &h);

@@ -112,10 +112,26 @@ bool News::spySucceeded(int outcome)
     return outcome == otherTechnologySeen || std::ranges::count(allMissions(), outcome, &SpyMission::success) > 0;
 }
 
-bool News::isLossToSpies(int outcome)
+bool News::isLossToSpies(const SpyResult &result)
 {
-    const Sentences *const found = sentencesOn(outcome);
-    return found && found->isLoss;
+    const Sentences *const found = sentencesOn(result.outcome);
+    const bool isMoney = result.outcome == economyWrecked || result.outcome == moneyStolen;
+    return found && found->isLoss && !(isMoney && result.amount < 1);
+}
+
+Losses News::lostToSpies(const SpyResult &result)
+{
+    const int amount = saturated(result.amount);
+    switch (result.outcome) {
+    case economyWrecked:
+    case moneyStolen: return {.Money = amount};
+    case airBaseBombed: return {.Jets = amount};
+    case missilesSabotaged: return {.BallisticMissiles = amount};
+    case dissensionCaused: return {.Troops = result.amount};
+    case revolutionEncouraged:
+        return {.Troops = result.troopsLost, .APCs = saturated(result.APCsLost), .Tanks = saturated(result.tanksLost)};
+    default: return {};
+    }
 }
 
 std::string News::GetSpyText1ByOP(const SpyResult &result) { return spyText(result, &Sentences::spy); }

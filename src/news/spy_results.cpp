@@ -1,6 +1,5 @@
 #include "news/reports.h"
 
-#include "news/news.h"
 #include "platform/random.h"
 #include "platform/texts.h"
 #include "rules/economy.h"
@@ -212,10 +211,10 @@ SpyResults News::spyResults(Vantor_Handler &h)
             .findings = findings(h)};
 }
 
-std::string News::spyNewsText(Vantor_Handler &h, int SpyID)
+News::SpyResult News::spyNewsResult(Vantor_Handler &h, int SpyID)
 {
     h.getSpyNewsID(SpyID);
-    return GetSpyText3ByOP(loadedRow(h));
+    return loadedRow(h);
 }
 
 void News::investigateSpy(Vantor_Handler &h)

@@ -38,12 +38,18 @@ bool isAnswered(const TblRelationsNews &row)
            (isAboutPrisoners(row) ? status == offer->accept : !offerIn(row.RelationsOP, status));
 }
 
-/// Round one device a human's news stay for a month, in which each of the others has one turn.
-bool isSinceLastTurn(const Vantor_Handler &h, const TblRelationsNews &row, int actor, int reader)
+/// What its target has to know at once: a war, also one that a threat too many has begun, or the end of an alliance.
+bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row)
 {
-    const int actorSlot = slotOf(h, actor), month = countryOf(h, reader).TurnPass;
-    return h.typeOfGamePlaying != gameKind::hotSeat || actorSlot == 0 ||
-           row.RelationsTurnNumber == (actorSlot < slotOf(h, reader) ? month : month - 1);
+    switch (row.RelationsOP) {
+    case action::declareWar: return !massacreBehind(h, row);
+    case action::breakAlliance: return true;
+    case action::threaten:
+    case action::lowerRelations:
+        return row.RelationsBeforeOP == level::ceaseFire &&
+               relation(h, row.TargetRPlayerID, row.PrimaryRPlayerID) == level::war;
+    default: return false;
+    }
 }
 
 void agree(Vantor_Handler &h, const TblRelationsNews &row)
@@ -106,11 +112,11 @@ std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
 {
     std::vector<TblRelationsNews> news = h.db.getRelationsNews();
     std::erase_if(news, [&](const TblRelationsNews &row) {
-        const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
-        if (row.RelationsOP == action::declareWar)
-            return target != country || !isSinceLastTurn(h, row, sender, country) || massacreBehind(h, row);
+        const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID, month = row.RelationsTurnNumber;
+        if (target == country)
+            return !isHostile(h, row) || !isSinceLastTurn(h, month, sender, country);
         return sender != country || !isAnswered(row) || !verifyHumanPlayer(h, target) ||
-               !isSinceLastTurn(h, row, target, country);
+               !isSinceLastTurn(h, month, target, country);
     });
     return news;
 }

@@ -22,8 +22,8 @@ inline constexpr int unheardOffer = 1;
 
 /// The news rows that wait for the country's answer. They are gone with the month.
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country);
-/// What a human has to read at once: who has declared war on his country, and what other humans have answered to its
-/// offers, since its last turn.
+/// What a human has to read at once: who has begun a war with his country or ended an alliance, and what other humans
+/// have answered to its offers, since its last turn.
 std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country);
 /// What the receiver and the sender will be to each other.
 int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer);

@@ -39,3 +39,12 @@ int getHumanPlayerNumber(const Vantor_Handler &h)
     const bool isSlot = h.playerTurn >= 1 && h.playerTurn <= h.countrySelect.count;
     return isSlot ? std::max(h.countrySelect[h.playerTurn], 0) : 0;
 }
+
+bool isSinceLastTurn(const Vantor_Handler &h, int month, int actor, int reader)
+{
+    const int actorSlot = slotOf(h, actor);
+    if (h.typeOfGamePlaying != gameKind::hotSeat || actorSlot == 0)
+        return true;
+    const int now = countryOf(h, reader).TurnPass;
+    return month == (actorSlot < slotOf(h, reader) ? now : now - 1);
+}

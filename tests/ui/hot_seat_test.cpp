@@ -168,6 +168,37 @@ TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
                           "At war|Diplomatic news for you");
 }
 
+TEST_F(HotSeatGame, whatAnotherPlayerHasDoneIsTheNewsOfOneTurn)
+{
+    setUpGame({"Japan", "India"});
+    const int japan = h().countrySelect[1], india = h().countrySelect[2];
+    const auto deedsToldToIndia = [&] {
+        player->press("Start turn");
+        EXPECT_EQ(ownCountry(h()).PlayerID, india);
+        std::string text;
+        for (const Row &row : game->screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows())
+            for (const char *deed : {"bombed", "stolen", "alliance"})
+                text += row.titleRole == Role::Danger && row.title.find(deed) != row.title.npos ? deed : "";
+        player->press("To the map");
+        player->press("Pass the month");
+        player->wait();
+        return text;
+    };
+    player->press("Start turn");
+    WarReport raid;
+    raid.lostY.Industry = 3;
+    h().actualTurnNumber = 1;
+    h().addWarNews(japan, india, operation::raidIndustry, 1, 0, operationData(raid));
+    h().addSpyNews(japan, india, mission::stealMoney, spyResult::moneyStolen, "1500");
+    h().addDiplomacyNews(japan, india, action::breakAlliance, level::alliance, {0, 0, 0, 0});
+    player->press("To the map");
+    player->press("Pass the month");
+    player->wait();
+    EXPECT_EQ(deedsToldToIndia(), "bombedstolenalliance");
+    playTurn();
+    EXPECT_EQ(deedsToldToIndia(), "");
+}
+
 TEST_F(HotSeatGame, playersFallOneByOneUntilTheLobbyIsAtRest)
 {
     setUpGame({"Japan", "India", "China", "Turkey", "Iran", "Thailand", "Vietnam", "Nepal"});

@@ -225,7 +225,8 @@ TEST_F(NewsScreens, TheBriefingTellsHowWarsGoAndWhoHasFallen)
 TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
 {
     setTurn(5);
-    change(h, thailand, [](Country &c) { c.Troops = 900'000, c.Tanks = 2'000, c.Ships = 9, c.Jets = 500; });
+    change(h, thailand,
+           [](Country &c) { c.Troops = 900'000, c.Tanks = 2'000, c.Ships = 9, c.Jets = 500, c.Money = 0; });
     const auto battle = [&](Losses ours, i64 theirs, int level = 0) {
         WarReport report{.LevelWinning = level, .lostX = ours};
         report.lostY.Troops = theirs;
@@ -238,6 +239,8 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
     h.addGeneralNews(thailand, 1010, 372);                                     // an accident in the army
     h.addGeneralNews(thailand, generalNews::civiliansJoinedRebels, 1'308'480); // in a conquered country
     setBlockade(h, thailand, true);
+    for (const char *millions : {"0", "4200"}) // what was empty can't be lost
+        h.addSpyNews(india, thailand, mission::wreckEconomy, spyResult::economyWrecked, millions);
 
     const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
     const struct {
@@ -245,6 +248,7 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
         Role role;
     } story[] = {
         {"Neither side", "Your losses: Troops (228,197), Tanks (2,790)", Role::Danger},
+        {"Foreign spies have wrecked your economy. Your treasury has lost $4,200 million", "", Role::Danger},
         {"Neither side", "Your losses: Troops (3,000)", Role::Danger},
         {"You are under blockade", "", Role::Danger},
         {"Civilians have joined the rebels: 1,308,480", "", Role::Danger},
@@ -259,7 +263,7 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
         EXPECT_EQ(rows[i].detail, story[i].detail) << i;
         EXPECT_EQ(rows[i].titleRole, story[i].role) << i;
     }
-    briefing.situation.press(2);
+    briefing.situation.press(3);
     EXPECT_EQ(openScreen(), "showGameDiplomacy") << "where cease-fires are offered";
     EXPECT_EQ(h.diplomacyTypeShow, diplomacyList::wars);
 }
@@ -287,6 +291,24 @@ TEST_F(NewsScreens, AMassacreIsNoDeclarationOfWar)
                                                       "China has declared war on Thailand."));
 }
 
+TEST_F(NewsScreens, AWarThatNobodyHasDeclaredSaysWithWhom)
+{
+    setTurn(5);
+    relate(h, japan, thailand, level::war);
+    const auto newEnemies = [this] {
+        std::vector<std::string> names;
+        for (const Row &row : open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows())
+            if (row.titleRole == Role::Danger)
+                names.push_back(row.subject);
+        return names;
+    };
+    h.addDiplomacyNews(japan, thailand, action::threaten, level::ceaseFire, {0, 0, 0, 0});
+    h.addDiplomacyNews(india, thailand, action::threaten, level::ceaseFire, {0, 0, 1, 0}); // the player gave way
+    EXPECT_EQ(newEnemies(), (std::vector<std::string>{"Japan: At war (level 1)"}));
+    h.addWarNews(china, thailand, operation::submarineRaid, 0, 1, operationData({}));
+    EXPECT_EQ(newEnemies(), (std::vector<std::string>{"China: At war (level 1)", "Japan: At war (level 1)"}));
+}
+
 TEST_F(NewsScreens, WhoEndsACountryThatThePlayerFoughtIsTheNewsOfTheMonth)
 {
     setTurn(5);
@@ -297,7 +319,9 @@ TEST_F(NewsScreens, WhoEndsACountryThatThePlayerFoughtIsTheNewsOfTheMonth)
         relate(h, enemy, thailand, level::war);
     relate(h, china, thailand, level::war);
     h.addWarNews(india, japan, operation::fullScaleBattle, 1, 0, battleData(conquest));
+    h.addWarNews(russia, laos, operation::nuclearMissiles, 1, 0, operationData(annihilation)); // not yet all of them
     h.addWarNews(china, laos, operation::nuclearMissiles, 1, 0, operationData(annihilation));
+    h.addWarNews(china, laos, operation::bringEverythingBack, 1, 0, Cells<i64>::zeros(2));
     h.addWarNews(india, nepal, operation::fullScaleBattle, 1, 0, battleData(conquest));
     markLost(h, japan, Map::ConquerCountry(india));
     markLost(h, laos, loss::nobodyLeft);
