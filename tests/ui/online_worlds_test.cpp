@@ -693,6 +693,18 @@ TEST_F(OnlineWorlds, WhoIsLeftAloneCanPlayOnForAnotherVictoryOrCallADraw)
     EXPECT_EQ(ann.h.profile.playerDraws, 1);
 }
 
+TEST_F(OnlineWorlds, AVictoryIsToldByWhoeverSeesItFirst)
+{
+    startMatch("Countries to conquer: 3");
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    for (const int country : {china, thailand, pakistan})
+        markLost(ann.h, country, Map::ConquerCountry(india));
+    ann.h.world.worldWinConditions = Multiplayer::lastPlayerIn; // as if her device ended before it tells of Bob's
+    endTurn(ann);
+    ASSERT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby");
+    EXPECT_EQ(ann.h.playerStatus[2], fate::winner);
+}
+
 TEST_F(OnlineWorlds, WhoCouldStartHisTurnStillSeesWhatHappens)
 {
     startMatch();

@@ -41,7 +41,7 @@ Task showGameMultiplayerOnlineGameLobby::watch()
     }
     while (true) {
         int answer = co_await game.online.PostGameMultiplayerGetGameData(h.world.worldID);
-        if (const auto victory = ownVictory(); victory && answer == 1) {
+        if (const auto victory = untoldVictory(); victory && answer == 1) {
             co_await game.online.PostGameMultiplayerUpdatePlayerStatus(h.world.worldID, victory->playerID, fate::winner,
                                                                        victory->conquests);
             answer = co_await game.online.PostGameMultiplayerGetGameData(h.world.worldID);
@@ -64,10 +64,11 @@ bool showGameMultiplayerOnlineGameLobby::isOver() const
                                [](int status) { return status == fate::winner || status == fate::draw; });
 }
 
-std::optional<Multiplayer::Winner> showGameMultiplayerOnlineGameLobby::ownVictory()
+std::optional<Multiplayer::Winner> showGameMultiplayerOnlineGameLobby::untoldVictory()
 {
     const auto winner = isOver() ? std::nullopt : Multiplayer::checkWinningConditions(h);
-    return winner && winner->playerID == h.uID ? winner : std::nullopt;
+    const bool tellsHimself = h.world.worldWinConditions == Multiplayer::lastPlayerIn;
+    return winner && (winner->playerID == h.uID || !tellsHimself) ? winner : std::nullopt;
 }
 
 void showGameMultiplayerOnlineGameLobby::check()
@@ -106,7 +107,7 @@ void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
     const bool isDraw = Multiplayer::checkForDrawOption(h);
     ending = texts[isDraw ? Text::end_the_match : Text::surrender];
     ending.setRole(Role::Danger);
-    ending.show((isDraw || (ownSlot >= 1 && h.playerStatus[ownSlot] == fate::playing)) && !ownVictory());
+    ending.show((isDraw || (ownSlot >= 1 && h.playerStatus[ownSlot] == fate::playing)) && !untoldVictory());
     ending.enable(game.online.canBeginTurn());
 
     world.setRows(matchFacts(h, texts));

@@ -35,8 +35,9 @@ private:
     std::string statusText(const Texts &texts) const;
     bool isOwn(int slot) const { return h.world.slots[slot].playerID >= 1 && h.world.slots[slot].playerID == h.uID; }
     bool isOver() const;
-    /// The player has won, and the server doesn't know yet.
-    std::optional<Multiplayer::Winner> ownVictory();
+    /// Who has won, when the server doesn't know yet: the device that should have told may have ended. The last one in
+    /// tells it himself; he may still be playing.
+    std::optional<Multiplayer::Winner> untoldVictory();
     void showTimeLeft();
 
     Row rowOf(int slot, const Texts &texts);
