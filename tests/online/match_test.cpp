@@ -4,6 +4,8 @@
 #include "online/match.h"
 #include "online/online.h"
 #include "platform/assets.h"
+#include "rules/diplomacy_orders.h"
+#include "state/map.h"
 #include "support/recording_platform.h"
 #include "support/seeded_draws.h"
 #include "support/world.h"
@@ -207,6 +209,21 @@ TEST_F(OnlineMatch, GoesOnWithoutAPlayerWhoFallsInHisOwnTurn)
         ASSERT_TRUE(ann.hasTurn());
         ASSERT_NO_FATAL_FAILURE(pass());
     }
+}
+
+TEST_F(OnlineMatch, GoesOnWithAPlayerWhoseCountryStandsAgain)
+{
+    constexpr int everyOtherCountry = 6;
+    startMatch(everyOtherCountry);
+    markLost(ann.h, 20, Map::ConquerCountry(10));
+    ann.world.country(20, [](Country &country) { country.Civilians = 0; });
+    ASSERT_NO_FATAL_FAILURE(pass());
+    EXPECT_EQ(bob.h.playerStatus[2], fate::out);
+    ASSERT_TRUE(ann.hasTurn());
+    carryOut(ann.h, DiplomacyOrder{.country = 10, .target = 20, .action = action::giveIndependence});
+    ASSERT_NO_FATAL_FAILURE(pass());
+    EXPECT_EQ(bob.h.playerStatus[2], fate::playing);
+    EXPECT_TRUE(bob.hasTurn());
 }
 
 TEST_F(OnlineMatch, TellsTheServerNoNamesInItsGame)

@@ -75,6 +75,26 @@ GameStateData unpacked(const QString &game)
     return (text ? gameStateFrom(*text, reason) : std::nullopt).value_or(GameStateData());
 }
 
+GameStateData storedGame(const Request &request)
+{
+    return unpacked(request.data.row("SELECT game FROM world WHERE worldID = ?", {request.world})["game"].toString());
+}
+
+/// Whose country has fallen is out. When somebody has raised it again, his device tells that the player is back.
+void followCountries(const Request &request, const GameStateData &game)
+{
+    auto &[data, form, player, now, world] = request;
+    for (const QJsonObject &slot :
+         data.run("SELECT place, player, country, status FROM slot WHERE world = ?", {world})) {
+        const int country = slot["country"].toInt(), place = slot["place"].toInt();
+        if (Multiplayer::hasFallen(game, country))
+            dropOut(request, slot["player"].toInt());
+        else if (slot["status"] == fate::out && text(form, "playerStatus" + std::to_string(place)) == "0" &&
+                 Multiplayer::hasFallen(storedGame(request), country))
+            data.run("UPDATE slot SET status = ? WHERE world = ? AND place = ?", {fate::playing, world, place});
+    }
+}
+
 QString fingerprint(const Fields &form)
 {
     QCryptographicHash hash(QCryptographicHash::Sha256);
@@ -139,10 +159,7 @@ Reply takeGame(const Request &request)
     if (match["gameStarted"] != running || match["loadedBy"] != player || monthsOn < 0 || monthsOn > 1 ||
         text(form, "gameData").isEmpty())
         return {refused};
-    const GameStateData game = unpacked(text(form, "gameData"));
-    for (const QJsonObject &slot : data.run("SELECT player, country FROM slot WHERE world = ?", {world}))
-        if (Multiplayer::hasFallen(game, slot["country"].toInt()))
-            dropOut(request, slot["player"].toInt());
+    followCountries(request, unpacked(text(form, "gameData")));
     storeGame(request, data.number("SELECT place FROM slot WHERE world = ? AND player = ?", {world, player}), month);
     return {};
 }
@@ -240,8 +257,7 @@ Reply report(const Request &request)
         }
     } else if (status == fate::winner) {
         const int country = data.number("SELECT country FROM slot WHERE world = ? AND player = ?", {world, about});
-        const GameStateData game =
-            unpacked(data.row("SELECT game FROM world WHERE worldID = ?", {world})["game"].toString());
+        const GameStateData game = storedGame(request);
         if (!hasWon(request, about, country, game))
             return {refused};
         end(request, fate::winner, about, Multiplayer::conquestsOf(game, country));
