@@ -371,15 +371,15 @@ TEST_F(GameServerTest, GoesOnWhereItStopped)
     EXPECT_THROW(restart(), std::runtime_error) << "new worlds would take the place of the damaged ones";
 }
 
-/// While it lives no file can be written.
+/// While it lives no file can be written beyond that length.
 struct FullDisk {
     rlimit before{};
-    FullDisk()
+    explicit FullDisk(rlim_t length = 0)
     {
         std::signal(SIGXFSZ, SIG_IGN);
         getrlimit(RLIMIT_FSIZE, &before);
-        const rlimit nothing{0, before.rlim_max};
-        setrlimit(RLIMIT_FSIZE, &nothing);
+        const rlimit now{length, before.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &now);
     }
     ~FullDisk() { setrlimit(RLIMIT_FSIZE, &before); }
 };
@@ -399,6 +399,25 @@ TEST_F(GameServerTest, ConfirmsOnlyWhatItHasStored)
     EXPECT_EQ(send("Ann", 2, 1), 1) << "there is room again";
     EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 1, 0));
     EXPECT_THAT(slots(load("Bob"), "playerStatus"), ElementsAre(0, 0, 0));
+}
+
+/// Records that can't grow go on when there is room again: their log has not taken it meanwhile.
+TEST_F(GameServerTest, LeavesTheLastRoomToTheRecords)
+{
+    const TestFolder folder;
+    server = game_server::GameServer(settings, {}, folder.path);
+    startMatch();
+    load("Ann");
+    EXPECT_EQ(send("Ann", 2, 1, {{"gameData", std::string(2'000'000, 'x')}}), 1);
+    int players = 0;
+    const auto meetAnother = [&] { return ask("device " + std::to_string(++players), "connect")["uID"]; };
+    {
+        const FullDisk disk(std::filesystem::file_size(folder.path / "records.sqlite"));
+        EXPECT_THROW(while (players < 1000) meetAnother(), std::runtime_error);
+        EXPECT_LT(std::filesystem::file_size(folder.path / "records.sqlite-wal"), 600'000);
+        EXPECT_THAT(turn(load("Cy")), ElementsAre(2, 1, 0)) << "who only looks isn't disturbed";
+    }
+    EXPECT_EQ(meetAnother() - players, 1002) << "whoever was refused is nobody";
 }
 
 TEST_F(GameServerTest, EndsAMatchOnce)

@@ -7,7 +7,7 @@ namespace game_server {
 /// Columns that the game asks for have the names that it has for them.
 static constexpr char preparation[] = R"(
     PRAGMA journal_mode = WAL;
-    PRAGMA wal_autocheckpoint = 100; -- else a nearly full disk has no room for the log
+    PRAGMA wal_autocheckpoint = 100; -- pages, so that a nearly full disk has room for the log
     PRAGMA synchronous = EXTRA; -- what was confirmed outlives a power cut
     PRAGMA foreign_keys = ON;
     PRAGMA temp_store = MEMORY;
@@ -66,7 +66,7 @@ static constexpr char preparation[] = R"(
     CREATE TEMP TABLE wrongPassword (player INTEGER PRIMARY KEY, times INT, moment INT);
 )";
 
-Storage::Storage(const std::string &file)
+Storage::Storage(const std::string &file) : log(file + "-wal")
 {
     sqlite3 *opened = nullptr;
     const int outcome = sqlite3_open(file.empty() ? ":memory:" : file.c_str(), &opened);
@@ -116,11 +116,26 @@ int Storage::number(const char *statement, const QJsonArray &values)
     return found.isEmpty() ? 0 : found.begin()->toInt();
 }
 
+/// The log goes into the file now and then. When there is no room for that it must not grow: it would take the last.
+bool Storage::hasRoom()
+{
+    constexpr std::uintmax_t longestLog = 512 << 10;
+    std::error_code missing;
+    if (std::filesystem::file_size(log, missing) <= longestLog || missing)
+        return true;
+    const int outcome =
+        sqlite3_wal_checkpoint_v2(connection.get(), nullptr, SQLITE_CHECKPOINT_TRUNCATE, nullptr, nullptr);
+    return outcome == SQLITE_OK || outcome == SQLITE_BUSY; // somebody reads the file
+}
+
 void Storage::transaction(const std::function<void()> &work)
 {
+    const bool canGrow = hasRoom();
     run("BEGIN");
     try {
         work();
+        if (!canGrow && sqlite3_txn_state(connection.get(), "main") == SQLITE_TXN_WRITE)
+            throw std::runtime_error(sqlite3_errstr(SQLITE_FULL));
         run("COMMIT");
     } catch (...) {
         sqlite3_exec(connection.get(), "ROLLBACK", nullptr, nullptr, nullptr); // a full disk may have done it already

@@ -3,6 +3,7 @@
 #include <QJsonArray>
 #include <QJsonObject>
 
+#include <filesystem>
 #include <functional>
 #include <memory>
 #include <sqlite3.h>
@@ -27,7 +28,9 @@ public:
 
 private:
     void check(int outcome);
+    bool hasRoom();
 
+    std::filesystem::path log; ///< what the file doesn't have yet
     std::unique_ptr<sqlite3, int (*)(sqlite3 *)> connection{nullptr, sqlite3_close};
 };
 
