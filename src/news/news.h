@@ -53,7 +53,8 @@ std::string GetRandomConquerString(int seed);
 
 /// Whether a tenth or more is gone of the people or of any force. `left` is what the country has now, with its armies.
 bool isHeavy(const Losses &lost, const Country &left);
-/// "Your losses: Troops (228,197), Tanks (2,790)": the people, and every force that has suffered heavily.
+/// "Your losses: Troops (228,197), Tanks (2,790)": the people, and every force that has suffered heavily; all that is
+/// gone when that was little.
 std::string lossesText(const Losses &lost, const Country &left);
 
 std::string AttackTextStatus(int WarWin);

@@ -288,13 +288,14 @@ std::string News::lossesText(const Losses &lost, const Country &left)
 {
     std::string list;
     const auto add = [&](const std::string &entry) { list += (list.empty() ? "" : ", ") + entry; };
+    const bool isSmall = lost.Civilians == 0 && lost.Troops == 0 && !isHeavy(lost, left);
     if (lost.Civilians > 0)
         add(counted(textOf(Text::civilians), lost.Civilians));
     for (int kind = force::troops; kind <= force::interceptors; ++kind)
         if (const i64 number = forceOf(kind).lost(lost);
-            (kind == force::troops && number > 0) || ::isHeavy(kind, lost, left))
+            number > 0 && (kind == force::troops || isSmall || ::isHeavy(kind, lost, left)))
             add(counted(textOf(forceOf(kind).name), number));
-    if (isTenth(lost.Money, left.Money))
+    if (isTenth(lost.Money, left.Money) || (isSmall && lost.Money > 0))
         add(millions(currentTexts(), lost.Money));
     return list.empty() ? "" : textOf(Text::your_losses) + ": " + list;
 }

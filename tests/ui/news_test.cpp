@@ -232,10 +232,13 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
         report.lostY.Troops = theirs;
         h.addWarNews(thailand, china, operation::fullScaleBattle, 1, 0, battleData(report));
     };
-    battle({.Troops = 1'000}, 1'100);                                          // neither side gains ground
-    battle({.Troops = 5'000, .Ships = 1}, 25'000, 5);                          // a victory, but for a ship of ten
-    battle({.Troops = 228'197, .Tanks = 2'790, .Jets = 30}, 1'200);            // no gain either
-    battle({.Troops = 3'000}, 2'900);                                          // nor here
+    battle({.Troops = 1'000}, 1'100);                               // neither side gains ground
+    battle({.Troops = 5'000, .Ships = 1}, 25'000, 5);               // a victory, but for a ship of ten
+    battle({.Troops = 228'197, .Tanks = 2'790, .Jets = 30}, 1'200); // no gain either
+    battle({.Troops = 3'000}, 2'900);                               // nor here
+    WarReport raid;
+    raid.lostY.Jets = 5;
+    h.addWarNews(china, thailand, operation::raidMissiles, 0, 0, operationData(raid));
     h.addGeneralNews(thailand, 1010, 372);                                     // an accident in the army
     h.addGeneralNews(thailand, generalNews::civiliansJoinedRebels, 1'308'480); // in a conquered country
     setBlockade(h, thailand, true);
@@ -250,6 +253,7 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
         {"Neither side", "Your losses: Troops (228,197), Tanks (2,790)", Role::Danger},
         {"Foreign spies have wrecked your economy. Your treasury has lost $4,200 million", "", Role::Danger},
         {"Neither side", "Your losses: Troops (3,000)", Role::Danger},
+        {"China has attacked missile sites", "Your losses: Jets (5)", Role::Danger},
         {"You are under blockade", "", Role::Danger},
         {"Civilians have joined the rebels: 1,308,480", "", Role::Danger},
         {"Thailand is gaining ground", "Your losses: Troops (5,000), Warships (1)", Role::Good},
@@ -263,7 +267,7 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
         EXPECT_EQ(rows[i].detail, story[i].detail) << i;
         EXPECT_EQ(rows[i].titleRole, story[i].role) << i;
     }
-    briefing.situation.press(3);
+    briefing.situation.press(4);
     EXPECT_EQ(openScreen(), "showGameDiplomacy") << "where cease-fires are offered";
     EXPECT_EQ(h.diplomacyTypeShow, diplomacyList::wars);
 }
