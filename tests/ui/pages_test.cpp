@@ -1,5 +1,6 @@
 #include "ui/framework/game_window.h"
 #include "ui/framework/stage_item.h"
+#include "ui/hub/showGameMainScreen.h"
 #include "ui/listening.h"
 #include "ui/screen_test.h"
 #include "ui/warnings.h"
@@ -59,6 +60,27 @@ TEST_P(Pages, openWithoutWarningsAndCanBeHeard)
         platform.voice = false;
         EXPECT_EQ(warnings.joined(), "");
     }
+}
+
+TEST_P(Pages, nameTheCountryInLettersOfTheirFullSize)
+{
+    GameWindow window(game);
+    window.view().resize(isWide() ? QSize(1280, 800) : QSize(420, 800));
+    window.view().show();
+    game.background.start(openAfterFrame(To::showGameMainScreen));
+    for (int frame = 0; frame < 3; ++frame) {
+        window.tick(1 / 60.);
+        window.view().grabWindow();
+    }
+    const QString name =
+        QString::fromStdString(game.screens.get<showGameMainScreen>(To::showGameMainScreen).mCountry.text());
+    int found = 0;
+    for (const QQuickItem *item : window.view().rootObject()->findChildren<QQuickItem *>())
+        if (item->property("text") == name && item->property("leastWidth").isValid()) {
+            EXPECT_EQ(item->property("font").value<QFont>().pixelSize(), item->property("size").toInt());
+            ++found;
+        }
+    EXPECT_EQ(found, 1);
 }
 
 INSTANTIATE_TEST_SUITE_P(Directions, Pages, testing::Values(1, 2));

@@ -43,6 +43,7 @@ ScreenPage {
             size: Theme.hugeText
             isBold: true
             Accessible.role: Accessible.Heading
+            Layout.preferredWidth: wishedWidth
             Layout.fillWidth: true
         }
         GameLabel {

@@ -44,6 +44,7 @@ FocusScope {
                         control: page.screen.mCountry
                         size: Theme.largeText
                         isBold: true
+                        Layout.preferredWidth: wishedWidth
                         // A long name takes a second line, not the place of the menu.
                         Layout.fillWidth: page.isNarrow
                     }

@@ -20,6 +20,7 @@ ScreenPage {
         size: Theme.hugeText * 1.2
         isBold: true
         Accessible.role: Accessible.Heading
+        Layout.preferredWidth: wishedWidth
         Layout.fillWidth: true
     }
     GameLabel {
