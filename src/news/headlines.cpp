@@ -57,11 +57,18 @@ bool isTold(const GameNewsWarData &news)
     return news.fallen > 0 || (news.isBattle && news.isOwn) || (news.isAttack && (news.isLoss || news.isMilestone));
 }
 
-/// What it has cost the player, also where he has won; or that a country has lost all its people.
+/// That a country has lost all its people.
+std::string extinctionText(const Vantor_Handler &h, int fallen)
+{
+    const bool isEmpty = relation(h, fallen, fallen) == loss::nobodyLeft;
+    return isEmpty ? Map::CountryText(fallen) + ": " + fallenText(h, fallen) : "";
+}
+
+/// What it has cost the player, also where he has won; or what it has cost the fallen.
 std::string priceOf(const Vantor_Handler &h, const GameNewsWarData &news, const Country &army)
 {
-    if (relation(h, news.fallen, news.fallen) == loss::nobodyLeft)
-        return Map::CountryText(news.fallen) + ": " + fallenText(h, news.fallen);
+    if (const std::string end = extinctionText(h, news.fallen); !end.empty())
+        return end;
     return news.isLoss || News::isHeavy(news.lost, army) ? News::lossesText(news.lost, army) : "";
 }
 
@@ -88,6 +95,17 @@ void addWars(Story &story, Vantor_Handler &h)
                          .detail = priceOf(h, news, army),
                          .subject = weight == Headline::warDeclared ? newEnemyText(news.attacker) : ""});
     }
+}
+
+/// All that a spectator reads here: he has neither forces nor a country to lose.
+Story endsOfCountries(Vantor_Handler &h)
+{
+    Story story;
+    for (GameNewsWarData &news : News::warList(h))
+        if (news.fallen > 0)
+            story.push_back({Headline::others, Headline::war, news.WarID, std::move(news.TxtWarAction), Tone::neutral,
+                             "icon_war", false, false, extinctionText(h, news.fallen)});
+    return story;
 }
 
 void addBlockade(Story &story, Vantor_Handler &h)
@@ -174,6 +192,8 @@ void addResolutions(Story &story, Vantor_Handler &h)
 
 std::vector<Headline> News::headlines(Vantor_Handler &h)
 {
+    if (ownCountry(h).Mode == mode::spectator)
+        return endsOfCountries(h);
     Story story;
     for (const auto add : {addWars, addSpies, addBlockade, addEvents, addRelations, addResolutions})
         add(story, h);

@@ -270,6 +270,10 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
     briefing.situation.press(4);
     EXPECT_EQ(openScreen(), "showGameDiplomacy") << "where cease-fires are offered";
     EXPECT_EQ(h.diplomacyTypeShow, diplomacyList::wars);
+
+    change(h, thailand, [](Country &c) { c.Mode = mode::spectator; });
+    open(To::popEnterGameMessage);
+    EXPECT_EQ(briefing.situation.rows()[0].title, "Alliances") << "a spectator has lost nothing";
 }
 
 TEST_F(NewsScreens, AMassacreIsNoDeclarationOfWar)
@@ -333,11 +337,18 @@ TEST_F(NewsScreens, WhoEndsACountryThatThePlayerFoughtIsTheNewsOfTheMonth)
         setRelation(h, fallen, thailand, level::war);
 
     EXPECT_THAT(openList<NewsList>(To::showGameNewsEconomy).headline.rows().at(0).title, testing::HasSubstr("Laos"));
-    const std::vector<Row> rows = open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
+    const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    const std::vector<Row> rows = briefing.situation.rows();
     EXPECT_EQ(rows[0].detail, "Laos: No government");
     EXPECT_EQ(rows[0].titleRole, Role::Danger) << "another enemy has become stronger";
     EXPECT_EQ(rows[1].titleRole, Role::Good) << "Japan";
     EXPECT_EQ(rows[2].titleRole, Role::Text) << "Nepal";
+
+    change(h, thailand, [](Country &country) { country.Mode = mode::spectator; });
+    open(To::popEnterGameMessage);
+    for (int line = 0; line < 3; ++line)
+        EXPECT_EQ(briefing.situation.rows()[line].titleRole, Role::Text) << "a spectator has no enemies";
+    EXPECT_EQ(briefing.situation.rows()[3].title, "Alliances");
 }
 
 TEST_F(NewsScreens, AResolutionSaysHowLongItWaits)

@@ -34,7 +34,7 @@ To reportOn(Vantor_Handler &h, const Headline &headline)
     case Headline::blockade: // ends with a cease-fire
         h.diplomacyCountryID = ownCountry(h).PlayerID;
         h.diplomacyTypeShow = diplomacyList::wars;
-        return ownCountry(h).Mode == mode::spectator ? To::showGameNewsWar : To::showGameDiplomacy;
+        return To::showGameDiplomacy;
     case Headline::openVote:
     case Headline::resolution:
         h.resolutionIDGet = headline.id;

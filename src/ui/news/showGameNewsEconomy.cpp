@@ -20,7 +20,7 @@ void showGameNewsEconomy::redraw(const Texts &texts)
 {
     CountryNews::redraw(texts);
     const std::vector<Headline> story = News::headlines(h);
-    if (ownCountry(h).Mode == mode::spectator || story.empty() || !story[0].isOwn)
+    if (story.empty() || !story[0].isOwn)
         return headline.setRows({});
     Row row = headlineRow(texts, story[0]);
     row.press = [this, first = story[0]] { leaveFor(reportOn(h, first)); };
