@@ -204,4 +204,8 @@ TEST_F(PopUps, theEndTellsWhatItsGameWasAbout)
             h.CheckActivePlayer[country] = 1;
         EXPECT_EQ(open<showGameEnd>(To::showGameEnd).endText1.text(), c.story);
     }
+    for (int other = 1; other <= countries; ++other)
+        if (other != country::thailand)
+            setRelation(h, country::thailand, other, Map::ConquerCountry(country::thailand));
+    EXPECT_THAT(open<showGameEnd>(To::showGameEnd).endText1.text(), Not(HasSubstr("nuclear"))) << "nobody is left";
 }

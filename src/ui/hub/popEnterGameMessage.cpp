@@ -151,8 +151,7 @@ std::string popEnterGameMessage::howToWin(const Texts &texts) const
 {
     if (h.typeOfGamePlaying == gameKind::online)
         return texts[Text::win_condition] + ": " + Multiplayer::selectedWinConditions(h.world.worldWinConditions);
-    const bool canDisarm = ownCountry(h).Mode == mode::scenario && h.gameScenario == disarmament;
-    return texts[Text::how_you_win] + (canDisarm ? " " + texts[Text::about_disarmament] : "");
+    return texts[Text::how_you_win] + (h.gameScenario == disarmament ? " " + texts[Text::about_disarmament] : "");
 }
 
 std::string popEnterGameMessage::chosenRules(const Texts &texts) const

@@ -66,8 +66,9 @@ std::string showGameEnd::story(const Texts &texts) const
     }
     if (!isWon)
         return LostReasons(h.GameEndType);
-    return h.gameScenario == disarmament ? texts[Text::nuclear_age_is_over]
-                                         : GameScoreText(own.Score, h.GameEndStatus, countriesHeld(h));
+    const int held = countriesHeld(h);
+    return h.gameScenario == disarmament && held < countries ? texts[Text::nuclear_age_is_over]
+                                                             : GameScoreText(own.Score, h.GameEndStatus, held);
 }
 
 std::string showGameEnd::lastCountry(const Texts &texts) const
