@@ -52,6 +52,7 @@ bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row)
     }
 }
 
+/// Among several humans a blockade outlives the cease-fire: it ends with the country's last war.
 void agree(Vantor_Handler &h, const TblRelationsNews &row)
 {
     const int sender = row.PrimaryRPlayerID, receiver = row.TargetRPlayerID;
