@@ -3,6 +3,7 @@
 #include "platform/texts.h"
 #include "rules/aid.h"
 #include "rules/offers.h"
+#include "rules/prisoners.h"
 #include "state/functions.h"
 #include "state/map.h"
 
@@ -70,8 +71,7 @@ bool isExchange(const News::DiplomaticAction &event)
 /// Between two humans the month makes the offer; the holder wonders who spoke in his name.
 bool isProposedFor(int player, const News::DiplomaticAction &event)
 {
-    const bool isAboutPrisoners = event.action == exchangePrisoners || event.action == ransomPrisoners;
-    return event.sender == player && isAboutPrisoners && (event.values[1] == 1 || event.values[1] == 2);
+    return event.sender == player && isAboutPrisoners(event.action) && (event.values[1] == 1 || event.values[1] == 2);
 }
 
 Sentence sentenceOf(const News::DiplomaticAction &event, int player)

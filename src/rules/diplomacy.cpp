@@ -13,33 +13,58 @@ namespace {
 using namespace action;
 
 // In the order of the menu.
+// clang-format off
 constexpr DiplomacyAction actions[] = {
-    {offerCeaseFire, Text::offer_a_cease_fire, "relations_warf", 1000, 1, 1, true, 10, 660},
-    {offerAlliance, Text::offer_an_alliance, "relations_alliance", 7000, 9, 9, true, 15},
-    {offerPeace, Text::offer_a_peace_treaty, "relations_peace", 5000, 7, 7, false, 10},
-    {improveRelations, Text::offer_a_trade_agreement, "relations_up", 3000, 2, 8, false, 3},
-    {askForHelp, Text::ask_for_help_in_war, "relations_help", 0, 7, 10},
-    {lendForces, Text::lend_forces, "relations_send_military_aid", 0, 9, 10},
-    {militaryAssistance, Text::military_assistance, "icon_military_bases", 0, 8, 10},
-    {giveIndependence, Text::give_independence, "relations_independent", 750, 1001, 1000 + countries, false, 25},
-    {rebuild, Text::rebuild_the_country, "relations_rebuild", 25000, loss::leaderKilled, loss::votedOut, false, 20},
-    {imposeCeaseFire, Text::demand_end_of_wars, "relations_demand_stop_attacking_a_country", 1000, 2, 10, true},
-    {alliesDeclareWar, Text::have_allies_declare_war, "relations_demand_declare_war", 0, 1, 1},
-    {sourWithAllies, Text::impose_a_trade_embargo, "relations_trade_embargo", 0, 5, 8, true},
-    {threaten, Text::threaten, "relations_wart", 500, 2, 4, false, 0, 500},
-    {lowerRelations, Text::lower_relations, "relations_down", 0, 3, 9, false, -3},
-    {breakPeace, Text::return_to_neutral_relations, "relations_break_peace", 0, 8, 8, false, -10},
-    {breakAlliance, Text::end_the_alliance, "relations_break_alliance", 0, 10, 10, true, -15},
-    {declareWar, Text::declare_war, "relations_war", 0, 2, 6, false, -20},
-    {showAlliances, Text::show_alliances, "relations_show_alliances", 0, 1, 10},
-    {showWars, Text::show_wars, "relations_show_wars", 0, 1, 10},
-    {showStatus, Text::show_all_relations, "relations_show_status", 0, 1, 10},
-    {warOnNeighbours, Text::war_on_all_neighbours, "war_target", 0},
-    {warOnEverybody, Text::war_on_every_country, "war_target", 0},
-    {40, Text::diplomacy, "icon_military_bases", 0},
+    {.action = offerCeaseFire, .text = Text::offer_a_cease_fire, .picture = "relations_warf", .cost = 1000,
+     .lowest = level::war, .highest = level::war, .leadsTo = level::ceaseFire,
+     .once = true, .failures = 660, .points = 100, .approval = 10},
+    {.action = offerAlliance, .text = Text::offer_an_alliance, .picture = "relations_alliance", .cost = 7000,
+     .lowest = level::peace, .highest = level::peace, .leadsTo = level::alliance,
+     .once = true, .points = 250, .approval = 15},
+    {.action = offerPeace, .text = Text::offer_a_peace_treaty, .picture = "relations_peace", .cost = 5000,
+     .lowest = level::neutral, .highest = level::neutral, .leadsTo = level::peace, .points = 75, .approval = 10},
+    {.action = improveRelations, .text = Text::offer_a_trade_agreement, .picture = "relations_up", .cost = 3000,
+     .lowest = level::ceaseFire, .highest = level::friendly, .steps = 1, .points = 25, .approval = 3},
+    {.action = askForHelp, .text = Text::ask_for_help_in_war, .picture = "relations_help",
+     .lowest = level::neutral, .highest = level::alliance},
+    {.action = lendForces, .text = Text::lend_forces, .picture = "relations_send_military_aid",
+     .lowest = level::peace, .highest = level::alliance},
+    {.action = militaryAssistance, .text = Text::military_assistance, .picture = "icon_military_bases",
+     .lowest = level::friendly, .highest = level::alliance},
+    {.action = giveIndependence, .text = Text::give_independence, .picture = "relations_independent", .cost = 750,
+     .lowest = 1001, .highest = 1000 + countries, .approval = 25},
+    {.action = rebuild, .text = Text::rebuild_the_country, .picture = "relations_rebuild", .cost = 25000,
+     .lowest = loss::leaderKilled, .highest = loss::votedOut, .approval = 20},
+    {.action = imposeCeaseFire, .text = Text::demand_end_of_wars, .picture = "relations_demand_stop_attacking_a_country",
+     .cost = 1000, .lowest = level::ceaseFire, .highest = level::alliance, .once = true},
+    {.action = alliesDeclareWar, .text = Text::have_allies_declare_war, .picture = "relations_demand_declare_war",
+     .lowest = level::war, .highest = level::war},
+    {.action = sourWithAllies, .text = Text::impose_a_trade_embargo, .picture = "relations_trade_embargo",
+     .lowest = level::cold, .highest = level::friendly, .once = true},
+    {.action = threaten, .text = Text::threaten, .picture = "relations_wart", .cost = 500,
+     .lowest = level::ceaseFire, .highest = level::tense, .steps = 1, .failures = 500, .points = 50},
+    {.action = lowerRelations, .text = Text::lower_relations, .picture = "relations_down",
+     .lowest = level::hostile, .highest = level::peace, .steps = -1, .approval = -3},
+    {.action = breakPeace, .text = Text::return_to_neutral_relations, .picture = "relations_break_peace",
+     .lowest = level::friendly, .highest = level::friendly, .leadsTo = level::neutral, .approval = -10},
+    {.action = breakAlliance, .text = Text::end_the_alliance, .picture = "relations_break_alliance",
+     .lowest = level::alliance, .highest = level::alliance, .leadsTo = level::peace, .once = true, .approval = -15},
+    {.action = declareWar, .text = Text::declare_war, .picture = "relations_war",
+     .lowest = level::ceaseFire, .highest = level::cool, .leadsTo = level::war, .approval = -20},
+    {.action = showAlliances, .text = Text::show_alliances, .picture = "relations_show_alliances",
+     .lowest = level::war, .highest = level::alliance},
+    {.action = showWars, .text = Text::show_wars, .picture = "relations_show_wars",
+     .lowest = level::war, .highest = level::alliance},
+    {.action = showStatus, .text = Text::show_all_relations, .picture = "relations_show_status",
+     .lowest = level::war, .highest = level::alliance},
+    {.action = warOnNeighbours, .text = Text::war_on_all_neighbours, .picture = "war_target"},
+    {.action = warOnEverybody, .text = Text::war_on_every_country, .picture = "war_target"},
+    {.action = 40, .text = Text::diplomacy, .picture = "icon_military_bases"},
 };
-constexpr DiplomacyAction otherAction{0, Text::diplomacy, "icon_diplomacy", 0};
-constexpr DiplomacyAction moneyGift{0, Text::send_share_of_treasury, "relations_give", 0, 9, 10};
+constexpr DiplomacyAction otherAction{.text = Text::diplomacy, .picture = "icon_diplomacy"};
+constexpr DiplomacyAction moneyGift{.text = Text::send_share_of_treasury, .picture = "relations_give",
+                                    .lowest = level::peace, .highest = level::alliance};
+// clang-format on
 constexpr std::array gifts{105, 110, 120, 135, 150, 175, 200};
 
 /// The share of the treasury that a gift sends; 0 for what is no gift.
@@ -79,19 +104,12 @@ int stepped(int level, int steps) { return level >= 1 && level <= 10 ? std::clam
 
 int levelAfter(const DiplomacyStep &step, bool agreed, int levelsGained, int level)
 {
-    switch (step.action) {
-    case offerCeaseFire: return agreed ? int{level::ceaseFire} : level;
-    case declareWar: return level::war;
-    case threaten: return stepped(level, step.effect ? 1 : -1);
-    case improveRelations: return agreed ? stepped(level, 1) : level;
-    case offerPeace: return agreed ? int{level::peace} : level;
-    case offerAlliance: return agreed ? int{level::alliance} : level;
-    case breakAlliance: return level::peace;
-    case breakPeace: return level::neutral;
-    case lowerRelations: return stepped(level, -1);
-    case sendMoney: return stepped(level, levelsGained);
-    default: return level;
-    }
+    const DiplomacyAction &entry = diplomacyAction(step.action);
+    if (!agreed)
+        return level;
+    if (step.action == threaten && !step.effect)
+        return stepped(level, -entry.steps);
+    return entry.leadsTo ? entry.leadsTo : stepped(level, entry.steps + levelsGained);
 }
 
 /// Changes what each of the two thinks of the other; marks of held and lost countries stay.
@@ -110,6 +128,8 @@ template <class Rule> void changePair(Vantor_Handler &h, int countryA, int count
 constexpr int tries = 1001;
 int DiplomacyAction::chance() const { return 100 * (tries - failures) / tries; }
 bool DiplomacyAction::comesAbout() const { return failures == 0 || drawBetween(1, tries) > failures; }
+
+std::span<const DiplomacyAction> allDiplomacyActions() { return actions; }
 
 const DiplomacyAction &diplomacyAction(int action)
 {

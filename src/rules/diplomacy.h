@@ -4,23 +4,29 @@
 #include "state/diplomacy_report.h"
 #include "state/vantor_handler.h"
 
+#include <span>
+
 /// Relation levels between countries and the diplomatic actions that change them. A level lies between 1 (war) and
 /// 10 (alliance); marks of held and lost countries are never touched.
 
 /// What a country can do about another: an entry of the diplomacy menu.
 struct DiplomacyAction {
-    int action;
+    int action = 0; ///< action::
     Text text;
     std::string_view picture;
-    int cost;                     ///< in millions; a gift is a share of the treasury
+    int cost = 0;                 ///< in millions; a gift is a share of the treasury
     int lowest = 0, highest = -1; ///< the relations at which it is offered
+    int leadsTo = 0;              ///< the level to which it brings both
+    int steps = 0;                ///< or by how many levels it moves them
     bool once = false;            ///< a month, together with deals in prisoners
+    int failures = 0;             ///< of a human, in 1001 tries; without any only the money decides
+    int points = 0;               ///< of a human's score, which a failure costs
     int approval = 0;             ///< of a president, when it comes about
-    int failures = 0;             ///< of a human, in 1001 tries
 
     int chance() const; ///< in per cent
     bool comesAbout() const;
 };
+std::span<const DiplomacyAction> allDiplomacyActions();
 const DiplomacyAction &diplomacyAction(int action);
 
 /// Infected countries and the invaders don't talk.

@@ -16,18 +16,15 @@ namespace {
 /// Who fights more than this refuses to help a human.
 constexpr int mostWarsOfAFriend = 1;
 
-int pointsFor(const DiplomacyReport &report)
+int pointsFor(const DiplomacyReport &report, bool succeeds)
 {
-    const Cells<int> &values = report.values;
-    switch (report.action) {
-    case action::offerCeaseFire: return values[1] == 1 ? 100 : values[1] == 0 ? -100 : 0;
-    case action::threaten: return values[2] == 1 ? 50 : -50;
-    case action::improveRelations: return 25;
-    case action::offerPeace: return 75;
-    case action::offerAlliance: return 250;
-    case action::sendMoney: return 25 * values[0];
-    default: return 0;
-    }
+    const int levelsGained = report.values[0], answer = report.values[1];
+    if (report.action == action::sendMoney)
+        return 25 * levelsGained;
+    if (report.action == action::offerCeaseFire && answer > 1)
+        return 0; // a human thinks about it
+    const int points = diplomacyAction(report.action).points;
+    return succeeds ? points : -points;
 }
 
 /// Offers, threats, gifts and treaties, by the same rule as computers.
@@ -46,7 +43,7 @@ void negotiate(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &
                                  .money = isGift(order.action) ? price : 0});
     change(h, order.country, [&](Country &country) {
         country.Money -= isGift(order.action) ? 0 : price;
-        country.Score = std::max(saturated(i64{country.Score} + pointsFor(report)), 0);
+        country.Score = std::max(saturated(i64{country.Score} + pointsFor(report, succeeds)), 0);
     });
 }
 

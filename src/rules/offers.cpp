@@ -27,15 +27,13 @@ TblRelationsNews rowOf(const Vantor_Handler &h, const OfferAnswer &answer)
     return row ? *row : TblRelationsNews();
 }
 
-bool isAboutPrisoners(const TblRelationsNews &row) { return row.RelationsOP >= action::exchangePrisoners; }
-
 /// Deals about prisoners can also be made without an answer.
 bool isAnswered(const TblRelationsNews &row)
 {
     const auto offer = std::ranges::find(proposals, row.RelationsOP, &Proposal::action);
     const int status = row.RelationsData[1];
     return offer != proposals.end() &&
-           (isAboutPrisoners(row) ? status == offer->accept : !offerIn(row.RelationsOP, status));
+           (isAboutPrisoners(row.RelationsOP) ? status == offer->accept : !offerIn(row.RelationsOP, status));
 }
 
 /// What its target has to know at once: a war, also one that a threat too many has begun, or the end of an alliance.
@@ -146,7 +144,7 @@ int whyNot(const Vantor_Handler &h, const OfferAnswer &answer)
     const bool stands = country.Mode != mode::spectator && country.Civilians >= 1 &&
                         countryOf(h, row.PrimaryRPlayerID).Civilians >= 1 &&
                         relation(h, answer.country, row.PrimaryRPlayerID) <= level::alliance;
-    const bool isEmpty = isAboutPrisoners(row) && ransomNow(h, row) < 1; // another deal has freed them
+    const bool isEmpty = isAboutPrisoners(row.RelationsOP) && ransomNow(h, row) < 1; // another deal has freed them
     if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands || isEmpty)
         return message::nothingToDo;
     if (!answer.accepts || row.RelationsOP != action::ransomPrisoners)
@@ -160,7 +158,7 @@ DiplomacyReport carryOut(Vantor_Handler &h, const OfferAnswer &answer)
     const Proposal &offer = *offerIn(row.RelationsOP, row.RelationsData[1]);
     DiplomacyReport report = beginReport(h, answer.country, row.RelationsOP, row.PrimaryRPlayerID, row.TargetRPlayerID);
     const int status = answer.accepts ? offer.accept : offer.accept + 1;
-    if (!isAboutPrisoners(row))
+    if (!isAboutPrisoners(row.RelationsOP))
         row.RelationsData = settleTreaty(h, row, answer.accepts);
     else if (answer.accepts)
         row.RelationsData = settlePrisoners(h, row, status);

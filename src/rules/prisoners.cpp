@@ -80,6 +80,8 @@ void decideOn(Vantor_Handler &h, int holder, int origin, int count)
 
 } // namespace
 
+bool isAboutPrisoners(int action) { return action >= exchangePrisoners && action <= losePrisoners; }
+
 std::string selectedPrisonersTypeText(int view)
 {
     return textOf(view == 1   ? Text::prisoners_you_hold

@@ -5,6 +5,9 @@
 
 /// Soldiers that one country (the holder) took from another (their origin).
 
+/// Whether an action of the relations news is one of theirs.
+bool isAboutPrisoners(int action);
+
 std::string selectedPrisonersTypeText(int view);
 std::string selectedPrisonersTypeImage(int view);
 

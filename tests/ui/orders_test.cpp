@@ -46,11 +46,11 @@ TEST(Orders, EveryOperationIsWhole)
 TEST(Orders, EveryDiplomaticActionIsWhole)
 {
     const NamedTexts texts;
-    for (int action = 1; action <= action::losePrisoners; ++action) {
-        const DiplomacyAction &entry = diplomacyAction(action);
+    for (const DiplomacyAction &entry : allDiplomacyActions()) {
+        const int action = entry.action;
         const bool isOffered = entry.highest >= entry.lowest,
                    isView = action >= action::showAlliances && action <= action::showStatus;
-        if (entry.action != action || !isOffered)
+        if (!isOffered)
             continue;
         SCOPED_TRACE(action);
         EXPECT_FALSE(optionHelp(subject::diplomacy, action).empty());

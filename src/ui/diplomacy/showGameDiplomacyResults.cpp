@@ -3,6 +3,7 @@
 #include "news/animations.h"
 #include "news/news.h"
 #include "rules/diplomacy_orders.h"
+#include "rules/prisoners.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/names.h"
@@ -68,7 +69,7 @@ void showGameDiplomacyResults::showOthers(const Texts &texts)
 
 To showGameDiplomacyResults::origin() const
 {
-    return report.action >= action::exchangePrisoners ? To::showGamePoW : To::showGameDiplomacy;
+    return isAboutPrisoners(report.action) ? To::showGamePoW : To::showGameDiplomacy;
 }
 
 void showGameDiplomacyResults::loadDiplomacyOptions()

@@ -90,7 +90,7 @@ Row showGamePoW::rowOf(const TblPoW &record, const std::vector<TblRelationsNews>
     if (canTalk && own.Mode != mode::spectator)
         row.press = [this, record] { choose(record); };
     for (const TblRelationsNews &offer : offers)
-        if (offer.PrimaryRPlayerID == other && offer.RelationsOP >= action::exchangePrisoners) {
+        if (offer.PrimaryRPlayerID == other && isAboutPrisoners(offer.RelationsOP)) {
             row.title = News::GetDiplomacyNews(offer, own.PlayerID);
             addAnswers(row, game, offer, [this] { updateData = true; });
         }
