@@ -102,6 +102,8 @@ int giveMoney(Vantor_Handler &h, const DiplomacyStep &step)
 /// Up or down, but never out of the levels: a pair outside could not be changed any more.
 int stepped(int level, int steps) { return level >= 1 && level <= 10 ? std::clamp(level + steps, 1, 10) : level; }
 
+bool endsWar(const DiplomacyAction &entry) { return entry.lowest == level::war && entry.leadsTo > level::war; }
+
 int levelAfter(const DiplomacyStep &step, bool agreed, int levelsGained, int level)
 {
     const DiplomacyAction &entry = diplomacyAction(step.action);
@@ -261,7 +263,7 @@ Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step)
     const int before = relation(h, step.target, step.country);
     const bool agreed = step.answer == answerTo(step.action, false);
     const int gained = step.action == sendMoney ? giveMoney(h, step) : 0;
-    if (step.action == offerCeaseFire && agreed)
+    if (agreed && endsWar(diplomacyAction(step.action)))
         endBlockades(h, step.country, step.target);
     changePair(h, step.country, step.target, [&](int level) { return levelAfter(step, agreed, gained, level); });
     const Cells<int> values{gained, step.answer, step.effect, step.money};

@@ -123,7 +123,6 @@ TEST(Attack, TheHandlerKeepsTheOutcomeAndADeclaredWar)
     const auto sink = [](Country &c) { c.Ships = c.Submarines = c.AircraftCarriers = 0; };
     world.country(3, sink);
     world.country(7, sink);
-    h.getPlayingCountryDataX(3);
     {
         PlannedDraws draws({{101, 101}, {1, 100}});
         attack(h, {3, 7, operation::blockade});

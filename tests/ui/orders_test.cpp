@@ -14,12 +14,14 @@
 using testing::HasSubstr;
 using testing::Not;
 
+static constexpr auto helpStands = "its help stands in src/ui/framework/option_help.cpp";
+
 TEST(Orders, EverySpyMissionIsWhole)
 {
     const NamedTexts texts;
     for (const SpyMission &mission : allMissions()) {
         SCOPED_TRACE(mission.id);
-        EXPECT_FALSE(optionHelp(subject::spyMission, mission.id).empty());
+        EXPECT_FALSE(optionHelp(subject::spyMission, mission.id).empty()) << helpStands;
         for (const int result : {mission.success, mission.failure}) {
             if (result == 0)
                 continue;
@@ -36,7 +38,7 @@ TEST(Orders, EveryOperationIsWhole)
     const std::string anyOther = "_news_operation";
     for (const Operation &operation : allOperations()) {
         SCOPED_TRACE(operation.id);
-        EXPECT_FALSE(optionHelp(subject::operation, operation.id).empty());
+        EXPECT_FALSE(optionHelp(subject::operation, operation.id).empty()) << helpStands;
         EXPECT_THAT(News::TitleTextAttacker({operation.id, 1, 2}), Not(HasSubstr(anyOther)));
         EXPECT_THAT(News::TitleTextWarShow({operation.id, 1, 2}, News::TitleForm::report), Not(HasSubstr(anyOther)));
         EXPECT_NE(GetWarSoundByOP(operation.id, 1), "nonews.ogg");
@@ -53,8 +55,9 @@ TEST(Orders, EveryDiplomaticActionIsWhole)
         if (!isOffered)
             continue;
         SCOPED_TRACE(action);
-        EXPECT_FALSE(optionHelp(subject::diplomacy, action).empty());
-        EXPECT_TRUE(isView || News::GetDiplomacyNews({action, 1, 2, {0, 0, 0, 0}}, 0) != "");
+        EXPECT_FALSE(optionHelp(subject::diplomacy, action).empty()) << helpStands;
+        EXPECT_TRUE(isView || News::GetDiplomacyNews({action, 1, 2, {0, 0, 0, 0}}, 0) != "")
+            << "its sentence stands in src/news/diplomacy_news.cpp";
     }
 }
 
@@ -63,7 +66,7 @@ TEST(Orders, EveryResolutionIsWhole)
     const NamedTexts texts;
     for (int type = resolution::restrictArms; type <= resolution::giveIndependence; ++type) {
         SCOPED_TRACE(type);
-        EXPECT_FALSE(optionHelp(subject::resolution, type).empty());
+        EXPECT_FALSE(optionHelp(subject::resolution, type).empty()) << helpStands;
         EXPECT_NE(resolutionText(type), resolutionText(0));
     }
 }

@@ -51,6 +51,7 @@ static void startGame(Game &game, int months, int humans, int mode)
     game.handler.selectedCountryDone = thailand;
     game.handler.selectedDifficultyDone = 2;
     game.handler.selectedModeDone = mode;
+    game.handler.DCountryID = country::laos; // whom the diplomacy pages are about
     if (humans > 1)
         seatOthers(game.handler, humans);
     prepareNewGame(game.handler);
