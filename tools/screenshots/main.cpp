@@ -54,6 +54,7 @@ static void startGame(Game &game, int months, int humans, int mode)
     game.handler.DCountryID = country::laos; // whom the diplomacy pages are about
     if (humans > 1)
         seatOthers(game.handler, humans);
+    game.handler.resetCustomParameters(); // into their row the game writes where invaders have landed
     prepareNewGame(game.handler);
     buildNewGame(game.handler);
     for (int month = 0; month < months; ++month) {
