@@ -238,6 +238,9 @@ TEST_F(Hub, aFirstBriefingTellsWhereTheGameDiffers)
         std::erase_if(lines, [&](const std::string &line) { return std::ranges::count(classic, line) > 0; });
         EXPECT_EQ(lines, rules);
     }
+    h.gameScenario = 28; // chosen before the sandbox, which keeps it
+    EXPECT_THAT(titles(open<popEnterGameMessage>(To::popEnterGameMessage).welcome),
+                testing::Contains(HasSubstr("nobody else can build nuclear warheads")));
 }
 
 TEST_F(Hub, aNewInfectionIsToldOnce)
