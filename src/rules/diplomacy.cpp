@@ -233,10 +233,19 @@ int selectedDiplomacyCost(int action, int treasury)
     return percent == 100 ? treasury : percent > 0 ? treasury / 100 * percent : diplomacyAction(action).cost;
 }
 
+/// "Peace treaty (level 9)", where the 9 never begins a line.
+static std::string levelWithNumber(int level)
+{
+    std::string text = textOf(TextFamily::GAMEUPDATE, 2316 + level);
+    if (const std::size_t space = text.rfind(' '); space != text.npos && space > text.find('('))
+        text.replace(space, 1, "\u00A0");
+    return text;
+}
+
 std::string DiplomacyLevelText(int relation)
 {
     if (relation >= 1 && relation <= 10)
-        return textOf(TextFamily::GAMEUPDATE, 2316 + relation);
+        return levelWithNumber(relation);
     if (relation >= 1000 && relation <= 1180)
         return filled(textOf(Text::conquered_by), {{"countryName", Map::OwnerCountryText(relation)}});
     return textOf(relation == loss::leaderKilled ? Text::lost_with_its_leader : Text::no_government);

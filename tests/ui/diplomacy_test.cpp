@@ -107,7 +107,7 @@ TEST_F(Embassy, whatIsNotOfferedSaysWhy)
               help = find(actions.closed, "Ask for help in your war");
     EXPECT_FALSE(peace.enabled);
     EXPECT_THAT(peace.detail, HasSubstr("treasury"));
-    EXPECT_THAT(alliance.detail, HasSubstr("Peace treaty (level 9)"));
+    EXPECT_THAT(alliance.detail, HasSubstr("Peace treaty (level\u00A09)"));
     EXPECT_THAT(help.detail, HasSubstr("at war"));
 }
 

@@ -312,9 +312,9 @@ TEST_F(NewsScreens, AWarThatNobodyHasDeclaredSaysWithWhom)
     };
     h.addDiplomacyNews(japan, thailand, action::threaten, level::ceaseFire, {0, 0, 0, 0});
     h.addDiplomacyNews(india, thailand, action::threaten, level::ceaseFire, {0, 0, 1, 0}); // the player gave way
-    EXPECT_EQ(newEnemies(), (std::vector<std::string>{"Japan: At war (level 1)"}));
+    EXPECT_EQ(newEnemies(), (std::vector<std::string>{"Japan: At war (level\u00A01)"}));
     h.addWarNews(china, thailand, operation::submarineRaid, 0, 1, operationData({}));
-    EXPECT_EQ(newEnemies(), (std::vector<std::string>{"China: At war (level 1)", "Japan: At war (level 1)"}));
+    EXPECT_EQ(newEnemies(), (std::vector<std::string>{"China: At war (level\u00A01)", "Japan: At war (level\u00A01)"}));
 }
 
 TEST_F(NewsScreens, WhoEndsACountryThatThePlayerFoughtIsTheNewsOfTheMonth)
