@@ -207,8 +207,9 @@ TEST_F(SetupMenus, SettingsFollowKeysAndAreSaved)
     h.db.addHotSeatPlayersData({.hotSeatID = 1});
     settings.sound.press();
     EXPECT_FALSE(settings.FixGameData.isVisible());
-    settings.selectScreenSize();
-    EXPECT_TRUE(platform.fullScreen);
+    EXPECT_FALSE(settings.ScreenSize.isOn());
+    settings.ScreenSize.press();
+    EXPECT_TRUE(settings.ScreenSize.isOn() && platform.fullScreen);
     pressBackKey();
     EXPECT_EQ(openScreen(), "showGameStartScreen");
 }

@@ -43,6 +43,7 @@ void showGameSettings::showSwitches(const Texts &texts)
     showSwitch(sound, texts[Text::sound], settings.sound);
     showSwitch(information, texts[Text::show_help], settings.gameHelp);
     showSwitch(AudioDescription, texts[Text::screen_reader], game.platform.hasVoice());
+    showSwitch(ScreenSize, texts[Text::full_screen], game.platform.isFullScreen());
 }
 
 void showGameSettings::showSwitch(Toggle &toggle, const std::string &text, bool isOn)
@@ -59,8 +60,6 @@ void showGameSettings::showWays(const Texts &texts)
     FixGameData = texts[Text::repair_game];
     FixGameData.show(h.db.verifyPlayingGame() > 0 && h.db.checkHotSeatPlayersTable() == 0);
     ClearGameCache = texts[Text::delete_game_data];
-    ScreenSize = texts[game.platform.isFullScreen() ? Text::full_screen : Text::window];
-    ScreenSize.hide();
     Keyboard = texts[Text::keyboard];
     Keyboard.show(game.platform.hasKeyboard());
 }
@@ -89,13 +88,10 @@ void showGameSettings::AudioDescriptionButtonPressed()
     redrawNow();
 }
 
-void showGameSettings::OpenGameTutorial() { game.platform.openLink(linkTo(game.links, "tutorial")); }
-
 void showGameSettings::selectScreenSize()
 {
-    StopSound();
-    const bool wasFull = game.platform.isFullScreen();
-    game.platform.setFullScreen(!wasFull);
-    ScreenSize = wasFull ? "Windowed Screen" : "Full Screen";
-    updateScreenLanguage();
+    game.platform.setFullScreen(!game.platform.isFullScreen());
+    redrawNow();
 }
+
+void showGameSettings::OpenGameTutorial() { game.platform.openLink(linkTo(game.links, "tutorial")); }

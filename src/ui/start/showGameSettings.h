@@ -2,7 +2,7 @@
 
 #include "ui/framework/screen.h"
 
-/// Sound, help texts, screen reader and language, and the care of stored data.
+/// Sound, help texts, screen reader, full screen and language, and the care of stored data.
 class showGameSettings : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameSettings)
@@ -10,17 +10,14 @@ class showGameSettings : public Screen {
     BUTTON(Toggle, sound, SoundButtonPressed())
     BUTTON(Toggle, information, InformationButtonPressed())
     BUTTON(Toggle, AudioDescription, AudioDescriptionButtonPressed())
+    BUTTON(Toggle, ScreenSize, selectScreenSize())
     BUTTON(Button, LanguageRow, leaveFor(To::menuSelectLanguage))
     BUTTON(Button, GameTutorial, OpenGameTutorial())
-    BUTTON(Button, ScreenSize, selectScreenSize())
     BUTTON(Button, Keyboard, leaveFor(To::menuKeyboard))
     BUTTON(Button, FixGameData, leaveFor(To::popFixGameData))
     BUTTON(Button, ClearGameCache, leaveFor(To::popClearGameCache))
 public:
     using Screen::Screen;
-
-    /// No row leads here yet.
-    void selectScreenSize();
 
 protected:
     void activated() override;
@@ -37,5 +34,6 @@ private:
     void SoundButtonPressed();
     void InformationButtonPressed();
     void AudioDescriptionButtonPressed();
+    void selectScreenSize();
     void OpenGameTutorial();
 };

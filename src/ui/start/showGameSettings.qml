@@ -10,7 +10,7 @@ ScreenPage {
     panelWidth: 760
 
     Repeater {
-        model: [page.screen.sound, page.screen.information, page.screen.AudioDescription]
+        model: [page.screen.sound, page.screen.information, page.screen.AudioDescription, page.screen.ScreenSize]
         GameToggle {
             required property ToggleControl modelData
             control: modelData
@@ -24,7 +24,7 @@ ScreenPage {
         Layout.fillWidth: true
 
         Repeater {
-            model: [page.screen.LanguageRow, page.screen.GameTutorial, page.screen.ScreenSize, page.screen.Keyboard, page.screen.FixGameData, page.screen.ClearGameCache]
+            model: [page.screen.LanguageRow, page.screen.GameTutorial, page.screen.Keyboard, page.screen.FixGameData, page.screen.ClearGameCache]
             GameButton {
                 required property ButtonControl modelData
                 control: modelData
