@@ -132,6 +132,7 @@ TEST_F(HotSeatGame, enterPressedAgainAndAgainShowsNobodyTheBriefingOfAnother)
         }
         hands.look();
     };
+    hands.press(Qt::Key_Shift); // from now on the keyboard is in use
     pressEnter(3);
     EXPECT_EQ(player->screen(), "showGameMainScreen");
     player->press("Pass the month");

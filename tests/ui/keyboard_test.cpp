@@ -1,4 +1,5 @@
 #include "state/rows.h"
+#include "state/save_text.h"
 #include "ui/framework/list_screen.h"
 #include "ui/framework/option_menu.h"
 #include "ui/hands.h"
@@ -85,6 +86,87 @@ TEST_F(Keyboard, aQuestionWithSomethingToLoseBeginsWhereNothingIsLost)
         open(To::popActionInformation);
         look();
         EXPECT_EQ(focused(), "Back") << order;
+    }
+}
+
+TEST_F(Keyboard, enterOnAPageThatHasJustOpenedGivesNoOrder)
+{
+    using namespace country;
+    startGame(thailand);
+    change(h, thailand, [](Country &c) { c.Money = 100'000, c.TechInternationalRelations = 1; });
+    relate(h, thailand, japan, level::neutral);
+    h.db.UpdatePoW(thailand, japan, 100);
+    for (std::size_t i = 0; i < numberOfScreens; ++i) {
+        const auto page = static_cast<To>(i);
+        if (isOutsideGame(page))
+            continue;
+        h.DCountryID = h.OriginCountryID = japan;
+        h.HolderCountryID = thailand;
+        h.db.deleteAllFromUN(); // who votes in haste abstains
+        open(page);
+        look();
+        if (window.view().activeFocusItem()->property("isNext").toBool())
+            continue; // it is for that
+        SCOPED_TRACE(nameOf(page) + (": " + focused()));
+        const std::string before = toText(game.saves.game());
+        press(Qt::Key_Return);
+        look();
+        EXPECT_TRUE(toText(game.saves.game()) == before);
+    }
+}
+
+TEST_F(Keyboard, whatScrollsAwayLeavesTheKeyboardInSight)
+{
+    const auto chooseInSight = [this] {
+        look();
+        const QQuickItem *control = window.view().activeFocusItem();
+        EXPECT_GT(visibleArea(*control).height(), 40);
+        return choose();
+    };
+    press(Qt::Key_PageDown);
+    EXPECT_GT(chooseInSight(), 10);
+    press(Qt::Key_PageUp);
+    press(Qt::Key_PageUp);
+    EXPECT_LT(chooseInSight(), 20);
+    for (int turns = 0; turns < 10; ++turns) {
+        const QPointF place(400, 400);
+        QWheelEvent turn(place, place, {}, {0, -120}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
+        QCoreApplication::sendEvent(&window.view(), &turn);
+        show(3);
+    }
+    EXPECT_GT(chooseInSight(), 10);
+}
+
+TEST_F(Keyboard, afterTheMouseEnterOnlyShowsWhatItWouldPress)
+{
+    click({5, 5});
+    press(Qt::Key_Return);
+    EXPECT_EQ(menu->presses, 0);
+    look();
+    press(Qt::Key_Return);
+    EXPECT_EQ(menu->presses, 1);
+}
+
+TEST_F(Keyboard, whoHasBoughtAWeaponGoesOnBesideIt)
+{
+    startGame(country::india);
+    change(h, country::india, [](Country &c) { c.Money = 1'000'000, c.TechMilitaryIndustry = 90; });
+    window.view().resize(480, 400);
+    open(To::showGameBuyWeaponsSupplier);
+    look();
+    press(Qt::Key_PageDown);
+    look();
+    const std::string weapon = focused();
+    const double place = visibleArea(*window.view().activeFocusItem()).top();
+    for (const Qt::Key key : {Qt::Key_Escape, Qt::Key_Return}) {
+        press(Qt::Key_Return);
+        look();
+        EXPECT_EQ(openScreen(), "menuBuyWeaponsFromSupplier");
+        press(key);
+        look();
+        EXPECT_EQ(openScreen(), "showGameBuyWeaponsSupplier");
+        EXPECT_EQ(focused(), weapon);
+        EXPECT_NEAR(visibleArea(*window.view().activeFocusItem()).top(), place, 1);
     }
 }
 

@@ -15,6 +15,7 @@ class menuSelectDiplomacyAction : public DiplomacyMenu {
     CONTROL(List, closed)
 public:
     using DiplomacyMenu::DiplomacyMenu;
+    const Button *keyboardStart() const override { return &back; }
 
 protected:
     void redrawOptions(const Texts &texts) override;

@@ -10,6 +10,7 @@ class menuSelectImproveRelations : public OptionMenu {
     Q_OBJECT
 public:
     using OptionMenu::OptionMenu;
+    const Button *keyboardStart() const override { return &back; }
 
 protected:
     void redrawOptions(const Texts &texts) override

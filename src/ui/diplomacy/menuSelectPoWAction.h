@@ -8,6 +8,7 @@ class menuSelectPoWAction : public DealMenu {
     Q_OBJECT
 public:
     using DealMenu::DealMenu;
+    const Button *keyboardStart() const override { return &back; }
 
 protected:
     void redrawOptions(const Texts &texts) override;

@@ -1,5 +1,6 @@
 #include "ui/framework/focus.h"
 
+#include "ui/framework/presses.h"
 #include "ui/framework/screen.h"
 #include "ui/framework/stage_item.h"
 
@@ -9,8 +10,7 @@
 Focus::Focus(Game &runningGame, QQuickView &gameWindow) : game(runningGame), window(gameWindow)
 {
     connect(&window, &QQuickWindow::activeFocusItemChanged, this, [this] {
-        const bool beginsAtTop = framesShown == 0; // wherever its first control stands
-        if (isInUse && !beginsAtTop && window.activeFocusItem())
+        if (isInUse && !pageRests && window.activeFocusItem())
             scrollTo(*window.activeFocusItem());
     });
 }
@@ -28,7 +28,7 @@ void Focus::follow(QQuickItem &shownPage)
 
 static bool canHaveFocus(const QQuickItem *control)
 {
-    return control && control->activeFocusOnTab() && control->isVisible();
+    return control && control->activeFocusOnTab() && control->isVisible() && control->isEnabled();
 }
 
 /// Texts can have the focus while somebody listens. What has it stays within the keyboard's reach, says Qt; so it gives
@@ -78,7 +78,7 @@ void Focus::enter(QQuickItem &newPage)
     framesShown = 0;
     begin();
     if (tab)
-        tab->forceActiveFocus(isInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+        put(*tab);
 }
 
 /// What a page has to say, as soon as that can be read.
@@ -97,8 +97,19 @@ void Focus::stay()
     const bool isTimeToLook = framesShown == framesToFill || (isInUse && framesShown % betweenLooks == 0);
     if (isLost || (first && (isTimeToLook || firstHeard != heardFirst(*page))))
         begin();
-    if (framesShown <= framesToSettle && first && takesText(*first))
-        scrollTo(*first); // a page begins at its top, but shows where to type
+    if (framesShown > framesToSettle)
+        comeIntoSight();
+    else if (first && (takesText(*first) || first == firstHeard))
+        scrollTo(*first); // a page begins at its top, but shows where to type, and what is read out
+}
+
+/// The wheel, a finger and the page keys leave behind what has the focus. Enter shall not press what nobody sees.
+void Focus::comeIntoSight()
+{
+    const QQuickItem *focused = window.activeFocusItem();
+    if (canHaveFocus(focused) && !isInSight(*focused))
+        if (QQuickItem *nearest = nearestInSight(*focused))
+            put(*nearest);
 }
 
 void Focus::begin()
@@ -106,7 +117,15 @@ void Focus::begin()
     first = start();
     firstHeard = heardFirst(*page);
     if (first)
-        first->forceActiveFocus(isInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+        put(*first);
+}
+
+/// Gives a control the focus while the page stays where it is.
+void Focus::put(QQuickItem &control)
+{
+    pageRests = true;
+    control.forceActiveFocus(isInUse ? Qt::TabFocusReason : Qt::OtherFocusReason);
+    pageRests = false;
 }
 
 /// Where the keyboard begins: where the screen says, else at the next step, else with what the page is about.
@@ -123,20 +142,30 @@ static QQuickItem *firstControl(const Screen &screen, QQuickItem &page)
     return mainPart ? controlsOf(*mainPart).value(0, all.value(0)) : all.value(0);
 }
 
+/// What had the focus when the player left the page; none if it is gone.
+static QQuickItem *leftBehind(QQuickItem &page, QQuickItem *focused, const Button *button)
+{
+    if (canHaveFocus(focused))
+        return focused;
+    const QList<QQuickItem *> all = controlsOf(page);
+    const auto again =
+        std::ranges::find_if(all, [button](auto *control) { return button && buttonOf(*control) == button; });
+    return again == all.end() ? nullptr : *again;
+}
+
 /// A listener begins with what the page has to say, and goes on where he left. The map and the start screen have
 /// nothing to say before their next step.
 QQuickItem *Focus::start() const
 {
     const auto &[screen, focused, button] = way.back();
     QQuickItem *heard = heardFirst(*page);
-    if (!game.platform.isScreenReaderOn() || !canHaveFocus(heard))
-        return firstControl(*screen, *page);
-    if (canHaveFocus(focused))
-        return focused;
-    const QList<QQuickItem *> all = controlsOf(*page);
-    const auto again =
-        std::ranges::find_if(all, [&button](auto *control) { return button && buttonOf(*control) == button; });
-    return again == all.end() ? heard : *again;
+    const bool isHeard = game.platform.isScreenReaderOn() && canHaveFocus(heard);
+    if (QQuickItem *left = isHeard || screen->staysInPlace() ? leftBehind(*page, focused, button) : nullptr)
+        return left;
+    if (isHeard)
+        return heard;
+    QQuickItem *near = focused && screen->staysInPlace() ? nearestInSight(*focused) : nullptr;
+    return near ? near : firstControl(*screen, *page);
 }
 
 /// Puts the frame around the control with the focus while the player uses the keyboard. A line to type is always
@@ -159,14 +188,20 @@ static bool isArrowOrTab(const QKeyEvent &event)
     return std::ranges::find(keys, event.key()) != std::end(keys);
 }
 
+/// Everybody sees the next step, and that Enter is for it. What else it would press is shown first.
+static bool isBlindPress(const QKeyEvent &event, const QQuickItem &focused)
+{
+    return isEnterOrSpace(event.key()) && !focused.property("isNext").toBool();
+}
+
 bool Focus::takes(const QKeyEvent &event)
 {
     const bool wasMarked = std::exchange(isInUse, true);
     if (event.type() != QEvent::KeyPress)
         return false;
     const QQuickItem *focused = window.activeFocusItem();
-    const bool onlyShowsIt = !wasMarked && !game.platform.isScreenReaderOn() && isArrowOrTab(event) &&
-                             canHaveFocus(focused) && !takesText(*focused);
+    const bool onlyShowsIt = !wasMarked && !game.platform.isScreenReaderOn() && canHaveFocus(focused) &&
+                             !takesText(*focused) && (isArrowOrTab(event) || isBlindPress(event, *focused));
     if (!onlyShowsIt)
         return moveByTab(*window.rootObject(), event);
     scrollTo(*focused);

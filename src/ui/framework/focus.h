@@ -29,12 +29,15 @@ private:
     void enter(QQuickItem &newPage);
     void stay();
     void begin();
+    void comeIntoSight();
+    void put(QQuickItem &control);
     QQuickItem *start() const;
     void mark();
 
     Game &game;
     QQuickView &window;
     bool isInUse = false;
+    bool pageRests = false; ///< while the game moves the focus, not the player
     QPointer<QQuickItem> page;
     QPointer<QQuickItem> first;      ///< where it began on the page, until it is moved
     QPointer<QQuickItem> firstHeard; ///< by a listener

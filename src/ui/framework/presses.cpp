@@ -25,6 +25,8 @@ Key keyOf(const QKeyEvent &event)
     }
 }
 
+bool isEnterOrSpace(int key) { return key == Qt::Key_Return || key == Qt::Key_Enter || key == Qt::Key_Space; }
+
 static int keyIn(const QEvent &event)
 {
     return event.type() == QEvent::KeyPress ? static_cast<const QKeyEvent &>(event).key() : 0;
@@ -90,10 +92,8 @@ const QQuickItem *Presses::pressedBy(const QEvent &event) const
 {
     if (const int pressed = keyIn(event)) {
         const QQuickItem *focused = window.activeFocusItem();
-        const bool isTyping = focused && takesText(*focused);
-        const bool presses =
-            pressed == Qt::Key_Return || pressed == Qt::Key_Enter || (pressed == Qt::Key_Space && !isTyping);
-        return presses ? focused : nullptr;
+        const bool isTyped = pressed == Qt::Key_Space && focused && takesText(*focused);
+        return isEnterOrSpace(pressed) && !isTyped ? focused : nullptr;
     }
     const auto pressed = placeOf(event, QEventPoint::Pressed);
     return pressed ? controlAt(*window.contentItem(), *pressed) : nullptr;

@@ -16,6 +16,8 @@ class Screen;
 
 /// What a key means to the game; Key::count for nothing.
 Key keyOf(const QKeyEvent &event);
+/// Whether a key presses what has the focus, unless the player types there.
+bool isEnterOrSpace(int key);
 
 /// One press, one order. What a double click or a held key presses on a page that has just opened, or in a list that
 /// has just lost or gained rows or buttons, was meant for what stood there before.

@@ -40,8 +40,10 @@ public:
     virtual const char *sharedPage() const { return ""; }
     /// The country that the page is about: beside a page that leaves room for the map, it comes into view. 0 for none.
     int placeOnMap() const { return place; }
-    /// Where the keyboard begins whatever the next step is; as a rule nowhere.
+    /// Where the keyboard begins whatever the next step is: at the way back where a press gives an order at once.
     virtual const Button *keyboardStart() const { return nullptr; }
+    /// Whether the player comes back to where he was on the page.
+    virtual bool staysInPlace() const { return false; }
     /// Seconds since it was opened, by the time of the frames.
     double openFor() const { return frames.time() - openedAt; }
     /// So long a new page takes no press: it was meant for the page before.

@@ -196,6 +196,31 @@ QRectF visibleArea(const QQuickItem &item)
     return area;
 }
 
+bool isInSight(const QQuickItem &item)
+{
+    constexpr qreal enough = 40;
+    return visibleArea(item).height() >= std::min(item.height() / 2, enough);
+}
+
+QQuickItem *nearestInSight(const QQuickItem &item)
+{
+    const QPointF from = sceneArea(item).center();
+    const auto way = [&](QQuickItem *control) {
+        constexpr qreal cutOff = 1000;
+        const QRectF area = sceneArea(*control);
+        return (area.center() - from).manhattanLength() + (visibleArea(*control) == area ? 0 : cutOff);
+    };
+    for (QQuickItem *around = item.parentItem(); around; around = around->parentItem()) {
+        if (!isFlickable(*around) && around->parentItem())
+            continue;
+        QList<QQuickItem *> all = controlsOf(*around);
+        all.removeIf([](const QQuickItem *control) { return !isInSight(*control); });
+        if (const auto nearest = std::ranges::min_element(all, {}, way); nearest != all.end())
+            return *nearest;
+    }
+    return nullptr;
+}
+
 /// Scrolls the lists and pages in sight by a part of their height; whether any moved. The head of a page leaves before
 /// the rows of its list move, and comes back after them.
 static bool scrollAll(QQuickItem &item, qreal pages)

@@ -50,6 +50,12 @@ void scrollTo(const QQuickItem &item);
 /// The part of an item that can be seen, in the window.
 QRectF visibleArea(const QQuickItem &item);
 
+/// Whether enough of an item can be seen to know what it is.
+bool isInSight(const QQuickItem &item);
+
+/// The control in sight that is nearest to an item, in the list or page that holds it if there is one.
+QQuickItem *nearestInSight(const QQuickItem &item);
+
 /// The controls below an item that the keyboard can reach, in the order in which they stand on the page.
 QList<QQuickItem *> controlsOf(QQuickItem &item);
 

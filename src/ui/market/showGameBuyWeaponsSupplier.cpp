@@ -6,7 +6,8 @@
 
 void showGameBuyWeaponsSupplier::activated()
 {
-    Q_EMIT fastScrollUp();
+    if (!staysInPlace())
+        Q_EMIT fastScrollUp();
     updateScreenLanguage();
 }
 

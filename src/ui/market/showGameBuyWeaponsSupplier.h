@@ -13,6 +13,8 @@ class showGameBuyWeaponsSupplier : public Screen {
     CONTROL(List, offers)
 public:
     using Screen::Screen;
+    /// One weapon is bought after the other.
+    bool staysInPlace() const override { return opener == To::menuBuyWeaponsFromSupplier; }
 
 protected:
     void activated() override;

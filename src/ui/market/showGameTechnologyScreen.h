@@ -12,6 +12,7 @@ class showGameTechnologyScreen : public Screen {
     BUTTON(Button, technologyBuyQuantity, leaveFor(To::menuTechnologyQuantityBuy))
 public:
     using Screen::Screen;
+    const Button *keyboardStart() const override { return &menu; }
 
 protected:
     void activated() override;

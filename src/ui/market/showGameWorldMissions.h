@@ -11,6 +11,7 @@ class showGameWorldMissions : public Screen {
     BUTTON(Button, imageViewHelp, openOptionInformation())
 public:
     using Screen::Screen;
+    const Button *keyboardStart() const override { return &menu; }
 
 protected:
     void activated() override;

@@ -10,6 +10,7 @@ class showGameWarRoomGenerals : public Screen {
     CONTROL(List, generals)
 public:
     using Screen::Screen;
+    const Button *keyboardStart() const override { return &back; }
 
 protected:
     void activated() override;
