@@ -38,10 +38,13 @@ struct Elsewhere : Screen {
 struct ScreenTest : testing::Test {
     TestFolder folder;
     RecordingPlatform platform;
-    Game game{platform, folder.path, testLanguages()};
+    Game game;
     Vantor_Handler &h = game.handler;
 
-    ScreenTest() { addAllScreens(game.screens); }
+    explicit ScreenTest(const LanguageContainers &languages = testLanguages()) : game(platform, folder.path, languages)
+    {
+        addAllScreens(game.screens);
+    }
 
     /// Builds a game for one player.
     void startGame(int country = 43, int mode = 1)

@@ -1,5 +1,8 @@
+#include "state/names.h"
 #include "ui/framework/game_window.h"
 #include "ui/framework/list_screen.h"
+#include "ui/framework/stage_item.h"
+#include "ui/market/showGameTechnologyScreen.h"
 #include "ui/screen_test.h"
 
 #include <QMouseEvent>
@@ -95,6 +98,42 @@ TEST_F(Scrolling, aListThatHasBecomeShorterIsSeenFromItsTop)
     screen.updateData = true;
     show();
     EXPECT_EQ(firstRowIn(*list), 0);
+}
+
+TEST_F(Scrolling, aPageWhoseListIsEmptyKeepsItsHeadInSight)
+{
+    window->view().resize(420, 300);
+    open(To::showGameDiplomacy);
+    show();
+    h.diplomacyTypeShow = diplomacyList::wars;
+    open(To::showGameDiplomacy);
+    show();
+    QQuickItem *list = findList(*window->view().rootObject());
+    drag({200, 250}, 200);
+    drag({200, 250}, 200);
+    EXPECT_GT(list->mapToScene({0, 0}).y(), 200);
+}
+
+TEST_F(Scrolling, theSignForTheEndLeadsToTheLastRow)
+{
+    auto &screen = open<showGameTechnologyScreen>(To::showGameTechnologyScreen);
+    show();
+    const QQuickItem *sign = nullptr;
+    for (const QQuickItem *control : controlsOf(*window->view().rootObject()))
+        if (buttonOf(*control) == &screen.jump)
+            sign = control;
+    ASSERT_TRUE(sign);
+    const QPointF place = sign->mapToScene({sign->width() / 2, sign->height() / 2});
+    show(30);
+    send(QEvent::MouseButtonPress, place);
+    send(QEvent::MouseButtonRelease, place);
+    show(60);
+    QQuickItem *list = findList(*window->view().rootObject()), *last = nullptr;
+    ASSERT_TRUE(list);
+    QMetaObject::invokeMethod(list, "itemAtIndex", Q_RETURN_ARG(QQuickItem *, last),
+                              Q_ARG(int, screen.technologies.rowCount() - 1));
+    ASSERT_TRUE(last);
+    EXPECT_NEAR(last->mapToItem(list, {0, last->height()}).y(), list->height(), 1);
 }
 
 TEST_F(Scrolling, aHighHeadMakesRoomForItsList)

@@ -10,7 +10,7 @@ Flow {
     id: board
 
     required property RowList rows
-    readonly property int least: 50 * Theme.unit
+    readonly property int least: 2.1 * Theme.icon
     readonly property int columns: Math.max(1, Math.floor((width + spacing) / (least + spacing)))
 
     visible: lights.count > 0
@@ -27,7 +27,7 @@ Flow {
             readonly property ButtonControl sign: row.signs[0] ?? null
 
             width: Math.floor((board.width + board.spacing) / board.columns) - board.spacing
-            height: 36 * Theme.unit
+            height: 1.5 * Theme.icon
             radius: Theme.radius / 2
             color: row.chosen ? Theme.tileUnderPointer : Theme.tile
             border.color: sign ? Theme.roles[sign.role] : "transparent"

@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Layouts
 import Quorvant.Diplomacy
 
 /// Everybody and how one stands with them. A portrait leads to that country's own relations, the rest to what can be done.
@@ -18,6 +19,7 @@ ScreenPage {
     GameLabel {
         control: page.screen.emptyText
         color: Theme.caption
+        Layout.fillWidth: true
     }
     GameCards {
         id: cards

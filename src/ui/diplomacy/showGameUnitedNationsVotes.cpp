@@ -71,6 +71,7 @@ void showGameUnitedNationsVotes::showProposal(const Texts &texts, const TblUnite
     TargetImage.setPicture(Map::CountryLeaderImageSprite(target), Picture::Portrait);
     TargetText = sideText(target);
     UNTypeImage = resolutionImage(resolution.resolutionType);
+    proposal = proposalText(resolution);
     ResultsText = proposerText(resolution) + "\n" + proposalText(resolution);
     effect = effectText(texts, h, resolution.resolutionType);
 }

@@ -14,6 +14,7 @@ class showGameUnitedNationsVotes : public Screen {
     CONTROL(Image, TargetImage)
     CONTROL(Label, TargetText)
     CONTROL(Label, ResultsText)
+    CONTROL(Label, proposal) // without who makes it
     CONTROL(Label, effect)
     CONTROL(Label, forecastTitle)
     CONTROL(List, forecast)

@@ -7,6 +7,10 @@ ScreenPage {
 
     required property GameUnitedNationsVotes screen
 
+    /// Large text on a phone: the title says at once what is proposed, and against whom.
+    readonly property bool isTiny: width < 300 * Theme.textUnit
+
+    title: isTiny ? screen.proposal : screen.title
     message: proposal
     // Who has no part in it, and presses on in haste, abstains.
     mainPart: choices.middle ?? choices
@@ -42,8 +46,7 @@ ScreenPage {
             spacing: Theme.space
 
             GameSides {
-                // Large text on a phone: what is proposed names both, and comes first.
-                visible: page.width >= 300 * Theme.textUnit
+                visible: !page.isTiny
                 senderImage: page.screen.SenderImage
                 senderText: page.screen.SenderText
                 targetImage: page.screen.TargetImage
@@ -55,6 +58,12 @@ ScreenPage {
             Proposal {
                 id: proposal
                 control: page.screen.ResultsText
+                visible: !page.isTiny
+                width: parent.width
+            }
+            GameLabel {
+                text: page.screen.ResultsText.caption
+                visible: page.isTiny
                 width: parent.width
             }
             GameLabel {

@@ -1,0 +1,89 @@
+#include "rules/united_nations.h"
+#include "state/map.h"
+#include "ui/diplomacy/showGameUnitedNationsVotes.h"
+#include "ui/framework/measure.h"
+#include "ui/hands.h"
+#include "ui/hub/showGameMainScreen.h"
+#include "ui/screen_test.h"
+
+namespace {
+
+struct TwiceAsLarge {
+    TwiceAsLarge() { prepareFont(2); }
+    ~TwiceAsLarge() { prepareFont(0.5); }
+};
+
+/// A small phone whose owner needs large text, in every language.
+struct LargeText : TwiceAsLarge, ScreenTest, Hands {
+    LargeText() : ScreenTest(readLanguageFiles(assetPath("languages"))), Hands(game, {360, 640})
+    {
+        followLanguage(game.language);
+    }
+    ~LargeText() override { game.language.setLanguage(1); }
+
+    template <class Check> void inEveryLanguage(const Check &check)
+    {
+        for (int id = 1; id <= 40; ++id) {
+            if (*kindOfLanguage(id).ownName == 0)
+                continue;
+            SCOPED_TRACE(kindOfLanguage(id).ownName);
+            game.language.setLanguage(id);
+            check();
+            game.screens.active()->deactivate(); // a change of the language opens the start screen
+        }
+    }
+    /// The one whose name takes most room.
+    template <class Name> static int longest(int last, const Name &name)
+    {
+        const auto width = [&](int id) { return Measure::wholeLine(QString::fromStdString(name(id)), QFont()); };
+        int widest = 1;
+        for (int id = 2; id <= last; ++id)
+            widest = width(id) > width(widest) ? id : widest;
+        return widest;
+    }
+    static int longestCountry() { return longest(countries, Map::CountryText); }
+    bool isWhole(const QQuickItem &item) const
+    {
+        return item.isVisible() && visibleArea(item).height() > item.height() - 1 &&
+               QRectF(0, 0, 360, 640).contains(visibleArea(item));
+    }
+    /// Something with that text that can be seen as a whole.
+    bool shows(const QQuickItem &item, const std::string &text) const
+    {
+        return (isWhole(item) && item.property("text").toString().toStdString() == text) ||
+               std::ranges::any_of(item.childItems(), [&](const auto *child) { return shows(*child, text); });
+    }
+};
+
+} // namespace
+
+TEST_F(LargeText, theMapShowsMenuAndNextStepWhateverItsCountryIsCalled)
+{
+    inEveryLanguage([this] {
+        startGame(longestCountry());
+        const auto &map = open<showGameMainScreen>(To::showGameMainScreen);
+        show(10);
+        int seen = 0;
+        for (const QQuickItem *control : controlsOf(*window.view().rootObject()))
+            if (const Button *button = buttonOf(*control); button == &map.mLeaderImage || button == &map.mPassTurn)
+                seen += isWhole(*control);
+        EXPECT_EQ(seen, 2);
+    });
+}
+
+TEST_F(LargeText, aVoteShowsWhatItIsAboutAndAgainstWhom)
+{
+    inEveryLanguage([this] {
+        startGame(country::iran);
+        h.db.deleteAllFromUN();
+        h.db.addUNResolutionData({.resolutionID = 5,
+                                  .senderID = country::japan,
+                                  .targetID = longestCountry(),
+                                  .resolutionType = longest(resolution::scrapForbiddenWeapons, resolutionText),
+                                  .resolutionTurnsLeft = 6});
+        h.resolutionIDGet = 5;
+        const auto &vote = open<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
+        show(10);
+        EXPECT_TRUE(shows(*window.view().rootObject(), vote.proposal.text())) << vote.proposal.text();
+    });
+}
