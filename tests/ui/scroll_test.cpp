@@ -1,6 +1,7 @@
 #include "state/names.h"
 #include "ui/framework/game_window.h"
 #include "ui/framework/list_screen.h"
+#include "ui/framework/pop_up.h"
 #include "ui/framework/stage_item.h"
 #include "ui/market/showGameTechnologyScreen.h"
 #include "ui/screen_test.h"
@@ -12,6 +13,7 @@ class ShrinkingList : public ListScreen {
 public:
     using ListScreen::ListScreen;
     int rows = 60;
+    void refuse() { openMessage(message::notEnoughMoney, name()); }
 
 protected:
     void redraw(const Texts &) override {}
@@ -134,6 +136,28 @@ TEST_F(Scrolling, theSignForTheEndLeadsToTheLastRow)
                               Q_ARG(int, screen.technologies.rowCount() - 1));
     ASSERT_TRUE(last);
     EXPECT_NEAR(last->mapToItem(list, {0, last->height()}).y(), list->height(), 1);
+}
+
+TEST_F(Scrolling, whoWasRefusedFindsTheListWhereHeLeftIt)
+{
+    auto &screen = open<ShrinkingList>(To::showAchievementsScreen);
+    show();
+    QQuickItem *list = findList(*window->view().rootObject());
+    ASSERT_TRUE(list);
+    for (int i = 0; i < 3; ++i)
+        drag({200, 700}, 500);
+    const double place = firstRowIn(*list);
+    EXPECT_LT(place, 0);
+    screen.refuse();
+    show();
+    EXPECT_EQ(openScreen(), "popErrorShow");
+    dynamic_cast<PopUp &>(game.screens.get(To::popErrorShow)).answerYes.press();
+    show();
+    EXPECT_EQ(openScreen(), "showAchievementsScreen");
+    EXPECT_EQ(firstRowIn(*list), place);
+    Q_EMIT screen.fastScrollUp();
+    show();
+    EXPECT_EQ(firstRowIn(*list), 0) << "another view begins at its top";
 }
 
 TEST_F(Scrolling, aHighHeadMakesRoomForItsList)

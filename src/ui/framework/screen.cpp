@@ -29,6 +29,12 @@ void Screen::deactivate()
     deactivated();
 }
 
+bool Screen::comesBack() const
+{
+    const bool wasTold = opener == To::popErrorShow || opener == To::popActionInformation;
+    return wasTold && openFor() == 0 && game.screens.get(opener).opener == myName;
+}
+
 void Screen::open(To target)
 {
     Screen &next = game.screens.get(target);

@@ -46,6 +46,9 @@ public:
     virtual bool staysInPlace() const { return false; }
     /// Seconds since it was opened, by the time of the frames.
     double openFor() const { return frames.time() - openedAt; }
+    /// Whether the player is coming back this moment, from a message or from what was told of an option: he finds the
+    /// page where he left it.
+    bool comesBack() const;
     /// So long a new page takes no press: it was meant for the page before.
     virtual double timeToLook() const { return 1. / 3; }
 

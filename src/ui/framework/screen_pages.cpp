@@ -59,6 +59,9 @@ QQuickItem *ScreenPages::make(Screen &screen)
     auto *page = qobject_cast<QQuickItem *>(component.createWithInitialProperties(properties));
     page->setParent(window.rootObject());
     if (page->metaObject()->indexOfMethod("scrollUp()") >= 0)
-        QObject::connect(&screen, &Screen::fastScrollUp, page, [page] { QMetaObject::invokeMethod(page, "scrollUp"); });
+        QObject::connect(&screen, &Screen::fastScrollUp, page, [page, &screen] {
+            if (!screen.comesBack())
+                QMetaObject::invokeMethod(page, "scrollUp");
+        });
     return page;
 }
