@@ -1,3 +1,4 @@
+#include "rules/offers.h"
 #include "state/rows.h"
 #include "state/save_text.h"
 #include "ui/framework/list_screen.h"
@@ -93,20 +94,23 @@ TEST_F(Keyboard, enterOnAPageThatHasJustOpenedGivesNoOrder)
 {
     using namespace country;
     startGame(thailand);
-    change(h, thailand, [](Country &c) { c.Money = 100'000, c.TechInternationalRelations = 1; });
-    relate(h, thailand, japan, level::neutral);
+    change(h, thailand, [](Country &c) { c.Money = 100'000, c.TechInternationalRelations = 1, c.TurnPass = 2; });
+    relate(h, thailand, japan, level::tense);
     h.db.UpdatePoW(thailand, japan, 100);
+    h.db.UpdatePoW(japan, thailand, 100);
     for (std::size_t i = 0; i < numberOfScreens; ++i) {
         const auto page = static_cast<To>(i);
-        if (isOutsideGame(page))
+        if (isOutsideGame(page) || page == To::showGamePassTurn)
             continue;
         h.DCountryID = h.OriginCountryID = japan;
         h.HolderCountryID = thailand;
+        h.PoWTypeShow = 2;
         h.db.deleteAllFromUN(); // who votes in haste abstains
+        h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+        h.newID = h.db.countRelationsNews();
+        h.addDiplomacyNews(japan, thailand, action::ransomPrisoners, 0, {100, 1, 100, 0});
         open(page);
         look();
-        if (window.view().activeFocusItem()->property("isNext").toBool())
-            continue; // it is for that
         SCOPED_TRACE(nameOf(page) + (": " + focused()));
         const std::string before = toText(game.saves.game());
         press(Qt::Key_Return);

@@ -11,6 +11,7 @@ class DealMenu : public OptionMenu {
 public:
     using OptionMenu::OptionMenu;
     const char *sharedPage() const override { return "DealPage"; }
+    const Button *keyboardStart() const override { return &back; }
 
 protected:
     static Row sideOf(int country, std::string about)

@@ -8,7 +8,6 @@ class menuSelectPoWAction : public DealMenu {
     Q_OBJECT
 public:
     using DealMenu::DealMenu;
-    const Button *keyboardStart() const override { return &back; }
 
 protected:
     void redrawOptions(const Texts &texts) override;

@@ -7,6 +7,7 @@ class showGamePoW : public ListScreen {
     Q_OBJECT
 public:
     using ListScreen::ListScreen;
+    const Button *keyboardStart() const override { return &back; }
 
 protected:
     void activated() override;

@@ -81,6 +81,8 @@ void Focus::enter(QQuickItem &newPage)
         put(*tab);
 }
 
+static bool isNext(const QQuickItem &control) { return control.property("isNext").toBool(); }
+
 /// What a page has to say, as soon as that can be read.
 static QQuickItem *heardFirst(const QQuickItem &page) { return page.property("heardFirst").value<QQuickItem *>(); }
 
@@ -99,8 +101,8 @@ void Focus::stay()
         begin();
     if (framesShown > framesToSettle)
         comeIntoSight();
-    else if (first && (takesText(*first) || first == firstHeard))
-        scrollTo(*first); // a page begins at its top, but shows where to type, and what is read out
+    else if (first && (isNext(*first) || takesText(*first) || first == firstHeard))
+        scrollTo(*first); // a page begins at its top, but shows the next step and what is read out
 }
 
 /// The wheel, a finger and the page keys leave behind what has the focus. Enter shall not press what nobody sees.
@@ -133,9 +135,8 @@ static QQuickItem *firstControl(const Screen &screen, QQuickItem &page)
 {
     const QList<QQuickItem *> all = controlsOf(page);
     const Button *start = screen.keyboardStart();
-    const auto first = std::ranges::find_if(all, [start](auto *control) {
-        return start ? buttonOf(*control) == start : control->property("isNext").toBool();
-    });
+    const auto first = std::ranges::find_if(
+        all, [start](auto *control) { return start ? buttonOf(*control) == start : isNext(*control); });
     if (first != all.end())
         return *first;
     auto *mainPart = page.property("mainPart").value<QQuickItem *>();
@@ -191,7 +192,7 @@ static bool isArrowOrTab(const QKeyEvent &event)
 /// Everybody sees the next step, and that Enter is for it. What else it would press is shown first.
 static bool isBlindPress(const QKeyEvent &event, const QQuickItem &focused)
 {
-    return isEnterOrSpace(event.key()) && !focused.property("isNext").toBool();
+    return isEnterOrSpace(event.key()) && !isNext(focused);
 }
 
 bool Focus::takes(const QKeyEvent &event)
