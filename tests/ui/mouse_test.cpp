@@ -1,4 +1,5 @@
 #include "rules/offers.h"
+#include "rules/votes.h"
 #include "state/rows.h"
 #include "ui/diplomacy/showGameUnitedNations.h"
 #include "ui/framework/list_screen.h"
@@ -58,6 +59,33 @@ TEST_F(Mouse, aDoubleClickOnACountryDeclaresNoWarOnIt)
         look();
         doubleClick("China", frames);
         EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction") << frames;
+    }
+}
+
+TEST_F(Mouse, whoClicksOnFromVoteToVoteDecidesNothing)
+{
+    startGame(thailand);
+    for (const QSize &size : {QSize(960, 540), QSize(420, 640)}) {
+        window.view().resize(size);
+        h.db.deleteAllFromUN();
+        for (const int resolution : {5, 6})
+            h.db.addUNResolutionData({.resolutionID = resolution,
+                                      .senderID = japan,
+                                      .targetID = india,
+                                      .resolutionType = resolution::restrictArms,
+                                      .resolutionTurnsLeft = 6});
+        carryOut(h, Vote{thailand, 5, vote::yes});
+        h.resolutionIDGet = 5;
+        open(To::showGameUnitedNationsResolutionView);
+        look();
+        const QPointF nextStep = middleOf(find("Vote: "));
+        for (int clicks = 0; clicks < 2; ++clicks) {
+            click(nextStep);
+            look();
+            look();
+        }
+        for (const TblUnitedNationsVotes &cast : h.db.getUNVoteData(6, thailand))
+            EXPECT_EQ(cast.voteType, +vote::abstain);
     }
 }
 

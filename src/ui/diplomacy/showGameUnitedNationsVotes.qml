@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Layouts
 import Quorvant.Diplomacy
 
 /// The General Assembly waits: who wants what of whom, and three ways to vote, each with what it brings.
@@ -12,7 +13,7 @@ ScreenPage {
 
     title: isTiny ? screen.proposal : screen.title
     message: proposal
-    // Who has no part in it, and presses on in haste, abstains.
+    // Who has no part in it, and presses on in haste, abstains: with Enter, or where the next step stood before.
     mainPart: choices.middle ?? choices
     // In sight from the start, also on a phone.
     actions: ColumnGrid {
@@ -25,6 +26,8 @@ ScreenPage {
             GameCard {
                 required property int index
                 titleSize: Theme.largeText
+                Layout.row: halves.isNarrow ? [0, 2, 1][index] : 0
+                Layout.column: halves.isNarrow ? 0 : index
                 Component.onCompleted: if (index === 1)
                     choices.middle = this
             }

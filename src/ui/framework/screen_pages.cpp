@@ -60,7 +60,7 @@ QQuickItem *ScreenPages::make(Screen &screen)
     page->setParent(window.rootObject());
     if (page->metaObject()->indexOfMethod("scrollUp()") >= 0)
         QObject::connect(&screen, &Screen::fastScrollUp, page, [page, &screen] {
-            if (!screen.comesBack())
+            if (!screen.comesBack() && !screen.staysInPlace())
                 QMetaObject::invokeMethod(page, "scrollUp");
         });
     return page;

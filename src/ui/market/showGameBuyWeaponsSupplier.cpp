@@ -6,8 +6,7 @@
 
 void showGameBuyWeaponsSupplier::activated()
 {
-    if (!staysInPlace())
-        Q_EMIT fastScrollUp();
+    Q_EMIT fastScrollUp();
     updateScreenLanguage();
 }
 
