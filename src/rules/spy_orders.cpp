@@ -48,10 +48,10 @@ SpyReport sendSpies(Vantor_Handler &h, const SpyOrder &order, int framedBelow)
 
 // Orders of humans
 
-static bool spiedOnAlready(const Vantor_Handler &h, const SpyOrder &order)
+bool hasSpiedOn(const Vantor_Handler &h, int country, int target)
 {
-    const TblSpyOP *row = h.db.getSpyOPID(order.country);
-    return row && row->SpyCIDData[order.target] >= 1;
+    const TblSpyOP *row = h.db.getSpyOPID(country);
+    return row && row->SpyCIDData[target] >= 1;
 }
 
 int whyNot(const Vantor_Handler &h, const SpyOrder &order)
@@ -68,7 +68,7 @@ int whyNot(const Vantor_Handler &h, const SpyOrder &order)
         return guarded;
     if (order.mission == mission::droneFlight && X.UAVs < 1)
         return message::notSoMany;
-    return spiedOnAlready(h, order) ? message::actedAlready : message::none;
+    return hasSpiedOn(h, order.country, order.target) ? message::actedAlready : message::none;
 }
 
 int flightChance(const Country &X, const Country &Y)

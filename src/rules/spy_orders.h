@@ -11,6 +11,8 @@ struct SpyOrder {
 
 /// The message that tells why a human's order can't be given; 0: go.
 int whyNot(const Vantor_Handler &h, const SpyOrder &order);
+/// Whether it has done so this month; a second time it can't.
+bool hasSpiedOn(const Vantor_Handler &h, int country, int target);
 /// Carries out an order that can be given. The report pages find what the report says in the handler: that of a flight
 /// (mission::droneFlight) in UAVResults and UAVTarget.
 SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order);

@@ -142,10 +142,15 @@ static int whyNotThere(const Vantor_Handler &h, const WarOrder &order, const Cou
             return noLanding;
     if (operation.onUnfriendly && relation(h, order.country, order.target) > level::hostile)
         return message::relationsTooGood;
-    const TblWarOP *attacked = h.db.getWarOPID(order.country);
-    if (attacked && attacked->WarCIDData[order.target] >= 1)
+    if (hasAttacked(h, order.country, order.target))
         return message::actedAlready;
     return noCoastThere(operation, order.target);
+}
+
+bool hasAttacked(const Vantor_Handler &h, int country, int target)
+{
+    const TblWarOP *row = h.db.getWarOPID(country);
+    return row && row->WarCIDData[target] >= 1;
 }
 
 bool isOtherCountry(const Vantor_Handler &h, int country, int other)

@@ -23,6 +23,8 @@ struct WarOutcome {
 int whyNot(const Vantor_Handler &h, const WarOrder &order);
 /// Whether an order can be about the other one at all: a country that is independent, and not the own one.
 bool isOtherCountry(const Vantor_Handler &h, int country, int other);
+/// Whether it has done so this month; a second time it can't.
+bool hasAttacked(const Vantor_Handler &h, int country, int target);
 /// Carries out an order that can be given: an operation, a movement of forces, a landing or its end.
 WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order);
 /// How many units of a kind that an operation needs would take part: picked soldiers, the missiles to launch, or all.

@@ -57,8 +57,6 @@ public:
     void getPlayerRelationDataY(int PID) { load(relationsY, db.getRelationsDataID(PID)); }
 
     // Other rows with a value per country
-    void getWarOPData(int PID) { load(warOP, db.getWarOPID(PID)); }
-    void getSpyOPData(int PID) { load(spyOP, db.getSpyOPID(PID)); }
     void getSeaInvadeDataX(int PID) { load(seaInvadeX, db.getInvadeData(PID)); }
     void getSeaInvadeDataY(int PID) { load(seaInvadeY, db.getInvadeData(PID)); }
     void updateSeaInvadeDataX() { storeInvasions(seaInvadeX.key, seaInvadeX.ID); }

@@ -26,7 +26,7 @@ struct LoadedRows {
     i64 attackerPower = 0, defenderPower = 0; ///< of X and Y
 
     LoadedRow relationsX, relationsY;
-    LoadedRow warOP, spyOP, seaInvadeX, seaInvadeY, zombies;
+    LoadedRow seaInvadeX, seaInvadeY, zombies;
     LoadedBorders bordersX, bordersY;
     int totalZombiesCountries = 0, newlyInfectedCountryID = 0;
     std::string zombiesCountries; ///< their names, joined by ", "

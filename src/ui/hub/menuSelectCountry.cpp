@@ -1,7 +1,10 @@
 #include "ui/hub/menuSelectCountry.h"
 
+#include "rules/borders.h"
 #include "rules/diplomacy.h"
+#include "rules/spy_orders.h"
 #include "rules/united_nations.h"
+#include "rules/war_orders.h"
 #include "state/map.h"
 
 #include <algorithm>
@@ -25,21 +28,6 @@ int &menuSelectCountry::choice()
     case To::showGameMultiplayerOnlineMessageSend: return h.mCountry;
     default: return h.selectedCountryDone;
     }
-}
-
-void menuSelectCountry::activated()
-{
-    if (isForTarget())
-        loadActingCountry();
-    updateScreenLanguage();
-}
-
-void menuSelectCountry::loadActingCountry()
-{
-    const int player = ownCountry(h).PlayerID;
-    h.getSpyOPData(player);
-    h.getBordersData(player);
-    h.getWarOPData(player);
 }
 
 /// What the screen is called from which the list was opened.
@@ -93,19 +81,18 @@ bool menuSelectCountry::canChoose(int country)
 
 bool menuSelectCountry::canSpyOn(int country)
 {
-    const int player = ownCountry(h).PlayerID;
-    const int level = relation(h, player, country);
-    return h.spyOP.ID[country] == 0 && country != player && level >= level::war && level < level::neutral;
+    const int player = ownCountry(h).PlayerID, level = relation(h, player, country);
+    return !hasSpiedOn(h, player, country) && country != player && level >= level::war && level < level::neutral;
 }
 
 bool menuSelectCountry::canFight(int country)
 {
     constexpr int missileStrikes = 2, movements = 3;
-    const int level = relation(h, ownCountry(h).PlayerID, country);
+    const int player = ownCountry(h).PlayerID, level = relation(h, player, country);
     if (h.windowType == movements)
-        return h.bordersX.Country[country] == 1 && level >= level::war && level <= level::alliance;
+        return bordersOf(h, player).Country[country] == 1 && level >= level::war && level <= level::alliance;
     const int best = h.windowType == missileStrikes ? level::tense : level::hostile;
-    return h.warOP.ID[country] == 0 && level >= level::war && level <= best;
+    return !hasAttacked(h, player, country) && level >= level::war && level <= best;
 }
 
 void menuSelectCountry::showNobodyLeft()

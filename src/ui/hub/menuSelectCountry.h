@@ -12,7 +12,6 @@ public:
     using OptionMenu::OptionMenu;
 
 protected:
-    void activated() override;
     void redrawOptions(const Texts &texts) override;
     void goBack() override { open(opener); }
 
@@ -21,7 +20,6 @@ private:
     bool isForSlot() const;
     /// Where the choice is stored.
     int &choice();
-    void loadActingCountry();
     bool canChoose(int country);
     bool canSpyOn(int country);
     bool canFight(int country);

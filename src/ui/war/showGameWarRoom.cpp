@@ -80,7 +80,6 @@ void showGameWarRoom::forgetWhatIsGone()
 void showGameWarRoom::redraw(const Texts &texts)
 {
     const int player = ownCountry(h).PlayerID;
-    h.getWarOPData(player);
     h.getSandboxInformation();
     forgetWhatIsGone();
     const View &view = viewOf(h.windowType);
@@ -131,7 +130,7 @@ void showGameWarRoom::showWars(const Texts &texts)
     if (h.windowType == warWindow::movements)
         std::erase_if(enemies, [&](int country) { return borders.Country[country] != 1; });
     std::ranges::stable_sort(enemies, std::less(), [&](int country) {
-        return std::tuple(h.warOP.ID[country] > 0, !isFront(borders, country), -borders.Troops[country]);
+        return std::tuple(hasAttacked(h, player, country), !isFront(borders, country), -borders.Troops[country]);
     });
 
     constexpr std::size_t most = 4; // in a line; the list of targets has all
@@ -162,7 +161,7 @@ Row showGameWarRoom::enemyTab(const Texts &texts, int country, const BorderRow &
         tab.signs = {forceSign(texts, force::troops, getFormatedAmount(borders.Troops[country]))};
         tab.signs[0].spoken = texts[Text::your_troops_there] + " " + tab.signs[0].text;
     }
-    if (h.warOP.ID[country] < 1)
+    if (!hasAttacked(h, ownCountry(h).PlayerID, country))
         return tab;
     if (tab.signs.empty())
         tab.signs.emplace_back();
