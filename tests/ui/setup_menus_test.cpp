@@ -209,7 +209,11 @@ TEST_F(SetupMenus, SettingsFollowKeysAndAreSaved)
     EXPECT_FALSE(settings.FixGameData.isVisible());
     EXPECT_FALSE(settings.ScreenSize.isOn());
     settings.ScreenSize.press();
+    tick();
     EXPECT_TRUE(settings.ScreenSize.isOn() && platform.fullScreen);
+    platform.fullScreen = false; // by a key of the desktop
+    tick();
+    EXPECT_FALSE(settings.ScreenSize.isOn());
     pressBackKey();
     EXPECT_EQ(openScreen(), "showGameStartScreen");
 }

@@ -139,8 +139,8 @@ bool QtPlatform::isFullScreen() { return window && window->visibility() == QWind
 
 void QtPlatform::setFullScreen(bool on)
 {
-    if (window)
-        on ? window->showFullScreen() : window->showNormal();
+    if (window) // what was maximized is so again
+        window->setWindowStates(window->windowStates().setFlag(Qt::WindowFullScreen, on));
 }
 
 void QtPlatform::quit() { QCoreApplication::quit(); }

@@ -13,7 +13,8 @@ void showGameSettings::check()
     const Keys &keys = game.frames.keys;
     if (keys.isPressed(Key::S))
         SoundButtonPressed();
-    if (game.followVoiceKeys())
+    const bool isSizeChanged = ScreenSize.isOn() != game.platform.isFullScreen(); // the desktop has keys for it, too
+    if (game.followVoiceKeys() || isSizeChanged)
         redrawNow();
     if (keys.isPressed(Key::H))
         InformationButtonPressed();
@@ -88,10 +89,6 @@ void showGameSettings::AudioDescriptionButtonPressed()
     redrawNow();
 }
 
-void showGameSettings::selectScreenSize()
-{
-    game.platform.setFullScreen(!game.platform.isFullScreen());
-    redrawNow();
-}
+void showGameSettings::selectScreenSize() { game.platform.setFullScreen(!game.platform.isFullScreen()); }
 
 void showGameSettings::OpenGameTutorial() { game.platform.openLink(linkTo(game.links, "tutorial")); }
