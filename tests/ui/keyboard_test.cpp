@@ -119,6 +119,35 @@ TEST_F(Keyboard, enterOnAPageThatHasJustOpenedGivesNoOrder)
     }
 }
 
+TEST_F(Keyboard, enterGivesAnOrderOfTheWarRoomOnce)
+{
+    using namespace country;
+    startGame(thailand);
+    change(h, thailand, [](Country &c) { c.Troops = 900'000, c.Rebels = 90'000'000; });
+    constexpr struct {
+        int window, operation, target;
+    } orders[] = {{warWindow::movements, operation::move10, malaysia},
+                  {warWindow::attacks, operation::attackRebels, 0}};
+    open(To::showGameWarRoom); // the first time it forgets what was chosen
+    for (const auto &[window, operation, target] : orders) {
+        h.windowType = window, h.selectedMission = operation, h.targetCountry = target;
+        open(To::menuSelectWarAction);
+        look();
+        press(Qt::Key_Escape);
+        look();
+        EXPECT_EQ(focused(), "Give the order");
+        press(Qt::Key_Return);
+        look();
+        const i64 troops = ownCountry(h).Troops;
+        EXPECT_NE(openScreen(), "showGameWarRoom");
+        for (int presses = 0; presses < 4; ++presses) {
+            press(Qt::Key_Return);
+            look();
+        }
+        EXPECT_EQ(ownCountry(h).Troops, troops);
+    }
+}
+
 TEST_F(Keyboard, whatScrollsAwayLeavesTheKeyboardInSight)
 {
     const auto chooseInSight = [this] {
@@ -215,12 +244,14 @@ TEST_F(Keyboard, arrowsGoFromCountryToCountryAndTheWayBackLeadsToTheSameOne)
     press(Qt::Key_Return);
     EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction") << "not the portrait, which leads elsewhere";
     const int armenia = std::exchange(h.DCountryID, 0);
-    look();
-    press(Qt::Key_Escape);
-    look();
-    press(Qt::Key_Return);
-    EXPECT_EQ(h.DCountryID, armenia);
     EXPECT_EQ(armenia, 2);
+    for (const Qt::Key back : {Qt::Key_Escape, Qt::Key_Return}) {
+        look();
+        press(back);
+        look();
+        press(Qt::Key_Return);
+        EXPECT_EQ(std::exchange(h.DCountryID, 0), armenia);
+    }
 }
 
 TEST_F(Keyboard, aChangeOfTheNewsStaysOnItsTab)

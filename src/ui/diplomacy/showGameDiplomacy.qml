@@ -32,7 +32,8 @@ ScreenPage {
         function onReturned(place: real, row: int) {
             cards.forceLayout();
             cards.contentY = cards.originY + place;
-            cards.itemAtIndex(row)?.forceActiveFocus(Qt.OtherFocusReason);
+            // The keyboard comes to the page after this, if a press has opened it.
+            Qt.callLater(() => cards.itemAtIndex(row)?.forceActiveFocus(Qt.OtherFocusReason)); // qmllint disable type
         }
     }
 }

@@ -7,6 +7,7 @@ class showGameNewsWarResults : public ReportScreen {
     Q_OBJECT
 public:
     explicit showGameNewsWarResults(Game &runningGame);
+    const Button *keyboardStart() const override { return &imageNewsTop; }
 
 protected:
     void activated() override;

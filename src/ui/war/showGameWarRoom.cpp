@@ -61,6 +61,14 @@ void showGameWarRoom::check()
         sendWarOperation();
 }
 
+/// An order that was given stays chosen. Enter shall not give it once more.
+const Button *showGameWarRoom::keyboardStart() const
+{
+    const bool hasRead =
+        opener == To::showGameNewsWarResults || opener == To::showGameWarRoomBorders || opener == To::popErrorShow;
+    return hasRead && SendMission.currentRole() == Role::Next ? &menu : nullptr;
+}
+
 WarOrder showGameWarRoom::chosenOrder() const
 {
     return {ownCountry(h).PlayerID, h.targetCountry, h.selectedMission, h.selectedQuantity};

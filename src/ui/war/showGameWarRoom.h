@@ -19,6 +19,7 @@ class showGameWarRoom : public Screen {
     BUTTON(Button, SendMission, sendWarOperation())
 public:
     using Screen::Screen;
+    const Button *keyboardStart() const override;
 
 protected:
     void created() override;
