@@ -88,6 +88,9 @@ TEST_F(Keyboard, aQuestionWithSomethingToLoseBeginsWhereNothingIsLost)
         look();
         EXPECT_EQ(focused(), "Back") << order;
     }
+    open(To::popMultiplayerContinue);
+    look();
+    EXPECT_EQ(focused(), "Back, Start menu") << "a new game replaces the one that is played alone";
 }
 
 TEST_F(Keyboard, enterOnAPageThatHasJustOpenedGivesNoOrder)

@@ -6,6 +6,7 @@ class popMultiplayerContinue : public ContinuePrompt {
     Q_OBJECT
 public:
     explicit popMultiplayerContinue(Game &runningGame) : ContinuePrompt(runningGame, Text::multiplayer) {}
+    const Button *keyboardStart() const override { return answerYes.isVisible() ? nullptr : &back; }
 
 protected:
     void redrawMessage(const Texts &texts) override;
