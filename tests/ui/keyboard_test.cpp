@@ -346,6 +346,27 @@ TEST_F(Keyboard, aPageThatHasJustOpenedTakesNoKeyButAScreenReaderMayPress)
     EXPECT_EQ(openScreen(), "showGameDiplomacy");
 }
 
+TEST_F(Keyboard, aScreenReaderHearsWhatIsOnAndWhichViewIsOpen)
+{
+    const auto stateOf = [this](const char *name) {
+        return QAccessible::queryAccessibleInterface(find(name))->state();
+    };
+    open(To::showGameSettings);
+    look();
+    for (const bool isOn : {true, false, true}) {
+        EXPECT_EQ(stateOf("Sound").checked, isOn);
+        find("Sound")->forceActiveFocus();
+        press(Qt::Key_Return);
+        look();
+    }
+    startGame();
+    h.PoWTypeShow = 1;
+    open(To::showGamePoW);
+    look();
+    EXPECT_TRUE(stateOf("Prisoners you hold").selected);
+    EXPECT_FALSE(stateOf("Soldiers in captivity").selected);
+}
+
 TEST_F(Keyboard, pagesThatTakeSeveralEscapesCountThemAtOnce)
 {
     constexpr struct {
