@@ -45,9 +45,9 @@ int carried(const Country &country, int aircraft, int places)
 
 static bool hasFleet(const Country &country) { return country.Ships > 0 || country.Submarines > 0; }
 
-bool isBlockaded(const Country &country, const Country &enemy)
+bool canBlockade(const Country &country, const Country &enemy)
 {
-    return !hasFleet(country) && hasFleet(enemy) && !Map::checkIfNoSea({}, country.PlayerID);
+    return hasFleet(country) && !hasFleet(enemy) && !Map::checkIfNoSea({}, enemy.PlayerID);
 }
 
 i64 drawUpTo(i64 maximum) { return drawBetween(1, std::min<i64>(maximum, INT_MAX)); }

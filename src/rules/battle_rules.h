@@ -98,8 +98,8 @@ i64 atRisk(i64 units, int divisor);
 
 /// How many of the aircraft a country's carriers can send, with that many places for each of their levels.
 int carried(const Country &country, int aircraft, int places);
-/// Has a coast and nothing left to defend it, though the enemy has a fleet.
-bool isBlockaded(const Country &country, const Country &enemy);
+/// Has a fleet left, and the enemy a coast that nothing defends any more.
+bool canBlockade(const Country &country, const Country &enemy);
 
 /// A draw from 1 to the maximum.
 i64 drawUpTo(i64 maximum);

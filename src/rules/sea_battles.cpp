@@ -113,6 +113,6 @@ WarReport SeaPowerBattle(Side &attacker, Side &target)
     bothLose(units::AircraftCarriers);
 
     WarReport report = drawWinner(odds.chance);
-    report.BlockadeY = report.WarWin && isBlockaded(target.has, attacker.has);
+    report.BlockadeY = report.WarWin && canBlockade(attacker.has, target.has);
     return report;
 }

@@ -6,6 +6,7 @@
 #include "rules/population.h"
 #include "state/constants.h"
 #include "state/functions.h"
+#include "state/rows.h"
 #include "turn/allies.h"
 #include "turn/events.h"
 #include "turn/month.h"
@@ -18,7 +19,6 @@ namespace {
 
 constexpr PerDifficulty<int> ufoProductionTroops{{25'000, 50'000, 75'000, 100'000, 250'000}};
 constexpr PerDifficulty<int> ufoProductionRobots{{250, 500, 750, 1000, 2500}};
-int warsOf(const Vantor_Handler &h) { return Map::CountriesAtWar(h.relationsX.ID); }
 
 void remove(Vantor_Handler &h, loss::Number reason)
 {
@@ -90,7 +90,7 @@ void judgePresident(Vantor_Handler &h, int country)
     constexpr int approvalAtWar = -5, approvalWithRebels = -5;
     if (h.X.Mode != mode::president)
         return;
-    if (warsOf(h) >= 1)
+    if (warsOf(h, country) >= 1)
         UpdateApprovalRating(h, country, approvalAtWar);
     if (static_cast<double>(h.X.Civilians) * 0.3 < static_cast<double>(h.X.Rebels))
         UpdateApprovalRating(h, country, approvalWithRebels);
@@ -141,7 +141,7 @@ Pots dividedTreasury(const Vantor_Handler &h, int wars)
 
 void govern(Vantor_Handler &h)
 {
-    const int wars = warsOf(h);
+    const int wars = warsOf(h, h.X.PlayerID);
     Pots pots = dividedTreasury(h, wars);
     investAndResearch(h, pots);
     computerDiplomacy(h, h.X.PlayerID, pots, wars);

@@ -90,12 +90,11 @@ void UpdatePower(Vantor_Handler &h, int country)
     if (h.X.Civilians < 1) {
         endDefeated(h, country);
     } else {
-        h.getPlayerRelationDataX(country);
-        if (Map::CountriesAtWar(h.relationsX.ID) == 0)
+        if (warsOf(h, country) == 0)
             setBlockade(h, country, false);
         countDown(h);
         land = landOf(h, country);
-        owned = Map::CountryOwned(h.relationsX.ID, country);
+        owned = Map::CountryOwned(relationsOf(h, country), country);
     }
     h.addPowerData(country, land, h.X.Civilians, h.X.Rebels, owned);
     if (country == countries && h.X.Mode == mode::zombies)

@@ -112,7 +112,7 @@ std::string menuSelectMain::stateOf(const Area &area, const Texts &texts)
         return count > 0 ? texts[name] + ": " + std::to_string(count) : "";
     };
     switch (area.screen) {
-    case To::showGameWarRoom: return counted(Text::at_war, Map::CountriesAtWar(relationsOf(h, player)));
+    case To::showGameWarRoom: return counted(Text::at_war, warsOf(h, player));
     case To::showGameDiplomacy: return counted(Text::alliances, Map::CountriesAllies(relationsOf(h, player)));
     case To::showGameUnitedNations: return counted(Text::vote, static_cast<int>(waitingForVote(h).size()));
     case To::showGameRanksAndPower: return rankOf(player, h);
