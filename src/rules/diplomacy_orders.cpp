@@ -47,20 +47,10 @@ void negotiate(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &
     });
 }
 
-/// A human whose country stands again plays on.
-void returnToGame(Vantor_Handler &h, int country)
-{
-    if (const int slot = h.severalHumans() ? slotOf(h, country) : 0)
-        h.playerStatus[slot] = fate::playing;
-    if (h.typeOfGamePlaying == gameKind::hotSeat)
-        h.updateHotSeatPlayersDataDone();
-}
-
 void raise(Vantor_Handler &h, DiplomacyReport &report)
 {
     const bool wasHeld = report.action == action::giveIndependence;
     const Foundation &start = wasHeld ? freedState : rebuiltState;
-    returnToGame(h, report.target);
     Country country = countryOf(h, report.sender), raised = countryOf(h, report.target);
     const i64 civilians = wasHeld ? freedCivilians(country, report.target) : 1'000'000;
     payFor(country, start);

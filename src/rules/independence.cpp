@@ -1,6 +1,7 @@
 #include "rules/independence.h"
 
 #include "rules/borders.h"
+#include "rules/player.h"
 #include "state/country_data.h"
 #include "state/names.h"
 #include "state/rows.h"
@@ -90,6 +91,15 @@ static void forgetOldWars(Vantor_Handler &h, int country)
     setBlockade(h, country, false);
 }
 
+/// A human whose country stands again plays on, or nobody would govern it.
+static void returnToGame(Vantor_Handler &h, int country)
+{
+    if (const int slot = h.severalHumans() ? slotOf(h, country) : 0)
+        h.playerStatus[slot] = fate::playing;
+    if (h.typeOfGamePlaying == gameKind::hotSeat)
+        h.updateHotSeatPlayersDataDone();
+}
+
 void letGo(Vantor_Handler &h, int holder, int freed)
 {
     TblRelations *row = h.db.getRelationsDataID(freed);
@@ -108,5 +118,6 @@ void letGo(Vantor_Handler &h, int holder, int freed)
     relations.set(holder, level::alliance);
     setRelation(h, holder, freed, level::alliance);
     forgetOldWars(h, freed);
+    returnToGame(h, freed);
     h.updateMapUI = h.activateBordersFix = true;
 }

@@ -22,5 +22,5 @@ void payFor(Country &holder, const Foundation &start);
 /// The country begins anew with these people, first levels and nothing else. What it has of late research, its general
 /// and what the outside powers think of it stay.
 void foundState(Country &country, i64 civilians, const Foundation &start);
-/// The country is its own again, an ally of the one that let it go and neutral toward all others.
+/// The country is its own again, an ally of the one that let it go and neutral toward all others; a human plays on.
 void letGo(Vantor_Handler &h, int holder, int freed);

@@ -50,6 +50,17 @@ TEST_F(IndependenceTest, AFreedCountryDoesNotFindItsOldWarsAgain)
     EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[freed], 0) << "it can buy weapons at once";
 }
 
+TEST_F(IndependenceTest, WhoeverFreesACountryItsHumanPlaysOn)
+{
+    constexpr int liberator = 12, freed = 7, slot = 2;
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[slot] = freed;
+    h.playerStatus[slot] = fate::out;
+    h.db.addHotSeatPlayersData(h.hotSeatRow());
+    letGo(h, liberator, freed);
+    EXPECT_EQ(h.db.getHotSeatPlayersData()->slots[slot].playerStatus, fate::playing) << "or nobody would govern it";
+}
+
 TEST_F(IndependenceTest, AmongEqualCountriesAllPeoplesAreEqual)
 {
     const Country holder{.Mode = mode::equalCountries, .Civilians = 30'000'000};
