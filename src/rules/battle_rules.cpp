@@ -1,7 +1,6 @@
 #include "rules/battle_rules.h"
 
 #include "platform/random.h"
-#include "state/map.h"
 
 #include <cstdlib>
 
@@ -45,9 +44,9 @@ int carried(const Country &country, int aircraft, int places)
 
 static bool hasFleet(const Country &country) { return country.Ships > 0 || country.Submarines > 0; }
 
-bool canBlockade(const Country &country, const Country &enemy)
+bool canBlockade(const Side &side, const Side &enemy)
 {
-    return hasFleet(country) && !hasFleet(enemy) && !Map::checkIfNoSea({}, enemy.PlayerID);
+    return hasFleet(side.has) && !hasFleet(enemy.has) && enemy.hasCoast;
 }
 
 i64 drawUpTo(i64 maximum) { return drawBetween(1, std::min<i64>(maximum, INT_MAX)); }

@@ -11,6 +11,7 @@
 struct Side {
     Country has;
     int land = 0; ///< its own and that of the countries it holds
+    bool hasCoast = true;
     Losses lost{};
 };
 
@@ -99,7 +100,7 @@ i64 atRisk(i64 units, int divisor);
 /// How many of the aircraft a country's carriers can send, with that many places for each of their levels.
 int carried(const Country &country, int aircraft, int places);
 /// Has a fleet left, and the enemy a coast that nothing defends any more.
-bool canBlockade(const Country &country, const Country &enemy);
+bool canBlockade(const Side &side, const Side &enemy);
 
 /// A draw from 1 to the maximum.
 i64 drawUpTo(i64 maximum);

@@ -76,8 +76,8 @@ static int capture(Losses &lost)
 WarResult FullScaleAttack(Side attacker, Side defender, bool seaInvasion)
 {
     WarReport war = seaInvasion ? fightFromTheSea(attacker, defender) : fightEverywhere(attacker, defender);
-    war.BlockadeX = canBlockade(defender.has, attacker.has);
-    war.BlockadeY = canBlockade(attacker.has, defender.has);
+    war.BlockadeX = canBlockade(defender, attacker);
+    war.BlockadeY = canBlockade(attacker, defender);
     war.LevelWinning = levelOfWinning(attacker, defender, war.WarWin, seaInvasion);
     war.TroopsCapturedX = capture(attacker.lost);
     war.TroopsCapturedY = capture(defender.lost);

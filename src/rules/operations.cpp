@@ -1,7 +1,6 @@
 #include "rules/operations.h"
 
 #include "state/functions.h"
-#include "state/map.h"
 
 namespace {
 
@@ -97,9 +96,9 @@ int outOfReach(const Country &X, const Operation &operation, bool commonBorder)
     return operation.reach == byAir && X.AircraftCarriers < 1 ? outOfFlyingRange : none;
 }
 
-int noCoastThere(const Operation &operation, int target)
+int noCoastThere(const Operation &operation, Map::Relations relations, int target)
 {
-    return operation.reach == bySea && Map::checkIfNoSea({}, target) ? noCoast : none;
+    return operation.reach == bySea && Map::checkIfNoSea(relations, target) ? noCoast : none;
 }
 
 int protection(const Country &target, const Operation &operation)

@@ -2,6 +2,7 @@
 
 #include "platform/texts.h"
 #include "state/forces.h"
+#include "state/map.h"
 #include "state/messages.h"
 
 #include <string>
@@ -53,8 +54,8 @@ const Operation &operationNumbered(int id);
 int lacking(const Country &X, const Operation &operation);
 /// Why its forces can't get there.
 int outOfReach(const Country &X, const Operation &operation, bool commonBorder);
-/// Whether ships have to get to a target that has no coast.
-int noCoastThere(const Operation &operation, int target);
+/// Whether ships have to get to a target that has no coast, by the relations of whoever sends them.
+int noCoastThere(const Operation &operation, Map::Relations relations, int target);
 /// What the target has bought against it.
 int protection(const Country &target, const Operation &operation);
 

@@ -113,6 +113,6 @@ WarReport SeaPowerBattle(Side &attacker, Side &target)
     bothLose(units::AircraftCarriers);
 
     WarReport report = drawWinner(odds.chance);
-    report.BlockadeY = report.WarWin && canBlockade(attacker.has, target.has);
+    report.BlockadeY = report.WarWin && canBlockade(attacker, target);
     return report;
 }

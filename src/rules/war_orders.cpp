@@ -144,7 +144,7 @@ static int whyNotThere(const Vantor_Handler &h, const WarOrder &order, const Cou
         return message::relationsTooGood;
     if (hasAttacked(h, order.country, order.target))
         return message::actedAlready;
-    return noCoastThere(operation, order.target);
+    return noCoastThere(operation, relationsOf(h, order.country), order.target);
 }
 
 bool hasAttacked(const Vantor_Handler &h, int country, int target)

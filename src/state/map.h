@@ -54,7 +54,7 @@ int PreventCounterSeaInvasion(const PerCountry<int> &invasionsX, const PerCountr
 /// Borders with troops.
 int ForcesBackFromBorderCheck(const PerCountry<int> &troops);
 
-/// No fleet can reach the country, as long as nobody holds it.
+/// No fleet can reach the country: neither it nor any that it holds has a coast. False for one that is held itself.
 bool checkIfNoSea(Relations relations, int country);
 bool checkIfIsland(int country);
 /// How many levels a relation may be lowered.

@@ -92,9 +92,13 @@ int ForcesBackFromBorderCheck(const PerCountry<int> &troops)
 
 bool checkIfNoSea(Relations relations, int country)
 {
-    const bool isLandlocked = isAmong(
-        {afghanistan, armenia, bhutan, kazakhstan, kyrgyzstan, laos, mongolia, nepal, tajikistan, uzbekistan}, country);
-    return isLandlocked && toward(relations, country) <= level::itself;
+    const auto isLandlocked = [](int id) {
+        return isAmong(
+            {afghanistan, armenia, bhutan, kazakhstan, kyrgyzstan, laos, mongolia, nepal, tajikistan, uzbekistan}, id);
+    };
+    const int coastsHeld = countCountries(
+        [&](int other) { return toward(relations, other) == ConquerCountry(country) && !isLandlocked(other); });
+    return isLandlocked(country) && toward(relations, country) <= level::itself && coastsHeld == 0;
 }
 
 bool checkIfIsland(int country)

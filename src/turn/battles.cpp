@@ -43,7 +43,9 @@ void fight(Vantor_Handler &h, const Party &X, const Party &Y, bool seaInvasion)
         setLandForces(Y.country, Y.borders.forces(X.id()));
 
     const auto side = [](const Party &party) {
-        return Side{party.country, Map::CountryLandMass(party.relations, party.id(), party.country.Mode)};
+        return Side{.has = party.country,
+                    .land = Map::CountryLandMass(party.relations, party.id(), party.country.Mode),
+                    .hasCoast = !Map::checkIfNoSea(party.relations, party.id())};
     };
     WarResult result = FullScaleAttack(side(X), side(Y), seaInvasion);
     h.war = result.war;

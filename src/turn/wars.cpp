@@ -67,8 +67,9 @@ bool tryOperation(Vantor_Handler &h, int wars)
     if (target < 1)
         return false;
     h.getPlayingCountryDataY(target);
-    if (outOfReach(h.X, *operation, h.bordersX.Country[target] == 1) || noCoastThere(*operation, target) ||
-        protection(h.Y, *operation) || shiesAway(h, operation->id, target))
+    if (outOfReach(h.X, *operation, h.bordersX.Country[target] == 1) ||
+        noCoastThere(*operation, h.relationsX.ID, target) || protection(h.Y, *operation) ||
+        shiesAway(h, operation->id, target))
         return false;
     WarOperationSent(h, operation->id, target);
     return true;

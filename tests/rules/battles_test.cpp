@@ -163,12 +163,9 @@ TEST(Battles, RebelsAreFoughtInPartAndChangeSides)
 
 TEST(Battles, TheSeaIsBlockedForWhoHasNoFleetLeft)
 {
-    for (const int country : {country::india, country::nepal}) {
-        Side X{{.Ships = 100, .TechShips = 10}}, Y{{.Ships = 2, .TechShips = 10}};
-        Y.has.PlayerID = country;
-        PlannedDraws draws({{3, 3}, {100, 101}});
-        const WarReport war = SeaPowerBattle(X, Y);
-        EXPECT_EQ(war.BlockadeY, country == country::india) << "Nepal has no coast";
-        EXPECT_EQ(war.BlockadeX, 0);
-    }
+    Side X{{.Ships = 100, .TechShips = 10}}, Y{{.Ships = 2, .TechShips = 10}};
+    PlannedDraws draws({{3, 3}, {100, 101}});
+    const WarReport war = SeaPowerBattle(X, Y);
+    EXPECT_EQ(war.BlockadeY, 1);
+    EXPECT_EQ(war.BlockadeX, 0);
 }

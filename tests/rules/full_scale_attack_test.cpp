@@ -94,15 +94,19 @@ TEST(FullScaleAttack, TheGeneralOfTheDefenderLeadsItsCounterAttacks)
 
 TEST(FullScaleAttack, WhoIsLeftWithoutAFleetIsBlockaded)
 {
-    using namespace country;
-    constexpr int cases[][6] = {{india, 0, myanmar, 0, 0, 0}, {india, 1, myanmar, 0, 0, 1},
-                                {india, 0, myanmar, 1, 1, 0}, {india, 1, myanmar, 1, 0, 0},
-                                {india, 1, nepal, 0, 0, 0},   {nepal, 0, india, 1, 0, 0}};
-    for (const auto &[X, ships, Y, shipsY, blockadeX, blockadeY] : cases) {
-        SCOPED_TRACE(testing::Message() << X << " with " << ships << " against " << Y << " with " << shipsY);
+    constexpr bool coast = true, inland = false;
+    const struct {
+        bool coastX;
+        int ships;
+        bool coastY;
+        int shipsY, blockadeX, blockadeY;
+    } cases[] = {{coast, 0, coast, 0, 0, 0}, {coast, 1, coast, 0, 0, 1},  {coast, 0, coast, 1, 1, 0},
+                 {coast, 1, coast, 1, 0, 0}, {coast, 1, inland, 0, 0, 0}, {inland, 0, coast, 1, 0, 0}};
+    for (const auto &[coastX, ships, coastY, shipsY, blockadeX, blockadeY] : cases) {
+        SCOPED_TRACE(testing::Message() << ships << " ships against " << shipsY);
         PlannedDraws draws(winners(11, {}));
-        const WarReport war =
-            FullScaleAttack({{.PlayerID = X, .Ships = ships}}, {{.PlayerID = Y, .Ships = shipsY}}, false).war;
+        const Side X{.has = {.Ships = ships}, .hasCoast = coastX}, Y{.has = {.Ships = shipsY}, .hasCoast = coastY};
+        const WarReport war = FullScaleAttack(X, Y, false).war;
         EXPECT_EQ(war.BlockadeX, blockadeX);
         EXPECT_EQ(war.BlockadeY, blockadeY);
     }

@@ -21,6 +21,8 @@ TEST(Relations, FleetsReachCoasts)
 {
     EXPECT_TRUE(Map::checkIfNoSea(relationsWith({}), 1));
     EXPECT_FALSE(Map::checkIfNoSea(relationsWith({{1, 1009}}), 1)) << "held";
+    EXPECT_FALSE(Map::checkIfNoSea(relationsWith({{14, 1001}}), 1)) << "it holds one";
+    EXPECT_TRUE(Map::checkIfNoSea(relationsWith({{2, 1001}}), 1)) << "that has none either";
     EXPECT_FALSE(Map::checkIfNoSea(relationsWith({}), 3));
     EXPECT_TRUE(Map::checkIfIsland(44));
     EXPECT_FALSE(Map::checkIfIsland(10));
