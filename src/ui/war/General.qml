@@ -27,11 +27,13 @@ PressableRow {
                 height: sign.implicitHeight + 4
                 anchors.bottom: parent.bottom
 
-                GameLabel {
+                WholeWords {
                     id: sign
-                    text: "✓ " + general.row.detail
+                    text: "✓\u00A0" + general.row.detail
                     color: Theme.good
-                    font.pixelSize: Theme.smallText
+                    size: Theme.smallText
+                    horizontalAlignment: Text.AlignHCenter
+                    width: parent.width
                     anchors.centerIn: parent
                     Accessible.ignored: true
                 }
