@@ -160,6 +160,27 @@ TEST_F(Scrolling, whoWasRefusedFindsTheListWhereHeLeftIt)
     EXPECT_EQ(firstRowIn(*list), 0) << "another view begins at its top";
 }
 
+TEST_F(Scrolling, whoHasReadAReportReadsOn)
+{
+    for (int battle = 0; battle < 40; ++battle)
+        h.addWarNews(country::india, country::japan, operation::fullScaleBattle, 1, 0, battleData({}));
+    auto &news = open<ListScreen>(To::showGameNewsWar);
+    show();
+    QQuickItem *list = findList(*window->view().rootObject());
+    ASSERT_TRUE(list);
+    for (int i = 0; i < 3; ++i)
+        drag({200, 700}, 500);
+    const double place = firstRowIn(*list);
+    EXPECT_LT(place, 0);
+    news.DataList.press(20);
+    show();
+    EXPECT_EQ(openScreen(), "showGameNewsWarResults");
+    game.frames.keys.press(Key::Back);
+    show();
+    EXPECT_EQ(openScreen(), "showGameNewsWar");
+    EXPECT_EQ(firstRowIn(*list), place);
+}
+
 TEST_F(Scrolling, aHighHeadMakesRoomForItsList)
 {
     window->view().resize(420, 400);

@@ -8,6 +8,11 @@ class showGamePoW : public ListScreen {
 public:
     using ListScreen::ListScreen;
     const Button *keyboardStart() const override { return &back; }
+    /// One deal is made after the other.
+    bool staysInPlace() const override
+    {
+        return opener == To::menuSelectPoWAction || opener == To::showGameDiplomacyResults;
+    }
 
 protected:
     void activated() override;

@@ -15,6 +15,11 @@ class NewsList : public ListScreen {
 public:
     NewsList(Game &runningGame, Text newsTitle);
     const char *sharedPage() const override { return "NewsPage"; }
+    /// Who has read a report reads on.
+    bool staysInPlace() const override
+    {
+        return opener == To::showGameNewsWarResults || opener == To::showGameNewsSpyResults;
+    }
 
 protected:
     void activated() override;
