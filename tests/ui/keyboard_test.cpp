@@ -187,22 +187,25 @@ TEST_F(Keyboard, whoHasBoughtAWeaponGoesOnBesideIt)
 {
     startGame(country::india);
     change(h, country::india, [](Country &c) { c.Money = 1'000'000, c.TechMilitaryIndustry = 90; });
-    window.view().resize(480, 400);
-    open(To::showGameBuyWeaponsSupplier);
-    look();
-    press(Qt::Key_PageDown);
-    look();
-    const std::string weapon = focused();
-    const double place = visibleArea(*window.view().activeFocusItem()).top();
-    for (const Qt::Key key : {Qt::Key_Escape, Qt::Key_Return}) {
-        press(Qt::Key_Return);
+    for (const QSize size : {QSize(480, 400), QSize(900, 520)}) { // the page scrolls, or its list
+        SCOPED_TRACE(size.width());
+        window.view().resize(size);
+        open(To::showGameBuyWeaponsSupplier);
         look();
-        EXPECT_EQ(openScreen(), "menuBuyWeaponsFromSupplier");
-        press(key);
+        press(Qt::Key_PageDown);
         look();
-        EXPECT_EQ(openScreen(), "showGameBuyWeaponsSupplier");
-        EXPECT_EQ(focused(), weapon);
-        EXPECT_NEAR(visibleArea(*window.view().activeFocusItem()).top(), place, 1);
+        const std::string weapon = focused();
+        const double place = visibleArea(*window.view().activeFocusItem()).top();
+        for (const Qt::Key key : {Qt::Key_Escape, Qt::Key_Return}) {
+            press(Qt::Key_Return);
+            look();
+            EXPECT_EQ(openScreen(), "menuBuyWeaponsFromSupplier");
+            press(key);
+            look();
+            EXPECT_EQ(openScreen(), "showGameBuyWeaponsSupplier");
+            EXPECT_EQ(focused(), weapon);
+            EXPECT_NEAR(visibleArea(*window.view().activeFocusItem()).top(), place, 1);
+        }
     }
 }
 
