@@ -102,6 +102,7 @@ int giveMoney(Vantor_Handler &h, const DiplomacyStep &step)
 /// Up or down, but never out of the levels: a pair outside could not be changed any more.
 int stepped(int level, int steps) { return level >= 1 && level <= 10 ? std::clamp(level + steps, 1, 10) : level; }
 
+/// An offer that is made in war lifts the blockades, too.
 bool endsWar(const DiplomacyAction &entry) { return entry.lowest == level::war && entry.leadsTo > level::war; }
 
 int levelAfter(const DiplomacyStep &step, bool agreed, int levelsGained, int level)

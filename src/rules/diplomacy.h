@@ -14,7 +14,7 @@ struct DiplomacyAction {
     int action = 0; ///< action::
     Text text;
     std::string_view picture;
-    int cost = 0;                 ///< in millions; a gift is a share of the treasury
+    int cost = 0;                 ///< in millions, which the target doesn't get; a gift is a share of the treasury
     int lowest = 0, highest = -1; ///< the relations at which it is offered
     int leadsTo = 0;              ///< the level to which it brings both
     int steps = 0;                ///< or by how many levels it moves them

@@ -210,6 +210,7 @@ enum Number {
     exchangePrisoners = 41,
     ransomPrisoners,
     losePrisoners, ///< they died in captivity
+    // A new one goes here: numbers between the others are taken in news/animations.cpp, and gifts begin at 100.
 };
 }
 

@@ -58,6 +58,10 @@ TEST(Orders, EveryDiplomaticActionIsWhole)
         EXPECT_FALSE(optionHelp(subject::diplomacy, action).empty()) << helpStands;
         EXPECT_TRUE(isView || News::GetDiplomacyNews({action, 1, 2, {0, 0, 0, 0}}, 0) != "")
             << "its sentence stands in src/news/diplomacy_news.cpp";
+        if (isView || action == action::militaryAssistance) // which has the scene of any other
+            continue;
+        EXPECT_NE(GetDiplomacySound(action, 0, 0), GetDiplomacySound(0, 0, 0))
+            << "its scene and its sound stand in src/news/animations.cpp";
     }
 }
 
