@@ -90,3 +90,28 @@ TEST_F(Web, TellsAReplyFromABrokenConnection)
             EXPECT_NE(reply.text, "") << "the log tells why";
     }
 }
+
+TEST_F(Web, GivesUpAnAnswerWithoutAnEnd)
+{
+    QObject::connect(&connections, &QTcpServer::newConnection, [this] {
+        QTcpSocket *socket = connections.nextPendingConnection();
+        const auto goOn = [socket] { socket->write(QByteArray(1 << 20, ' ')); };
+        QObject::connect(socket, &QTcpSocket::bytesWritten, socket, goOn);
+        socket->write("HTTP/1.1 200 OK\r\n\r\n");
+    });
+    EXPECT_FALSE(ask("/", {{"a", "b"}}).hasCome);
+}
+
+TEST_F(Web, TheGameServerReadsNoHeadWithoutAnEnd)
+{
+    game_server::GameServer server(readOnlineSettings(assetPath("online.txt")), {});
+    game_server::answerOver(connections, server);
+    QTcpSocket socket;
+    QEventLoop untilItIsHere;
+    QObject::connect(&socket, &QTcpSocket::readyRead, &untilItIsHere, &QEventLoop::quit);
+    QObject::connect(&socket, &QTcpSocket::disconnected, &untilItIsHere, &QEventLoop::quit);
+    socket.connectToHost(QHostAddress::LocalHost, connections.serverPort());
+    socket.write(QByteArray(10'000, 'a'));
+    untilItIsHere.exec();
+    EXPECT_TRUE(socket.readAll().startsWith("HTTP/1.1 413"));
+}
