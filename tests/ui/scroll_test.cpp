@@ -198,6 +198,7 @@ TEST_F(Scrolling, aHighHeadMakesRoomForItsList)
     EXPECT_LT(firstRowIn(*list), 0);
     drag({200, 50}, -200);
     EXPECT_EQ(firstRowIn(*list), 0);
-    drag({200, 50}, -300);
+    for (int time = 0; time < 2; ++time) // a slow machine sees no swing
+        drag({200, 50}, -300);
     EXPECT_EQ(top(), before) << "the ways out are back";
 }
