@@ -6,7 +6,7 @@
 #include <zlib.h>
 
 static constexpr int gzipWindow = 15 + 16;
-static constexpr std::int32_t largestText = 64 << 20;
+static constexpr std::uint32_t largestText = 4 << 20; // a game has some 150 KB, the fullest one less than 2 MB
 
 std::string Compress(std::string_view text)
 {
@@ -33,7 +33,7 @@ std::optional<std::string> Decompress(std::string_view compressedText)
     std::uint32_t length = 0;
     for (std::size_t i = 0; i < 4; ++i)
         length |= static_cast<std::uint32_t>(static_cast<unsigned char>((*packed)[i])) << (8 * i);
-    if (length > static_cast<std::uint32_t>(largestText))
+    if (length > largestText)
         return std::nullopt;
 
     z_stream stream{};

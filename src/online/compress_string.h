@@ -6,5 +6,5 @@
 
 /// Packs the text of a game for its way to the game server: the length in 4 bytes and a gzip stream, as Base64.
 std::string Compress(std::string_view text);
-/// Nothing when the text is not of that form or claims more than 64 MiB.
+/// Nothing when the text is not of that form or claims more than 4 MiB.
 std::optional<std::string> Decompress(std::string_view compressedText);

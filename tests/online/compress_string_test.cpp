@@ -27,6 +27,7 @@ TEST(CompressString, RefusesWhatIsNoPackedText)
 {
     for (const char *text : {"A", "====", "AAA=", "BQAAAB", "BQAAAAAA", "/////x+LCAAAAAAAAAMDAAAAAAAAAAAA", "BQ AAAAA"})
         EXPECT_EQ(Decompress(text), std::nullopt) << text;
+    EXPECT_EQ(Decompress(Compress(std::string(5 << 20, '0'))), std::nullopt) << "a few KB must not keep anybody busy";
 }
 
 TEST(CompressString, SurvivesRandomDamage)

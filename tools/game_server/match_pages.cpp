@@ -206,8 +206,9 @@ Reply loadGame(const Request &request)
 
 // The end
 
-/// The devices find out who has won; it holds when what is stored here shows it, too.
-bool hasWon(const Request &request, int player, int country, const GameStateData &game)
+/// The devices find out who has won; it holds when what is stored here shows it, too. The game
+/// is unpacked only where it decides: everybody waits for that.
+bool hasWon(const Request &request, int player, int country)
 {
     using namespace Multiplayer;
     auto &[data, form, asker, now, world] = request;
@@ -216,9 +217,10 @@ bool hasWon(const Request &request, int player, int country, const GameStateData
     if (condition == lastPlayerIn)
         return isIn(request, player) && othersIn(request, player) == 0;
     if (const int conquests = conquestsToWin(condition))
-        return conquestsOf(game, country) >= conquests;
+        return conquestsOf(storedGame(request), country) >= conquests;
     if (const int month = decisionTurn(condition); month == 0 || match["gameTurnNumber"].toInt() < month)
         return false;
+    const GameStateData game = storedGame(request);
     return std::ranges::none_of(
         data.run("SELECT country FROM slot WHERE world = ?", {world}),
         [&](const QJsonObject &other) { return scoreOf(game, other["country"].toInt()) > scoreOf(game, country); });
@@ -257,10 +259,9 @@ Reply report(const Request &request)
         }
     } else if (status == fate::winner) {
         const int country = data.number("SELECT country FROM slot WHERE world = ? AND player = ?", {world, about});
-        const GameStateData game = storedGame(request);
-        if (!hasWon(request, about, country, game))
+        if (!hasWon(request, about, country))
             return {refused};
-        end(request, fate::winner, about, Multiplayer::conquestsOf(game, country));
+        end(request, fate::winner, about, Multiplayer::conquestsOf(storedGame(request), country));
     } else if (status == fate::draw && othersIn(request, player) == 0) { // who is out can't take a victory away
         end(request, fate::draw, fate::draw, 0);
     } else {
