@@ -331,8 +331,8 @@ TEST_F(GameServerTest, TakesNoGameFromWhoLostTheTurnToAnother)
     startMatch();
     load("Ann");
     report("Ann", 1001, fate::out);
-    load("Bob");
     EXPECT_EQ(send("Ann", 2, 1), 2);
+    load("Bob");
     EXPECT_EQ(send("Bob", 3, 1), 1);
 }
 

@@ -52,7 +52,7 @@ int placeAfter(const Request &request, int place)
     return next > 0 ? next : place;
 }
 
-/// Whoever is out doesn't keep the turn.
+/// Whoever is out doesn't keep the turn, nor may he send the game that he has loaded for it.
 void passOver(const Request &request)
 {
     auto &[data, form, player, now, world] = request;
@@ -62,7 +62,7 @@ void passOver(const Request &request)
     const int next = placeAfter(request, place);
     if (next == place || place == 0)
         return;
-    data.run("UPDATE world SET playerTurn = ?, initiateTurn = max(initiateTurn, ?) WHERE worldID = ?",
+    data.run("UPDATE world SET playerTurn = ?, initiateTurn = max(initiateTurn, ?), loadedBy = 0 WHERE worldID = ?",
              {next, next < place, world});
     data.run("REPLACE INTO turnBegan VALUES (?, ?)", {world, now});
 }
@@ -181,7 +181,6 @@ void dropAbsent(const Request &request)
         return;
     request.data.run("UPDATE slot SET status = ? WHERE world = ? AND player = ?",
                      {fate::outByServer, request.world, late});
-    request.data.run("UPDATE world SET loadedBy = 0 WHERE worldID = ?", {request.world});
     passOver(request);
 }
 
@@ -193,9 +192,8 @@ Reply loadGame(const Request &request)
     const QJsonObject match = matchOf(request);
     if (match["gameStarted"] == 0)
         return {Page::refused};
-    const int loadedBy = match["loadedBy"].toInt();
-    if (const int loader = match["onTurn"] == player ? player : loadedBy == player ? 0 : loadedBy; loader != loadedBy)
-        data.run("UPDATE world SET loadedBy = ? WHERE worldID = ?", {loader, world});
+    if (match["onTurn"] == player && match["loadedBy"] != player)
+        data.run("UPDATE world SET loadedBy = ? WHERE worldID = ?", {player, world});
     const int timeLeft = match["began"].toInt() + turnLimit(match) - now;
     const int messages = data.number("SELECT count(*) FROM message WHERE world = ?1 AND (sender = ?2 OR receiver = ?2)",
                                      {world, player});
