@@ -640,6 +640,10 @@ TEST_F(GameServerTest, LetsNobodyGuessPasswords)
     const auto sent = [&] { return lastLetter.substr(lastLetter.rfind(' ') + 1); };
     ask("Ann", "android_account_forgot_two_torvane", {{"email", "ann@home"}, {"generatedCode", sent()}});
     EXPECT_EQ(guess(sent().c_str()), 1) << "a new password serves at once";
+
+    createWorld({{"worldPassword", "secret"}});
+    for (const int answer : {4, 4, 4, 4, 4, 7})
+        EXPECT_EQ(outcome("device " + std::to_string(++device), "world_join", {{"worldID", "1"}}), answer);
 }
 
 TEST(Forms, AreReadWhateverTheyHold)

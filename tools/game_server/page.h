@@ -43,6 +43,11 @@ std::span<const Page> matchPages();
 /// Whether the player has a place in the world that the form names.
 bool isMember(const Request &request, int player);
 
+enum class Guess { right, wrong, tooOften };
+/// Tries the password of a profile or a world. Who guesses has five tries, and then five minutes to wait, from whatever
+/// device.
+Guess tryPassword(const Request &request, const QString &password, const QString &seal);
+
 /// Both together; where they differ the second one counts.
 QJsonObject merged(QJsonObject one, const QJsonObject &other);
 

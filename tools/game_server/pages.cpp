@@ -1,6 +1,7 @@
 #include "pages.h"
 
 #include "page.h"
+#include "password.h"
 
 #include "state/constants.h"
 
@@ -14,6 +15,23 @@ namespace game_server {
 bool isMember(const Request &request, int player)
 {
     return request.data.number("SELECT place FROM slot WHERE world = ? AND player = ?", {request.world, player}) > 0;
+}
+
+Guess tryPassword(const Request &request, const QString &password, const QString &seal)
+{
+    constexpr int tries = 5, pause = 5 * 60;
+    auto &[data, form, player, now, world] = request;
+    data.run("DELETE FROM wrongPassword WHERE times >= ? AND moment <= ?", {tries, now - pause});
+    if (data.number("SELECT times FROM wrongPassword WHERE seal = ?", {seal}) >= tries)
+        return Guess::tooOften;
+    if (!opens(password, seal)) {
+        data.run(R"(INSERT INTO wrongPassword VALUES (?, 1, ?)
+                    ON CONFLICT DO UPDATE SET times = times + 1, moment = excluded.moment)",
+                 {seal, now});
+        return Guess::wrong;
+    }
+    data.run("DELETE FROM wrongPassword WHERE seal = ?", {seal});
+    return Guess::right;
 }
 
 QJsonObject merged(QJsonObject one, const QJsonObject &other)

@@ -150,27 +150,17 @@ Reply linkAccount(const Request &request)
     return {};
 }
 
-/// Who guesses has five tries, and then five minutes to wait, from whatever device.
 Reply loadAccount(const Request &request)
 {
     enum Refusal { wrong = 3, tooOften };
-    constexpr int tries = 5, pause = 5 * 60;
-    auto &[data, form, player, now, world] = request;
     const QJsonObject found = owner(request);
-    if (found.isEmpty())
-        return {wrong};
-    const int id = found["id"].toInt();
-    data.run("DELETE FROM wrongPassword WHERE times >= ? AND moment <= ?", {tries, now - pause});
-    if (data.number("SELECT times FROM wrongPassword WHERE player = ?", {id}) >= tries)
-        return {tooOften};
-    if (!opens(text(form, "password"), found["password"].toString())) {
-        data.run(R"(INSERT INTO wrongPassword VALUES (?, 1, ?)
-                    ON CONFLICT DO UPDATE SET times = times + 1, moment = excluded.moment)",
-                 {id, now});
-        return {wrong};
-    }
-    data.run("DELETE FROM wrongPassword WHERE player = ?", {id});
-    data.run("UPDATE device SET player = ? WHERE id = ?", {id, text(form, "deviceUniqueID")});
+    const Guess guess = found.isEmpty()
+                            ? Guess::wrong
+                            : tryPassword(request, text(request.form, "password"), found["password"].toString());
+    if (guess != Guess::right)
+        return {guess == Guess::wrong ? wrong : tooOften};
+    request.data.run("UPDATE device SET player = ? WHERE id = ?",
+                     {found["id"].toInt(), text(request.form, "deviceUniqueID")});
     return {};
 }
 
@@ -199,7 +189,6 @@ Reply sendNewPassword(const Request &request)
         return {4};
     const QString password = randomDigits(12);
     request.data.run("UPDATE player SET password = ? WHERE id = ?", {sealed(password), player});
-    request.data.run("DELETE FROM wrongPassword WHERE player = ?", {player});
     return {.address = found["email"].toString(), .letter = "Your new password: " + password};
 }
 

@@ -70,7 +70,7 @@ Reply create(const Request &request)
 
 Reply join(const Request &request)
 {
-    enum Refusal { full = 3, wrongPassword, started, removedBefore };
+    enum Refusal { full = 3, wrongPassword, started, removedBefore, tooOften };
     auto &[data, form, player, now, world] = request;
     if (isMember(request, request.player))
         return record(request);
@@ -82,8 +82,9 @@ Reply join(const Request &request)
     if (place == 0)
         return {full};
     const QString password = data.row("SELECT password FROM world WHERE worldID = ?", {world})["password"].toString();
-    if (!password.isEmpty() && !opens(text(form, "worldPassword"), password))
-        return {wrongPassword};
+    const Guess guess = password.isEmpty() ? Guess::right : tryPassword(request, text(form, "worldPassword"), password);
+    if (guess != Guess::right)
+        return {guess == Guess::wrong ? wrongPassword : tooOften};
     data.run("UPDATE slot SET player = ? WHERE world = ? AND place = ?", {player, world, place});
     return record(request);
 }
