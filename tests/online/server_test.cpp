@@ -120,9 +120,11 @@ TEST_F(GameServerTest, KnowsPlayersByTheirDevices)
     for (const auto &[name, answer] :
          {std::pair{"Ann-1", 2}, {" aNN -1", 2}, {"\"}", 3}, {"  ", 3}, {"", 3}, {"Bob", 1}, {"B OB", 1}})
         EXPECT_EQ(outcome("Bob", "edit_nickname", {{"nickname", name}}), answer) << name;
+    EXPECT_EQ(outcome("Bob", "edit_nickname", {{"nickname", "Player 1003"}}), 1);
+    EXPECT_THAT(ask("Cy", "connect").user.text("nickname"), testing::MatchesRegex("Player 1003[0-9]"));
     EXPECT_GT(outcome("Eve", "connect", {{"cSecretKey", "guessed"}}), 3);
     EXPECT_GT(outcome(std::string(65, 'x'), "connect"), 3);
-    EXPECT_EQ(ask("Ann", "connect")["totalPlayers"], 2) << "neither is anybody";
+    EXPECT_EQ(ask("Ann", "connect")["totalPlayers"], 3) << "neither is anybody";
 }
 
 TEST_F(GameServerTest, MakesWorldsWithinTheRulesOnly)

@@ -27,14 +27,21 @@ bool isTaken(const Request &request, const QString &nickname)
                                {nickname, request.player}) > 0;
 }
 
+/// What a new player wishes to be called, else "Player 1003": with more digits when somebody has taken that, too.
+QString freeNickname(const Request &request)
+{
+    QString name = text(request.form, "nickname"), digits = QString::number(request.player);
+    for (; !isNickname(name) || isTaken(request, name); digits += randomDigits(1))
+        name = "Player " + digits;
+    return name;
+}
+
 Reply connect(const Request &request)
 {
     auto &[data, form, player, now, world] = request;
-    const QString wish = text(form, "nickname");
     data.run(R"(UPDATE player SET nickname = iif(nickname = '', ?, nickname), language = ?,
                                   contactAllow = iif(contactAllow = ?, 1, contactAllow) WHERE id = ?)",
-             {isNickname(wish) && !isTaken(request, wish) ? wish : "Player " + QString::number(player),
-              std::max(number(form, "langID"), 1), unconfirmed, player});
+             {freeNickname(request), std::max(number(form, "langID"), 1), unconfirmed, player});
     data.run("UPDATE presence SET connected = seen WHERE player = ?", {player});
     return {.user = merged(profile(request, player),
                            {{"uID", player},
