@@ -551,6 +551,7 @@ TEST_F(OnlineWorlds, WhoHasDeletedHisGameDataPlaysOn)
 
     ann.open(To::menuConnectAccount);
     ann.choose("Load a linked profile");
+    EXPECT_THAT(ann.now<popConnectUser>().messageAccount.text(), HasSubstr("is lost unless it is linked"));
 }
 
 TEST_F(OnlineWorlds, WhoWaitsSeesWhatTheOthersDo)

@@ -27,7 +27,7 @@ const AccountForm &formOf(ConnectType type)
     using enum Text;
     using enum ConnectType;
     const Phrase codeSent = {code_was_sent, "\r\n(", look_in_spam, ")"},
-                 passwordSent = {new_password_comes, "\r\n(", look_in_spam, ")"};
+                 passwordSent = {new_password_comes, "\r\n(", look_in_spam, ")\r\n", unlinked_profile_is_lost};
     static const AccountForm forms[] = {
         {link_to_email,
          link_profile,
@@ -44,7 +44,7 @@ const AccountForm &formOf(ConnectType type)
          link},
         {load_a_linked_profile,
          load_profile,
-         enter_linked_email,
+         {enter_linked_email, "\r\n", unlinked_profile_is_lost},
          true,
          true,
          false,
