@@ -8,6 +8,7 @@
 #include "ui/multiplayer/world_facts.h"
 
 #include "pages.h"
+#include "state/amounts.h"
 #include "state/rows.h"
 #include "ui/framework/option_menu.h"
 #include "ui/framework/pop_up.h"
@@ -704,6 +705,13 @@ TEST_F(OnlineWorlds, AVictoryIsToldByWhoeverSeesItFirst)
     endTurn(ann);
     ASSERT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby");
     EXPECT_EQ(ann.h.playerStatus[2], fate::winner);
+    const auto winnerHas = [this] { return ann.now<showGameMultiplayerOnlineEndLobby>().players.rows()[0].cells; };
+    EXPECT_THAT(winnerHas()[1].value, HasSubstr(getFormatedAmount(landOf(ann.h, india))));
+    EXPECT_EQ(winnerHas()[3].value, "4");
+    ann.open(To::showGameMultiplayerOnlineHistoryLobby);
+    ann.tick(5);
+    ann.now<showGameMultiplayerOnlineHistoryLobby>().DataList.press(0);
+    EXPECT_EQ(winnerHas()[1].value, "4") << "in the history, too";
 }
 
 TEST_F(OnlineWorlds, WhoCouldStartHisTurnStillSeesWhatHappens)

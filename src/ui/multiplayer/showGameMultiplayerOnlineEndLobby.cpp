@@ -1,6 +1,7 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineEndLobby.h"
 
 #include "state/amounts.h"
+#include "state/rows.h"
 #include "ui/multiplayer/match_facts.h"
 #include "ui/multiplayer/one_line.h"
 
@@ -92,13 +93,14 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
     const auto figure = [&](Text name, const std::string &value) { row.cells.push_back({texts[name], value}); };
     if (isFromHistory) {
         if (std::ranges::count(h.playerStatus.values, fate::winner) > 0)
-            figure(Text::countries_held, status == fate::winner ? getFormatedAmount(h.world.winnerConquests) : "–");
+            figure(Text::countries_held, status == fate::winner ? getFormatedAmount(1 + h.world.winnerConquests) : "–");
         return row;
     }
     const Multiplayer::EndStanding &standing = standings[slot];
-    figure(Text::land, squareKilometres(texts, standing.land));
+    const bool hasFallen = standing.civilians < 1;
+    figure(Text::land, squareKilometres(texts, hasFallen ? 0 : landOf(h, h.countrySelect[slot])));
     figure(Text::civilians, getFormatedAmount(standing.civilians));
-    figure(Text::countries_held, getFormatedAmount(standing.conquests));
+    figure(Text::countries_held, getFormatedAmount(hasFallen ? 0 : standing.conquests));
     figure(Text::score, getFormatedAmount(standing.finalScore));
     return row;
 }
