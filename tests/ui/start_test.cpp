@@ -104,6 +104,10 @@ TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame)
     open(To::showGameStartScreen);
     EXPECT_TRUE(game.saves.game() == before);
     EXPECT_EQ(h.typeOfGamePlaying, 1);
+
+    storeHotSeat();
+    open(To::popMultiplayerContinue);
+    EXPECT_TRUE(prompt.answerYes.isVisible()) << "others play in this one";
 }
 
 TEST_F(Start, APromptLeadsOnWithTheStoredGameOrToANewOne)

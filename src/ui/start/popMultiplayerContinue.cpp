@@ -5,8 +5,8 @@
 void popMultiplayerContinue::redrawMessage(const Texts &texts)
 {
     ContinuePrompt::redrawMessage(texts);
-    if (storedGame() != To::showGameMultiplayerLobby)
-        answerYes.hide(); // whoever wants to play with others didn't mean the game that he plays alone
+    // Whoever wants to play with others didn't mean the game that he plays alone.
+    answerYes.show(storedGame() == To::showGameMultiplayerLobby);
 }
 
 void popMultiplayerContinue::clickYes()
