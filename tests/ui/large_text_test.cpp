@@ -1,5 +1,6 @@
 #include "rules/united_nations.h"
 #include "state/map.h"
+#include "state/rows.h"
 #include "ui/diplomacy/showGameUnitedNationsVotes.h"
 #include "ui/framework/measure.h"
 #include "ui/hands.h"
@@ -68,6 +69,21 @@ TEST_F(LargeText, theMapShowsMenuAndNextStepWhateverItsCountryIsCalled)
             if (const Button *button = buttonOf(*control); button == &map.mLeaderImage || button == &map.mPassTurn)
                 seen += isWhole(*control);
         EXPECT_EQ(seen, 2);
+    });
+}
+
+TEST_F(LargeText, theBriefingIsNoWiderThanThePhone)
+{
+    startGame(country::iran);
+    change(h, country::iran, [](Country &c) { c.TurnPass = 2; });
+    relate(h, country::iran, country::iraq, level::war); // what can be pressed has a place for its figure, too
+    inEveryLanguage([this] {
+        open(To::popEnterGameMessage);
+        show(10);
+        for (const QQuickItem *control : controlsOf(*window.view().rootObject())) {
+            const QRectF area = control->mapRectToScene(control->boundingRect());
+            EXPECT_TRUE(area.left() >= 0 && area.right() <= 360) << control->property("text").toString().toStdString();
+        }
     });
 }
 

@@ -35,6 +35,7 @@ ScreenPage {
             control: page.screen.heading
             color: Theme.caption
             font.pixelSize: Theme.smallText
+            Layout.fillWidth: true
         }
         GameRows {
             rows: page.screen.situation
