@@ -24,7 +24,6 @@ ScreenPage {
         id: table
         rows: page.screen.DataList
         spacing: 0
-        activeFocusOnTab: !Theme.isSpoken
         Accessible.role: Accessible.Table
         Accessible.name: page.screen.title.spoken
         delegate: page.isWide ? wide : narrow
