@@ -54,6 +54,13 @@ constexpr TechnologyItem items[] = {
 // clang-format on
 static_assert(std::size(items) == technologyItems + 1);
 
+i64 priceOfNextLevel(const Country &country, const TechnologyItem &item)
+{
+    const int price = GetTechnologyCosts(country).*item.cost;
+    const bool growsWithLevel = item.pricing == ByLevel || item.pricing == OneLevel;
+    return growsWithLevel ? i64{price} * std::max(country.*item.level, 1) : price;
+}
+
 struct Purchase {
     int levels = 0;
     i64 price = 0;
@@ -81,11 +88,9 @@ bool isCompleted(const Country &country, const TechnologyItem &item)
     return item.pricing != Months && country.*item.level >= item.highest;
 }
 
-i64 priceOfNextLevel(const Country &country, const TechnologyItem &item)
+i64 priceOf(const Country &country, const TechnologyItem &item, int levels)
 {
-    const int price = GetTechnologyCosts(country).*item.cost;
-    const bool growsWithLevel = item.pricing == ByLevel || item.pricing == OneLevel;
-    return growsWithLevel ? i64{price} * std::max(country.*item.level, 1) : price;
+    return purchase(country, item, levels).price;
 }
 
 bool isTaught(const Country &country, const TechnologyItem &item)
@@ -116,7 +121,7 @@ int whyNot(const Vantor_Handler &h, const TechnologyOrder &order)
 {
     const Country country = countryOf(h, order.country);
     const TechnologyItem &item = technologyItem(order.item);
-    const i64 price = purchase(country, item, order.levels).price;
+    const i64 price = priceOf(country, item, order.levels);
     const bool possible = isOffered(country, item) && !isBanned(h, item) && price >= 1 && price <= country.Money;
     return possible ? message::none : message::notEnoughMoney;
 }

@@ -34,8 +34,8 @@ bool isTaught(const Country &country, const TechnologyItem &item);
 bool isBanned(const Vantor_Handler &h, const TechnologyItem &item);
 /// No level is left to buy, or no outside power to win over.
 bool isCompleted(const Country &country, const TechnologyItem &item);
-/// What one more level costs now, in millions.
-i64 priceOfNextLevel(const Country &country, const TechnologyItem &item);
+/// What so many levels cost now, in millions, or as many as can be bought at once.
+i64 priceOf(const Country &country, const TechnologyItem &item, int levels);
 /// Whether the country can pay for one more level, and has a use for it.
 bool isOffered(const Country &country, const TechnologyItem &item);
 

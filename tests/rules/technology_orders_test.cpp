@@ -36,7 +36,7 @@ TEST_F(TechnologyOrders, WhatARowPromisesIsWhatAPurchaseDoes)
                     continue;
                 carryOut(h, order);
                 const Country after = countryOf(h, id);
-                EXPECT_EQ(after.Money, money - priceOfNextLevel(before, item));
+                EXPECT_EQ(after.Money, money - priceOf(before, item, 1));
                 EXPECT_EQ(after.*item.level, before.*item.level + (item.pricing == Pricing::Months ? 3 : 1));
                 EXPECT_GT(after.Score, before.Score);
             }

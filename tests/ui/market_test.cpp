@@ -1,5 +1,6 @@
 #include "rules/arms_market.h"
 #include "rules/technology_orders.h"
+#include "state/amounts.h"
 #include "state/functions.h"
 #include "state/rows.h"
 #include "support/seeded_draws.h"
@@ -51,6 +52,13 @@ TEST_F(Market, aLevelIsBoughtAndTheRowsFollow)
     screen.technologyBuyQuantity.press();
     EXPECT_EQ(openScreen(), "menuTechnologyQuantityBuy");
     game.screens.active()->backKey();
+    h.quantityTechnologyBuy = 5;
+    open(To::showGameTechnologyScreen);
+    const std::string price = screen.technologies.rows()[0].buttons[0].text;
+    const int money = player().Money;
+    screen.technologies.pressButton(0, 0);
+    EXPECT_EQ(price, millions(currentTexts(), money - player().Money)) << "of all five levels";
+
     h.quantityTechnologyBuy = 10;
     change(h, thailand, [](Country &c) { c.Money = 10'000; });
     open(To::showGameTechnologyScreen);

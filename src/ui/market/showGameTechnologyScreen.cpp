@@ -50,7 +50,7 @@ Row showGameTechnologyScreen::technologyRow(const Texts &texts, int number)
     const bool isForbidden = isBanned(h, item), isComplete = !isForbidden && isCompleted(own, item);
     const std::string price = isForbidden  ? "✕ " + texts[Text::banned]
                               : isComplete ? "✓ " + texts[Text::completed]
-                                           : millions(texts, priceOfNextLevel(own, item));
+                                           : millions(texts, priceOf(own, item, h.quantityTechnologyBuy));
     return {.title = name,
             .detail = isForbidden ? texts[Text::banned_here] : technologyDetail(texts, own, item),
             .pictures = {{.picture = std::string(item.picture)}},

@@ -2,7 +2,7 @@
 
 #include "ui/framework/screen.h"
 
-/// What money can teach a country: each field with what it brings, its level and the price of one more.
+/// What money can teach a country: each field with what it brings, its level and the price of the chosen quantity.
 class showGameTechnologyScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameTechnologyScreen)

@@ -1,7 +1,7 @@
 import QtQuick
 import Quorvant.Market
 
-/// What money can teach a country: each field with what one more level brings, and its price on the button.
+/// What money can teach a country: each field with what one more level brings, and on its button what is paid.
 ScreenPage {
     id: page
 
