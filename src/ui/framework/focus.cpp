@@ -101,8 +101,8 @@ void Focus::stay()
         begin();
     if (framesShown > framesToSettle)
         comeIntoSight();
-    else if (first && (isNext(*first) || takesText(*first) || first == firstHeard))
-        scrollTo(*first); // a page begins at its top, but shows the next step and what is read out
+    else if (first && ((isInUse && isNext(*first)) || takesText(*first) || first == firstHeard))
+        scrollTo(*first); // a page begins at its top, but shows what Enter is for, where to type and what is read out
 }
 
 /// The wheel, a finger and the page keys leave behind what has the focus. Enter shall not press what nobody sees.
