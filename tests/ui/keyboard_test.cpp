@@ -72,6 +72,13 @@ TEST_F(Keyboard, theFrameFollowsTheArrowsThroughAList)
     press(Qt::Key_Right);
     EXPECT_EQ(focused(), "Bhutan");
     EXPECT_TRUE(window.view().activeFocusItem()->property("visualFocus").toBool());
+
+    h.selectedCountryDone = country::bhutan;
+    for (const To page : {To::menuSelectMode, To::menuSelectCountry}) {
+        open(page);
+        look();
+    }
+    EXPECT_EQ(focused(), "Bhutan, chosen") << "a menu begins there";
 }
 
 TEST_F(Keyboard, aQuestionWithSomethingToLoseBeginsWhereNothingIsLost)

@@ -82,6 +82,7 @@ void Focus::enter(QQuickItem &newPage)
 }
 
 static bool isNext(const QQuickItem &control) { return control.property("isNext").toBool(); }
+static bool isChosen(const QQuickItem *control) { return control->property("highlighted").toBool(); }
 
 /// What a page has to say, as soon as that can be read.
 static QQuickItem *heardFirst(const QQuickItem &page) { return page.property("heardFirst").value<QQuickItem *>(); }
@@ -101,7 +102,7 @@ void Focus::stay()
         begin();
     if (framesShown > framesToSettle)
         comeIntoSight();
-    else if (first && ((isInUse && isNext(*first)) || takesText(*first) || first == firstHeard))
+    else if (first && ((isInUse && (isNext(*first) || isChosen(first))) || takesText(*first) || first == firstHeard))
         scrollTo(*first); // a page begins at its top, but shows what Enter is for, where to type and what is read out
 }
 
@@ -130,7 +131,8 @@ void Focus::put(QQuickItem &control)
     pageRests = false;
 }
 
-/// Where the keyboard begins: where the screen says, else at the next step, else with what the page is about.
+/// Where the keyboard begins: where the screen says, else at the next step, else with what the page is about. There it
+/// begins at what is chosen: Enter keeps it.
 static QQuickItem *firstControl(const Screen &screen, QQuickItem &page)
 {
     const QList<QQuickItem *> all = controlsOf(page);
@@ -140,7 +142,9 @@ static QQuickItem *firstControl(const Screen &screen, QQuickItem &page)
     if (first != all.end())
         return *first;
     auto *mainPart = page.property("mainPart").value<QQuickItem *>();
-    return mainPart ? controlsOf(*mainPart).value(0, all.value(0)) : all.value(0);
+    const QList<QQuickItem *> main = mainPart ? controlsOf(*mainPart) : QList<QQuickItem *>();
+    const auto chosen = std::ranges::find_if(main, isChosen);
+    return chosen != main.end() ? *chosen : main.value(0, all.value(0));
 }
 
 /// What had the focus when the player left the page; none if it is gone.
