@@ -1,6 +1,7 @@
 #include "rules/united_nations.h"
 #include "state/map.h"
 #include "state/rows.h"
+#include "ui/diplomacy/menuSelectDiplomacyAction.h"
 #include "ui/diplomacy/showGameUnitedNationsVotes.h"
 #include "ui/framework/measure.h"
 #include "ui/hands.h"
@@ -54,6 +55,16 @@ struct LargeText : TwiceAsLarge, ScreenTest, Hands {
         return (isWhole(item) && item.property("text").toString().toStdString() == text) ||
                std::ranges::any_of(item.childItems(), [&](const auto *child) { return shows(*child, text); });
     }
+    /// How far down the window something with that text stands; 0 where nothing has it.
+    static qreal placeOf(const std::string &text, const QQuickItem &item)
+    {
+        if (item.isVisible() && item.property("text").toString().toStdString() == text)
+            return item.mapToScene({0, 0}).y();
+        qreal place = 0;
+        for (const QQuickItem *child : item.childItems())
+            place = place > 0 ? place : placeOf(text, *child);
+        return place;
+    }
 };
 
 } // namespace
@@ -102,4 +113,16 @@ TEST_F(LargeText, aVoteShowsWhatItIsAboutAndAgainstWhom)
         show(10);
         EXPECT_TRUE(shows(*window.view().rootObject(), vote.proposal.text())) << vote.proposal.text();
     });
+}
+
+TEST_F(LargeText, anOfferSaysWhatItCostsBeforeWhatItBrings)
+{
+    startGame(country::iran);
+    h.DCountryID = country::turkey;
+    const auto &menu = open<menuSelectDiplomacyAction>(To::menuSelectDiplomacyAction);
+    show(10);
+    const Row &offer = menu.options.rows().at(0);
+    const qreal price = placeOf(offer.cells.at(0).value, *window.view().rootObject());
+    EXPECT_GT(price, 0);
+    EXPECT_LT(price, placeOf(offer.detail, *window.view().rootObject()));
 }
