@@ -17,7 +17,10 @@ constexpr auto Rebels = need<&Country::Rebels>, Money = need<&Country::Money>, E
                SeaInvasion = need<&Country::TechSeaInvasionOption>, Chemical = need<&Country::TechChemicalWarHead>,
                Biological = need<&Country::TechBiologicalWarHead>, Nuclear = need<&Country::TechNuclearWarHead>;
 constexpr Need ballistics = need<&Country::TechBallistic>(1, needsMissileTechnology),
-               launched{force::missiles, 1, chooseMissiles};
+               launched{force::missiles, 1, chooseMissiles},
+               anyArmy{force::none, 1, notSoMany, [](const Country &country) -> i64 {
+                           return country.Troops + country.APCs + country.Tanks + country.Robots + country.Artillery;
+                       }};
 constexpr bool unfriendly = true, anybody = false;
 
 // clang-format off
@@ -47,13 +50,13 @@ constexpr Operation operations[] = {
     {biologicalMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Biological(35, biologicalWarheadsNotReady)}, Text::biological_warheads, "war7", Text::about_biological_missiles, Text::war_after_missiles},
     {nuclearMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Nuclear(50, nuclearWarheadsNotReady)}, Text::nuclear_warheads, "war9", Text::about_nuclear_missiles, Text::war_after_missiles},
 
-    {moveEverything, movements, acrossBorder, anybody, {}, Text::deploy_all_forces, "war101", Text::what_forces_do_there},
+    {moveEverything, movements, acrossBorder, anybody, {anyArmy}, Text::deploy_all_forces, "war101", Text::what_forces_do_there},
     {moveTroops, movements, acrossBorder, anybody, {{force::troops, 20'000}}, Text::deploy_20000_troops, "war102", Text::what_forces_do_there},
-    {move10, movements, acrossBorder, anybody, {}, Text::deploy_10_percent, "war102", Text::what_forces_do_there},
-    {move25, movements, acrossBorder, anybody, {}, Text::deploy_25_percent, "war102", Text::what_forces_do_there},
-    {move50, movements, acrossBorder, anybody, {}, Text::deploy_50_percent, "war102", Text::what_forces_do_there},
-    {move75, movements, acrossBorder, anybody, {}, Text::deploy_75_percent, "war102", Text::what_forces_do_there},
-    {move90, movements, acrossBorder, anybody, {}, Text::deploy_90_percent, "war102", Text::what_forces_do_there},
+    {move10, movements, acrossBorder, anybody, {anyArmy}, Text::deploy_10_percent, "war102", Text::what_forces_do_there},
+    {move25, movements, acrossBorder, anybody, {anyArmy}, Text::deploy_25_percent, "war102", Text::what_forces_do_there},
+    {move50, movements, acrossBorder, anybody, {anyArmy}, Text::deploy_50_percent, "war102", Text::what_forces_do_there},
+    {move75, movements, acrossBorder, anybody, {anyArmy}, Text::deploy_75_percent, "war102", Text::what_forces_do_there},
+    {move90, movements, acrossBorder, anybody, {anyArmy}, Text::deploy_90_percent, "war102", Text::what_forces_do_there},
     {bringEverythingBack, movements, anywhere, anybody, {}, Text::withdraw_all_forces, "war107", Text::about_withdrawing_everything},
     {bringBack10, movements, anywhere, anybody, {}, Text::withdraw_10_percent, "war107", Text::about_withdrawing_a_share},
     {bringBack25, movements, anywhere, anybody, {}, Text::withdraw_25_percent, "war107", Text::about_withdrawing_a_share},

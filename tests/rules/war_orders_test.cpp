@@ -80,6 +80,10 @@ template <auto cell> void buys(WarRoom &room)
 template <int target> void attacked(WarRoom &room) { room.h.db.getWarOPID(X)->WarCIDData.set(target, 1); }
 template <int target> void invades(WarRoom &room) { room.h.db.getInvadeData(X)->InvadeData.set(target, 1); }
 template <int level> void stands(WarRoom &room) { room.relate(X, Y, level); }
+void nobodyAtHome(WarRoom &room)
+{
+    room.country(X, [](Country &c) { setLandForces(c, {}); });
+}
 void nothing(WarRoom &) {}
 
 using namespace operation;
@@ -95,6 +99,7 @@ const Refusal refusals[] = {
     {operation::attackRebels, Y, message::none, attacked<Y>},
     {bringBackFromEveryBorder, Y, message::none, attacked<Y>},
     {moveTroops, Y, message::tooFewUnits, has<&Country::Troops, 19'999>},
+    {moveEverything, Y, message::notSoMany, nobodyAtHome},
     {raidTroops, Y, message::tooFewUnits, has<&Country::Jets, 74>},
     {raidIndustry, Y, message::tooFewUnits, has<&Country::Jets, 49>},
     {raidCivilians, Y, message::tooFewUnits, has<&Country::Jets, 24>},
