@@ -1,6 +1,7 @@
 #include "rules/offers.h"
 #include "rules/votes.h"
 #include "state/rows.h"
+#include "ui/diplomacy/popMilitaryAssistance.h"
 #include "ui/diplomacy/showGameUnitedNations.h"
 #include "ui/framework/list_screen.h"
 #include "ui/hands.h"
@@ -164,4 +165,24 @@ TEST_F(Mouse, countriesAreTickedAsFastAsAnybodyClicks)
         click(middleOf(find(country)));
     for (const int country : {japan, india, china})
         EXPECT_TRUE(h.alliance[1].members.has(country)) << country;
+}
+
+TEST_F(Mouse, aNumberIsTypedInPlaceOfTheZeroWhereverThatIsClicked)
+{
+    startGame(thailand);
+    h.DCountryID = laos;
+    const auto &page = open<popMilitaryAssistance>(To::popMilitaryAssistance);
+    look();
+    QList<QQuickItem *> fields = controlsOf(*window.view().rootObject());
+    fields.removeIf([](const QQuickItem *control) { return !takesText(*control); });
+    for (const int unit : {0, 1}) { // the first has the keyboard already
+        const QQuickItem *field = fields.at(unit);
+        click(field->mapToScene({1, field->height() / 2}));
+        show(1);
+        for (const char *digit : {"2", "5"}) {
+            QKeyEvent typed(QEvent::KeyPress, Qt::Key_unknown, Qt::NoModifier, digit);
+            QGuiApplication::sendEvent(&window.view(), &typed);
+        }
+        EXPECT_EQ(page.units.at(unit).value(), "25") << unit;
+    }
 }

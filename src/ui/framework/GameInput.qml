@@ -27,6 +27,12 @@ Item {
         /// Here the keyboard begins.
         readonly property bool isNext: true
 
+        /// A number is typed in its place, not beside it.
+        function selectZero() {
+            if (text === "0")
+                selectAll();
+        }
+
         text: input.control.value
         maximumLength: input.control.longest
         echoMode: input.control.secret ? TextInput.Password : TextInput.Normal
@@ -45,6 +51,9 @@ Item {
         Accessible.name: input.control.spoken
         onTextEdited: input.control.value = text
         onAccepted: input.accepted()
+        onActiveFocusChanged: selectZero()
+        // Later, because the click still moves the cursor.
+        onReleased: Qt.callLater(selectZero) // qmllint disable type
 
         background: Rectangle {
             color: Theme.tile
