@@ -201,7 +201,7 @@ TEST_F(Keyboard, whoHasBoughtAWeaponGoesOnBesideIt)
         look();
         press(Qt::Key_PageDown);
         look();
-        const std::string weapon = focused();
+        const std::string weapon = focused().substr(0, focused().find(',')); // then how many there are
         const double place = visibleArea(*window.view().activeFocusItem()).top();
         for (const Qt::Key key : {Qt::Key_Escape, Qt::Key_Return}) {
             press(Qt::Key_Return);
@@ -210,7 +210,7 @@ TEST_F(Keyboard, whoHasBoughtAWeaponGoesOnBesideIt)
             press(key);
             look();
             EXPECT_EQ(openScreen(), "showGameBuyWeaponsSupplier");
-            EXPECT_EQ(focused(), weapon);
+            EXPECT_THAT(focused(), testing::StartsWith(weapon + ","));
             EXPECT_NEAR(visibleArea(*window.view().activeFocusItem()).top(), place, 1);
         }
     }

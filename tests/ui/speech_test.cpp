@@ -1,3 +1,5 @@
+#include "rules/technology_orders.h"
+#include "state/rows.h"
 #include "support/seeded_draws.h"
 #include "ui/framework/pronunciation.h"
 #include "ui/hands.h"
@@ -135,6 +137,26 @@ TEST_F(Blind, whatChangesUnderTheFocusIsSaid)
     open(To::showGameDiplomacy);
     look();
     EXPECT_THAT(choose("Alliances"), ElementsAre("en Alliances, 1, chosen"));
+}
+
+TEST_F(Blind, aPurchaseIsHeardByWhatThePlayerHasNow)
+{
+    using namespace country;
+    platform.voice = true;
+    startGame(thailand);
+    const TechnologyItem &education = technologyItem(1);
+    change(h, thailand, [&](Country &c) { c.Money = static_cast<int>(priceOf(c, education, 1)); });
+    const std::string next = std::to_string(ownCountry(h).TechEducation + 1);
+    open(To::showGameTechnologyScreen);
+    look();
+    EXPECT_THAT(choose("Buy: Education"),
+                ElementsAre(AllOf(HasSubstr("Level " + next + " of 999"), Not(HasSubstr("possible")))));
+
+    change(h, thailand, [](Country &c) { c.Money = 1'000'000, c.TechMilitaryIndustry = 90, c.Tanks = 148; });
+    open(To::showGameBuyWeaponsSupplier);
+    look();
+    choose("Buy: Tanks");
+    EXPECT_THAT(choose("10,"), ElementsAre(HasSubstr("Buy: Tanks, Owned 158, Price")));
 }
 
 TEST_F(Blind, aVoteBeginsWithTheProposalAndItsOutcomeIsSaidOnce)

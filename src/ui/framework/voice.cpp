@@ -57,7 +57,9 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage)
         say(message.name);
     else if (now != before) {
         const bool saysItself = newPage.isEmpty() || now.name.startsWith(newPage) || focused == itsMessage;
-        const QString name = saysItself ? now.name : newPage + ", " + now.name;
+        QString name = saysItself ? now.name : newPage + ", " + now.name;
+        if (now.control == before.control) // after a press, that there can't be another would sound like a refusal
+            name.remove(", " + QString::fromStdString(textOf(Text::not_possible_now)));
         say(isOnlyState ? now.state : name + (now.state.isEmpty() ? "" : ", " + now.state));
     }
 }

@@ -76,22 +76,23 @@ Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &of
     const UnitType &unit = unitType(type);
     const std::string kind = texts[unit.name], model = modelName(own, h.SupplierID, type);
     const i64 held = unit.stock ? own.*unit.stock : own.Troops + own.Reserves;
+    const std::string owned = getFormatedAmount(held),
+                      price = type == weapon::Mercenaries
+                                  ? filled(texts[Text::millions_of_dollars], {{"amount", "0.1"}})
+                                  : millions(texts, offer.price);
     const std::string why = obstacle(texts, offer), parting = why.empty() ? "" : ". ";
-    return {
-        .title = model,
-        .detail = model == kind ? why : kind + parting + why,
-        .pictures = {{.picture = std::string(unit.picture)}},
-        .cells = {{.label = texts[Text::owned],
-                   .value = getFormatedAmount(held),
-                   .role = held == 0 ? Role::Caption : Role::Text},
-                  {.label = texts[Text::price],
-                   .value = type == weapon::Mercenaries ? filled(texts[Text::millions_of_dollars], {{"amount", "0.1"}})
-                                                        : millions(texts, offer.price),
-                   .role = offer.price > own.Money ? Role::Danger : Role::Text}},
-        .buttons = {{.text = texts[Text::buy],
-                     .press = [this, type] { selectWeaponSupplier(type); },
-                     .spoken = texts[Text::buy] + ": " + model,
-                     .enabled = offer.most >= 1}}};
+    return {.title = model,
+            .detail = model == kind ? why : kind + parting + why,
+            .pictures = {{.picture = std::string(unit.picture)}},
+            .cells = {{.label = texts[Text::owned], .value = owned, .role = held == 0 ? Role::Caption : Role::Text},
+                      {.label = texts[Text::price],
+                       .value = price,
+                       .role = offer.price > own.Money ? Role::Danger : Role::Text}},
+            .buttons = {{.text = texts[Text::buy],
+                         .press = [this, type] { selectWeaponSupplier(type); },
+                         .spoken = texts[Text::buy] + ": " + model + ", " + texts[Text::owned] + " " + owned + ", " +
+                                   texts[Text::price] + " " + price,
+                         .enabled = offer.most >= 1}}};
 }
 
 void showGameBuyWeaponsSupplier::selectWeaponSupplier(int weaponType)

@@ -51,13 +51,14 @@ Row showGameTechnologyScreen::technologyRow(const Texts &texts, int number)
     const std::string price = isForbidden  ? "✕ " + texts[Text::banned]
                               : isComplete ? "✓ " + texts[Text::completed]
                                            : millions(texts, priceOf(own, item, h.quantityTechnologyBuy));
+    const std::string owned = technologyOwned(texts, own, item);
     return {.title = name,
             .detail = isForbidden ? texts[Text::banned_here] : technologyDetail(texts, own, item),
             .pictures = {{.picture = std::string(item.picture)}},
             .cells = {technologyLevel(texts, own, item)},
             .buttons = {{.text = price,
                          .press = [this, number] { buyTechnology(number); },
-                         .spoken = texts[Text::buy] + ": " + name + ", " + price,
+                         .spoken = texts[Text::buy] + ": " + name + ", " + owned + (owned.empty() ? "" : ", ") + price,
                          .role = isComplete ? Role::Good : Role::Text,
                          .enabled = isOffered(own, item) && !isForbidden}},
             .detailRole = item.pricing == Pricing::Months && own.*item.level >= 1 ? Role::Good : Role::Caption,

@@ -42,6 +42,11 @@ std::string present(const Texts &texts, const Country &country, const Technology
     return "";
 }
 
+std::string protectionLeft(const Texts &texts, int months)
+{
+    return texts[Text::months_of_protection_left] + " " + std::to_string(months);
+}
+
 std::string protection(const Texts &texts, const Country &country, const TechnologyItem &item)
 {
     const bool hidesLand = item.level == &Country::TechBlackout;
@@ -49,7 +54,7 @@ std::string protection(const Texts &texts, const Country &country, const Technol
     if (hidesLand)
         detail += " " + texts[Text::also_protects_against] + " " + texts[Text::hurricane_strike] + ".";
     if (const int months = country.*item.level; months >= 1)
-        return detail + " " + texts[Text::months_of_protection_left] + " " + std::to_string(months);
+        return detail + " " + protectionLeft(texts, months);
     return detail + " " + texts[hidesLand ? Text::price_by_land : Text::price_by_population] + " " +
            texts[Text::lasts_3_months];
 }
@@ -98,4 +103,12 @@ Cell technologyLevel(const Texts &texts, const Country &country, const Technolog
     char births[32];
     std::snprintf(births, sizeof births, "%.1f‰", 12 * monthlyBirths(country));
     return {.label = texts[Text::birth_rate], .value = births};
+}
+
+std::string technologyOwned(const Texts &texts, const Country &country, const TechnologyItem &item)
+{
+    if (item.pricing == Pricing::Months)
+        return protectionLeft(texts, country.*item.level);
+    const Cell level = technologyLevel(texts, country, item);
+    return level.label + (level.label.empty() ? "" : " ") + level.value;
 }
