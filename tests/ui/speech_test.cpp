@@ -198,6 +198,7 @@ TEST_F(EveryLanguage, saysSignsInWords)
         {english, "10–25% of the anti-aircraft units", "10–25 percent of the anti-aircraft units"},
         {english, "1,450,000 km²", "1450000 square kilometres"},
         {turkish, "Hazinenin %10'unu", "Hazinenin yüzde 10'unu"},
+        {turkish, "Seviye 4 / 999, 2. seviyeden itibaren", "Seviye 999 üzerinden 4, 2. seviyeden itibaren"},
         {french, "12% de 35,833", "12 pour cent de 35833"},
         {simplified, "收入增加10%。", "收入增加百分之10。"},
         {hungarian, "a rakéták 25%-át", "a rakéták 25 százalékát"},
