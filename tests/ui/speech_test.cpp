@@ -56,6 +56,7 @@ struct EveryLanguage : testing::Test {
 };
 
 using testing::AllOf;
+using testing::Contains;
 using testing::ElementsAre;
 using testing::HasSubstr;
 using testing::IsEmpty;
@@ -246,6 +247,24 @@ TEST_F(Blind, theResultOfAnInvestigationIsSaidFirst)
     look();
     EXPECT_THAT(choose("Money stolen"), ElementsAre(StartsWith("en Foreign spies")));
     EXPECT_THAT(choose("Investigate"), ElementsAre(AllOf(HasSubstr("Foreign spies"), Not(StartsWith("en Foreign")))));
+}
+
+TEST_F(Blind, narrowedNewsSayWhoseTheyAreAndThatThereAreNone)
+{
+    using namespace country;
+    platform.voice = true;
+    startGame(thailand);
+    h.addDiplomacyNews(japan, india, action::threaten, 5, {0, 0, 0, 0});
+    h.addDiplomacyNews(laos, china, action::threaten, 5, {0, 0, 0, 0});
+    open(To::showGameNewsRelations);
+    look();
+    constexpr std::pair<const char *, const char *> presses[] = {{"News: Japan", "en Diplomacy news: Japan"},
+                                                                 {"All", "en Diplomacy news"},
+                                                                 {"News: China", "en Diplomacy news: China"},
+                                                                 {"Thailand", "en Diplomacy news: Thailand"}};
+    for (const auto &[pressed, heard] : presses)
+        EXPECT_THAT(choose(pressed), Contains(heard)) << pressed;
+    choose("No news");
 }
 
 TEST_F(Blind, everyKeyHasAStopOfItsOwn)

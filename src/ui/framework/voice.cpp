@@ -39,14 +39,15 @@ QString Voice::nameOfNewPage()
 void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage)
 {
     if (!game.platform.hasVoice()) {
-        coming = said = message = {};
+        coming = {};
+        said = message = {};
         page = nullptr;
         return;
     }
-    const Words now = wordsOf(focused);
-    if (now != std::exchange(coming, now))
+    const Words now = wordsOf(focused), news = wordsOf(itsMessage);
+    if (std::pair(now, news) != std::exchange(coming, {now, news}))
         return; // the page is still changing
-    const Words before = std::exchange(said, now), told = std::exchange(message, wordsOf(itsMessage));
+    const Words before = std::exchange(said, now), told = std::exchange(message, news);
     if (!now.control) {
         page = nullptr;
         return;

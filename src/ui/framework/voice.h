@@ -5,6 +5,8 @@
 #include <QPointer>
 #include <QQuickItem>
 
+#include <utility>
+
 /// The game's own voice: speaks what has the focus, and what changes there.
 class Voice {
 public:
@@ -25,6 +27,7 @@ private:
     void say(const QString &words);
 
     Game &game;
-    Words coming, said, message;
+    std::pair<Words, Words> coming; ///< of what has the focus and the message, until they stay as they are
+    Words said, message;
     const Screen *page = nullptr; ///< where it was said
 };

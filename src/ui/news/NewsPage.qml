@@ -12,6 +12,7 @@ ScreenPage {
     fills: true
     keepsHeight: true
     list: list
+    message: heading // it says whose news are left
     actions: GameButton {
         control: page.screen.next
         role: Role.Next

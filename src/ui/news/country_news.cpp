@@ -1,5 +1,7 @@
 #include "ui/news/country_news.h"
 
+#include "state/map.h"
+
 void CountryNews::created()
 {
     jump.show();
@@ -16,14 +18,18 @@ int CountryNews::countNews()
 void CountryNews::redraw(const Texts &texts)
 {
     NewsList::redraw(texts);
+    if (h.selectedRegionDone == region::oneCountry)
+        title = texts[myTitle] + ": " + Map::CountryText(h.DCountryID);
     tools.setRows(filters(texts));
 }
 
 std::vector<Row> CountryNews::filters(const Texts &texts)
 {
+    const bool showsAll = h.selectedRegionDone == region::everywhere;
     return {{.title = texts[Text::all],
              .press = [this] { showAllCountriesData(); },
-             .visible = h.selectedRegionDone != region::everywhere}};
+             .chosen = showsAll,
+             .visible = !showsAll}};
 }
 
 void CountryNews::showAllCountriesData()

@@ -34,4 +34,8 @@ void NewsList::redraw(const Texts &texts)
 
 Role NewsList::othersRole() const { return ownCountry(h).Mode == mode::spectator ? Role::Text : Role::Caption; }
 
-void NewsList::UpdatePanel() { DataList.setRows(hasNews ? newsRows() : std::vector<Row>()); }
+void NewsList::UpdatePanel()
+{
+    hasNews = countNews() > 0;
+    DataList.setRows(hasNews ? newsRows() : std::vector<Row>());
+}

@@ -32,7 +32,8 @@ protected:
     virtual int countNews() = 0;
     virtual std::vector<Row> newsRows() = 0;
 
-private:
     const Text myTitle;
-    bool hasNews = false; ///< when the list was opened
+
+private:
+    bool hasNews = false; ///< from whomever the list is about now
 };

@@ -7,10 +7,12 @@
 std::vector<Row> showGameNewsRelations::filters(const Texts &texts)
 {
     std::vector<Row> rows = CountryNews::filters(texts);
+    rows[0].visible = true; // the keyboard stays on what was pressed
     const int player = ownCountry(h).PlayerID;
     rows.push_back({.title = Map::CountryText(player),
                     .pictures = {{.picture = Map::CountryImageSprite(player)}},
-                    .press = [this, player] { showCountry(player); }});
+                    .press = [this, player] { showCountry(player); },
+                    .chosen = h.selectedRegionDone == region::oneCountry && h.DCountryID == player});
     return rows;
 }
 
