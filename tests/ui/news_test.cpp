@@ -388,6 +388,7 @@ TEST_F(NewsScreens, AMonthIsToldByWeightAndItsWorstNewsAboveThePageThatOpensIt)
     auto &page = openList<NewsList>(To::showGameNewsEconomy);
     const auto headline = [&] { return page.headline.rows().at(0).title; };
     EXPECT_EQ(headline(), "China has declared war on Thailand.");
+    EXPECT_EQ(page.title.property("spoken"), "Economy news, China has declared war on Thailand.") << "heard at once";
     battle(laos, thailand, conquest); // the player wins
     openList<NewsList>(To::showGameNewsEconomy);
     EXPECT_THAT(headline(), testing::HasSubstr("Laos"));

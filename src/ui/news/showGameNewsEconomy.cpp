@@ -20,9 +20,12 @@ void showGameNewsEconomy::redraw(const Texts &texts)
 {
     CountryNews::redraw(texts);
     const std::vector<Headline> story = News::headlines(h);
+    title.speak("");
     if (story.empty() || !story[0].isOwn)
         return headline.setRows({});
     Row row = headlineRow(texts, story[0]);
+    if (!staysInPlace()) // whoever comes back from its report knows it
+        title.speak(texts[myTitle] + ", " + row.title);
     row.press = [this, first = story[0]] { leaveFor(reportOn(h, first)); };
     headline.setRows({std::move(row)});
 }
