@@ -249,6 +249,20 @@ TEST_F(Blind, theResultOfAnInvestigationIsSaidFirst)
     EXPECT_THAT(choose("Investigate"), ElementsAre(AllOf(HasSubstr("Foreign spies"), Not(StartsWith("en Foreign")))));
 }
 
+TEST_F(Blind, whoComesBackToTheCountriesGoesOnWhereHeLeft)
+{
+    platform.voice = true;
+    startGame(country::thailand);
+    open(To::showGameDiplomacy);
+    look();
+    choose("Neighbours");
+    choose("Malaysia");
+    choose("Lower relations");
+    EXPECT_THAT(choose("Back, Diplomacy"), Contains(HasSubstr("Malaysia"))) << "among all countries now";
+    choose("Several countries");
+    EXPECT_THAT(hear(Qt::Key_Escape), ElementsAre("en Diplomacy, Several countries"));
+}
+
 TEST_F(Blind, narrowedNewsSayWhoseTheyAreAndThatThereAreNone)
 {
     using namespace country;

@@ -35,9 +35,11 @@ int viewOf(int filter) { return filter == alliancesOfOne ? alliances : filter ==
 void showGameDiplomacy::activated()
 {
     PlaySound("unitednations.ogg", false);
+    if (!comesFromCountry())
+        view.chosen = 0;
     const int asked = h.diplomacyCountryID < 1 ? ownCountry(h).PlayerID : h.diplomacyCountryID;
     if (asked != view.country || h.diplomacyTypeShow != view.filter)
-        show({asked, h.diplomacyTypeShow});
+        show({asked, h.diplomacyTypeShow, 0, asked == view.country ? view.chosen : 0}); // an order shows all again
     updateData = true;
     ListScreen::check(); // at once: the keyboard begins with its rows
     hasNewRows = true;
@@ -48,6 +50,13 @@ void showGameDiplomacy::check()
     if (std::exchange(hasNewRows, updateData))
         Q_EMIT returned(view.place, chosenRow());
     ListScreen::check();
+}
+
+/// From what can be done with one, or what has come of that.
+bool showGameDiplomacy::comesFromCountry() const
+{
+    return opener == To::menuSelectDiplomacyAction || opener == To::popMilitaryAssistance ||
+           opener == To::showGameDiplomacyResults;
 }
 
 int showGameDiplomacy::chosenRow()

@@ -33,6 +33,7 @@ private:
     };
 
     bool isOwn() const { return view.country == ownCountry(h).PlayerID; }
+    bool comesFromCountry() const;
     /// Another list; those that led to it are remembered.
     void show(View newView);
     void change(View newView);

@@ -32,6 +32,7 @@ ScreenPage {
         function onReturned(place: real, row: int) {
             cards.forceLayout();
             cards.contentY = cards.originY + place;
+            cards.positionViewAtIndex(row, GridView.Visible);
             // The keyboard comes to the page after this, if a press has opened it.
             Qt.callLater(() => cards.itemAtIndex(row)?.forceActiveFocus(Qt.OtherFocusReason)); // qmllint disable type
         }
