@@ -9,6 +9,7 @@
 #include "rules/offers.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
+#include "state/functions.h"
 #include "state/map.h"
 #include "state/rows.h"
 
@@ -64,12 +65,17 @@ std::string extinctionText(const Vantor_Handler &h, int fallen)
     return isEmpty ? Map::CountryText(fallen) + ": " + fallenText(h, fallen) : "";
 }
 
-/// What it has cost the player, also where he has won; or what it has cost the fallen.
+/// What it has cost the player, also where he has won, and what a battle has left him there; or what it has cost the
+/// fallen.
 std::string priceOf(const Vantor_Handler &h, const GameNewsWarData &news, const Country &army)
 {
     if (const std::string end = extinctionText(h, news.fallen); !end.empty())
         return end;
-    return news.isLoss || News::isHeavy(news.lost, army) ? News::lossesText(news.lost, army) : "";
+    const bool isDear = news.isLoss || News::isHeavy(news.lost, army);
+    const std::string losses = isDear ? News::lossesText(news.lost, army) : "";
+    if (losses.empty() || !news.isBattle || news.fallen > 0)
+        return losses;
+    return losses + ". " + textOf(Text::your_troops_there) + ": " + getFormatedAmount(news.troopsLeft);
 }
 
 /// For news that don't say themselves that a war has begun.

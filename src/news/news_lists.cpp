@@ -94,6 +94,15 @@ bool isBattle(const TblWarNews &row)
     return row.WarType == operation::fullScaleBattle || row.WarType == operation::seaInvasion;
 }
 
+/// What the player has now where the battle was. Those at home meet a landing on his coast.
+i64 troopsLeft(const Vantor_Handler &h, int player, const TblWarNews &battle)
+{
+    const bool attacks = battle.PrimaryWPlayerID == player;
+    if (battle.WarType == operation::seaInvasion && !attacks)
+        return countryOf(h, player).Troops;
+    return bordersOf(h, player).Troops[attacks ? battle.TargetWPlayerID : battle.PrimaryWPlayerID];
+}
+
 /// Wars bring battles every month, and their rows don't say who began.
 bool isAttackOn(int player, const TblWarNews &row)
 {
@@ -179,6 +188,7 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
              .isAttack = isAttack,
              .isLoss = isAttack ? isHarmed : isBattle(row) && tone == Tone::danger,
              .lost = lost,
+             .troopsLeft = own && isBattle(row) ? troopsLeft(h, player, row) : 0,
              .isOld = !isBattle(row) && !isSinceLastTurn(h, row.WarTurnNumber, row.PrimaryWPlayerID, player)});
     }
     return list;

@@ -37,6 +37,7 @@ struct GameNewsWarData {
     bool isAttack = false; ///< any other on the player
     bool isLoss = false;   ///< it has cost the player something
     Losses lost;           ///< ... of this
+    i64 troopsLeft = 0;    ///< his own, where the battle was
     bool isOld = false;    ///< the player has read it in his last turn
 };
 

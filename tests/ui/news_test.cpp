@@ -227,6 +227,9 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
     setTurn(5);
     change(h, thailand,
            [](Country &c) { c.Troops = 900'000, c.Tanks = 2'000, c.Ships = 9, c.Jets = 500, c.Money = 0; });
+    BorderRow borders;
+    borders.Troops[china] = 35'086;
+    h.db.getBorderDataByPlayerID(thailand)->BorderData = borders.cells();
     const auto battle = [&](Losses ours, i64 theirs, int level = 0) {
         WarReport report{.LevelWinning = level, .lostX = ours};
         report.lostY.Troops = theirs;
@@ -236,6 +239,9 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
     battle({.Troops = 5'000, .Ships = 1}, 25'000, 5);               // a victory, but for a ship of ten
     battle({.Troops = 228'197, .Tanks = 2'790, .Jets = 30}, 1'200); // no gain either
     battle({.Troops = 3'000}, 2'900);                               // nor here
+    WarReport landing;
+    landing.lostY.Troops = 2'000;
+    h.addWarNews(china, thailand, operation::seaInvasion, 1, 0, battleData(landing));
     WarReport raid;
     raid.lostY.Jets = 5;
     h.addWarNews(china, thailand, operation::raidMissiles, 0, 0, operationData(raid));
@@ -250,13 +256,15 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
         const char *title, *detail;
         Role role;
     } story[] = {
-        {"Neither side", "Your losses: Troops (228,197), Tanks (2,790)", Role::Danger},
+        {"Neither side", "Your losses: Troops (228,197), Tanks (2,790). Your troops there: 35,086", Role::Danger},
         {"Foreign spies have wrecked your economy. Your treasury has lost $4,200 million", "", Role::Danger},
-        {"Neither side", "Your losses: Troops (3,000)", Role::Danger},
+        {"Neither side", "Your losses: Troops (3,000). Your troops there: 35,086", Role::Danger},
+        {"China has landed troops", "Your losses: Troops (2,000). Your troops there: 900,000", Role::Danger},
         {"China has attacked missile sites", "Your losses: Jets (5)", Role::Danger},
         {"You are under blockade", "", Role::Danger},
         {"Civilians have joined the rebels: 1,308,480", "", Role::Danger},
-        {"Thailand is gaining ground", "Your losses: Troops (5,000), Warships (1)", Role::Good},
+        {"Thailand is gaining ground", "Your losses: Troops (5,000), Warships (1). Your troops there: 35,086",
+         Role::Good},
         {"There has been an accident", "", Role::Danger},
         {"Neither side", "", Role::Text},
     };
@@ -267,7 +275,7 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
         EXPECT_EQ(rows[i].detail, story[i].detail) << i;
         EXPECT_EQ(rows[i].titleRole, story[i].role) << i;
     }
-    briefing.situation.press(4);
+    briefing.situation.press(5);
     EXPECT_EQ(openScreen(), "showGameDiplomacy") << "where cease-fires are offered";
     EXPECT_EQ(h.diplomacyTypeShow, diplomacyList::wars);
 
