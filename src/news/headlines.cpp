@@ -41,12 +41,15 @@ Verdict onEndOfCountry(const Vantor_Handler &h, const GameNewsWarData &news, int
     return {Headline::country, enemyGrows ? Tone::danger : Tone::good};
 }
 
+/// An attack on the player, without a declaration.
+bool beginsWar(const GameNewsWarData &news) { return news.isAttack && news.isMilestone && news.fallen == 0; }
+
 Verdict verdictOn(const Vantor_Handler &h, const GameNewsWarData &news, const Country &army)
 {
     if (news.fallen > 0)
         return onEndOfCountry(h, news, army.PlayerID);
-    if (news.isAttack && news.isMilestone)
-        return {Headline::warDeclared, Tone::danger};
+    if (beginsWar(news))
+        return {std::min(weightOf(news.lost, army), Headline::warDeclared), Tone::danger};
     if (news.isLoss)
         return {weightOf(news.lost, army), Tone::danger};
     return {news.tone == Tone::good ? Headline::victory : Headline::battle, news.tone};
@@ -99,7 +102,7 @@ void addWars(Story &story, Vantor_Handler &h)
                          .picture = "icon_war",
                          .isOwn = weight != Headline::others,
                          .detail = priceOf(h, news, army),
-                         .subject = weight == Headline::warDeclared ? newEnemyText(news.attacker) : ""});
+                         .subject = beginsWar(news) ? newEnemyText(news.attacker) : ""});
     }
 }
 

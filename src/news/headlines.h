@@ -6,7 +6,7 @@
 /// What a month has brought to the player.
 struct Headline {
     /// The gravest first.
-    enum Weight { country, warDeclared, disaster, loss, allyLost, victory, accident, battle, offer, vote, others };
+    enum Weight { country, disaster, warDeclared, loss, allyLost, victory, accident, battle, offer, vote, others };
     enum Source { war, blockade, spies, relations, events, openVote, resolution };
 
     Weight weight;

@@ -321,7 +321,9 @@ TEST_F(NewsScreens, AWarThatNobodyHasDeclaredSaysWithWhom)
     h.addDiplomacyNews(japan, thailand, action::threaten, level::ceaseFire, {0, 0, 0, 0});
     h.addDiplomacyNews(india, thailand, action::threaten, level::ceaseFire, {0, 0, 1, 0}); // the player gave way
     EXPECT_EQ(newEnemies(), (std::vector<std::string>{"Japan: At war (level\u00A01)"}));
-    h.addWarNews(china, thailand, operation::submarineRaid, 0, 1, operationData({}));
+    WarReport raid;
+    raid.lostY.Submarines = 9; // weighs more than the war that it begins
+    h.addWarNews(china, thailand, operation::submarineRaid, 0, 1, operationData(raid));
     EXPECT_EQ(newEnemies(), (std::vector<std::string>{"China: At war (level\u00A01)", "Japan: At war (level\u00A01)"}));
 }
 
@@ -395,8 +397,8 @@ TEST_F(NewsScreens, AMonthIsToldByWeightAndItsWorstNewsAboveThePageThatOpensIt)
 
     auto &page = openList<NewsList>(To::showGameNewsEconomy);
     const auto headline = [&] { return page.headline.rows().at(0).title; };
-    EXPECT_EQ(headline(), "China has declared war on Thailand.");
-    EXPECT_EQ(page.title.property("spoken"), "Economy news, China has declared war on Thailand.") << "heard at once";
+    EXPECT_THAT(headline(), testing::HasSubstr("lost $17,061 million"));
+    EXPECT_EQ(page.title.property("spoken").toString().toStdString(), "Economy news, " + headline()) << "heard at once";
     battle(laos, thailand, conquest); // the player wins
     openList<NewsList>(To::showGameNewsEconomy);
     EXPECT_THAT(headline(), testing::HasSubstr("Laos"));
@@ -407,8 +409,8 @@ TEST_F(NewsScreens, AMonthIsToldByWeightAndItsWorstNewsAboveThePageThatOpensIt)
         Role role;
         const char *page;
     } story[] = {{"Laos", Role::Good, "showGameNewsWarResults"},
-                 {"China has declared war", Role::Danger, "showGameNewsRelations"},
                  {"lost $17,061 million", Role::Danger, "showGameNewsSpyResults"},
+                 {"China has declared war", Role::Danger, "showGameNewsRelations"},
                  {"China has bombed", Role::Danger, "showGameNewsWarResults"},
                  {"India", Role::Danger, "showGameNewsWarResults"},
                  {"offered Thailand a peace treaty", Role::Text, ""},
