@@ -94,6 +94,13 @@ bool isBattle(const TblWarNews &row)
     return row.WarType == operation::fullScaleBattle || row.WarType == operation::seaInvasion;
 }
 
+std::string specialWarheads(const News::WarEvent &event)
+{
+    constexpr int conventional = 1;
+    const int warhead = event.report.BallisticWarHead;
+    return warhead > conventional ? News::WarHeadText(warhead) : "";
+}
+
 /// What the player has now where the battle was. Those at home meet a landing on his coast.
 i64 troopsLeft(const Vantor_Handler &h, int player, const TblWarNews &battle)
 {
@@ -178,6 +185,7 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
              .ImgAttacker = portrait(h, named.attacker, isSecret(event)),
              .ImgDefender = portrait(h, named.defender, false),
              .TxtWarAction = TitleTextWarShow(event, TitleForm::list),
+             .warheads = specialWarheads(event),
              .hasReport = hasReport(row),
              .isOwn = own,
              .tone = tone,

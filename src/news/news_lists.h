@@ -27,6 +27,7 @@ struct GameNewsRelationsData {
 struct GameNewsWarData {
     int WarID = 0;
     std::string ImgAttacker, ImgDefender, TxtWarAction;
+    std::string warheads; ///< of its missiles, unless they are conventional
     bool hasReport = false;
     bool isOwn = false;        ///< the player has fought in it
     Tone tone = Tone::neutral; ///< won or lost by the player

@@ -287,14 +287,14 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
 TEST_F(NewsScreens, AMassacreIsNoDeclarationOfWar)
 {
     setTurn(5);
-    WarReport strike;
+    WarReport strike{.BallisticWarHead = 5};
     strike.lostY.Civilians = 28'552;
     h.addWarNews(china, thailand, operation::nuclearMissiles, 1, 0, operationData(strike));
     h.addDiplomacyNews(china, thailand, action::declareWar, 0, {0, 0, 0, 0});
     const std::string words = "China has launched ballistic missiles at Thailand.";
     const auto firstLine = [this] { return open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows()[0]; };
     EXPECT_EQ(firstLine().title, words);
-    EXPECT_EQ(firstLine().detail, "Your losses: Civilians (28,552)");
+    EXPECT_EQ(firstLine().detail, "Nuclear warheads. Your losses: Civilians (28,552)");
     EXPECT_EQ(openList<NewsList>(To::showGameNewsRelations).DataList.rows()[0].title, words);
 
     h.addDiplomacyNews(laos, thailand, action::declareWar, 0, {0, 0, 2, 0}); // called in by an ally
