@@ -207,11 +207,6 @@ std::vector<TblWarNews> Database::getWarNews() const
 
 TblWarNews *Database::getWarNewsID(int NID) { return find(game().tblWarNews, &TblWarNews::WarID, NID); }
 
-int Database::countWarNewsPlayer(int countryID) const
-{
-    return count(game().tblWarNews, is(&TblWarNews::TargetWPlayerID, countryID));
-}
-
 void Database::addGeneralNews(TblGeneralNews row) { game().tblGeneralNews.push_back(std::move(row)); }
 int Database::countGeneralNews() const { return largest(game().tblGeneralNews, &TblGeneralNews::NewsID); }
 

@@ -122,7 +122,6 @@ public:
     std::vector<TblWarNews> getWarNews() const;
     TblWarNews *getWarNewsID(int NID);
     const TblWarNews *getWarNewsID(int NID) const { return writable().getWarNewsID(NID); }
-    int countWarNewsPlayer(int countryID) const;
     /// War operations of the first country against the second.
     int countAttackNews(int attacker, int target) const;
     /// Full-scale battles between the two.

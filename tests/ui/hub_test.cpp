@@ -172,6 +172,10 @@ TEST_F(Hub, theBriefingCountsFriendsAndEnemies)
     open(To::popEnterGameMessage);
     briefing.closeButton.press();
     EXPECT_EQ(openScreen(), "showGameMainScreen");
+
+    setMode(1, 1);
+    open(To::popEnterGameMessage);
+    EXPECT_THAT(titles(briefing.situation), ElementsAre("Alliances", "At war")) << "some games begin with wars";
 }
 
 TEST_F(Hub, aSpectatorHearsThatTheCountryHasFallen)

@@ -56,23 +56,15 @@ static std::vector<Row> rowsOf(std::vector<std::string> sentences)
 void popEnterGameMessage::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);
-    const bool isFirstMonth = own.TurnPass == 1, hasNews = !isFirstMonth || othersWereFaster();
+    const bool isFirstMonth = own.TurnPass == 1;
     icon = selectedGameModeImage(own.Mode);
     title = modeTitle(texts) + (h.severalHumans() ? ": " + Map::CountryText(own.PlayerID) : "");
     closeButton = texts[Text::to_the_map];
     sentences.setRows(rowsOf(isFirstMonth ? std::vector<std::string>() : modeNews(texts)));
     welcome.setRows(rowsOf(isFirstMonth ? introduction(texts) : std::vector<std::string>()));
+    situation.setRows(situationRows(texts));
     heading = texts[Text::the_situation_this_month];
-    heading.show(hasNews);
-    situation.setRows(hasNews ? situationRows(texts) : std::vector<Row>());
-}
-
-/// Other humans, who play before this one, can have done something to him in the first month already.
-bool popEnterGameMessage::othersWereFaster() const
-{
-    const int player = ownCountry(h).PlayerID;
-    return h.severalHumans() &&
-           h.db.checkPlayerRelationsNews(player) + h.db.checkSpyNews(player) + h.db.countWarNewsPlayer(player) > 0;
+    heading.show(!situation.rows().empty());
 }
 
 std::string popEnterGameMessage::modeTitle(const Texts &texts) const

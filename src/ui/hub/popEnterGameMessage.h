@@ -4,8 +4,7 @@
 #include "news/headlines.h"
 #include "ui/framework/screen.h"
 
-/// Opens a player's month: at first what the game is about, later how things stand. Each figure leads to what it
-/// counts.
+/// Opens a player's month: how things stand, and at first what the game is about. Each figure leads to what it counts.
 class popEnterGameMessage : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(EnterGameMessage)
@@ -37,7 +36,6 @@ private:
     std::vector<std::string> modeNews(const Texts &texts);
     std::vector<std::string> zombieNews(const Texts &texts);
     std::string monthsUntilCure(const Texts &texts) const;
-    bool othersWereFaster() const;
     std::vector<Row> situationRows(const Texts &texts);
     std::vector<Row> figureRows(const Texts &texts);
     Row storyRow(const Texts &texts, const Headline &headline);
