@@ -82,14 +82,9 @@ std::string popEnterGameMessage::modeTitle(const Texts &texts) const
 
 std::string popEnterGameMessage::placesForOrders(const Texts &texts) const
 {
-    constexpr std::pair<Text, To> places[] = {{Text::economy, To::showGameEconomy},
-                                              {Text::technology, To::showGameTechnologyScreen},
-                                              {Text::diplomacy, To::showGameDiplomacy},
-                                              {Text::spy_centre, To::showGameSpyCenter},
-                                              {Text::war_room, To::showGameWarRoom}};
     std::string names;
-    for (const auto &[name, place] : places)
-        names += (names.empty() ? " " : ", ") + texts[name];
+    for (const Text place : {Text::weapons_market, Text::technology, Text::diplomacy, Text::spy_centre, Text::war_room})
+        names += (names.empty() ? " " : ", ") + texts[place];
     return texts[Text::open_menu_for_orders] + names + ".";
 }
 
