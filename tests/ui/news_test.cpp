@@ -371,8 +371,8 @@ TEST_F(NewsScreens, AResolutionSaysHowLongItWaits)
                                   .resolutionType = resolution::restrictArms,
                                   .resolutionTurnsLeft = months});
     const std::vector<Row> rows = open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
-    EXPECT_THAT(rows[0].subject, testing::EndsWith("It lapses after this month."));
-    EXPECT_THAT(rows[1].subject, testing::EndsWith("It lapses in 6 months."));
+    EXPECT_THAT(rows[0].subject, testing::EndsWith("If nobody votes, it lapses after this month."));
+    EXPECT_THAT(rows[1].subject, testing::EndsWith("If nobody votes, it lapses in 6 months."));
 }
 
 TEST_F(NewsScreens, AMonthIsToldByWeightAndItsWorstNewsAboveThePageThatOpensIt)
