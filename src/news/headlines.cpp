@@ -175,6 +175,13 @@ std::string lapseText(const TblUnitedNationsResolutions &resolution)
                       : textOf(Text::resolution_awaits_your_vote);
 }
 
+/// The player's country, or one that he holds and can lose by a vote.
+bool isOwnLand(const Vantor_Handler &h, int country)
+{
+    const int player = ownCountry(h).PlayerID;
+    return country == player || relation(h, country, country) == Map::ConquerCountry(player);
+}
+
 void addResolutions(Story &story, Vantor_Handler &h)
 {
     const int player = ownCountry(h).PlayerID;
@@ -182,7 +189,7 @@ void addResolutions(Story &story, Vantor_Handler &h)
                          const TblUnitedNationsResolutions &resolution, Tone tone = Tone::neutral) {
         story.push_back({weight, source, resolution.resolutionID,
                          proposerText(resolution) + " " + proposalText(resolution), tone, "icon_united_nations", false,
-                         countryAimedAt(resolution.targetID) == player});
+                         isOwnLand(h, countryAimedAt(resolution.targetID))});
     };
     for (const TblUnitedNationsResolutions &resolution : waitingForVote(h)) {
         add(Headline::vote, Headline::openVote, resolution);

@@ -361,18 +361,23 @@ TEST_F(NewsScreens, WhoEndsACountryThatThePlayerFoughtIsTheNewsOfTheMonth)
     EXPECT_EQ(briefing.situation.rows()[3].title, "Alliances");
 }
 
-TEST_F(NewsScreens, AResolutionSaysHowLongItWaits)
+TEST_F(NewsScreens, AResolutionSaysHowLongItWaitsAndIsNewsWhereItCanTakeLandFromThePlayer)
 {
     setTurn(5);
     for (const int months : {1, 6})
         h.db.addUNResolutionData({.resolutionID = months,
                                   .senderID = china,
-                                  .targetID = japan,
-                                  .resolutionType = resolution::restrictArms,
+                                  .targetID = Map::ConquerCountry(japan),
+                                  .resolutionType = resolution::giveIndependence,
                                   .resolutionTurnsLeft = months});
     const std::vector<Row> rows = open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
     EXPECT_THAT(rows[0].subject, testing::EndsWith("If nobody votes, it lapses after this month."));
     EXPECT_THAT(rows[1].subject, testing::EndsWith("If nobody votes, it lapses in 6 months."));
+
+    for (const int holder : {china, thailand}) {
+        markLost(h, japan, Map::ConquerCountry(holder));
+        EXPECT_EQ(openList<NewsList>(To::showGameNewsEconomy).headline.rows().size(), holder == thailand ? 1u : 0u);
+    }
 }
 
 TEST_F(NewsScreens, AMonthIsToldByWeightAndItsWorstNewsAboveThePageThatOpensIt)
