@@ -68,7 +68,8 @@ void WorldMap::frame()
 {
     if (isEnabled()) {
         zoom();
-        showGame();
+        if (std::exchange(handler.updateMapUI, false) || !isInGame)
+            showGame();
     }
     isMoving = control.glide(frames.frameTime()) || !pointers.isEmpty();
     const MapPlacement now = placement();
@@ -82,8 +83,6 @@ void WorldMap::showGame()
 {
     if (!mesh)
         mesh.emplace(handler);
-    if (!std::exchange(handler.updateMapUI, false) && isInGame)
-        return;
     const bool isNew = !std::exchange(isInGame, true);
     if (isNew)
         ground.forgetPart();

@@ -17,7 +17,7 @@ public:
     void open();
     /// Other screens lie over it: it stays as it is.
     void close() { setEnabled(false); }
-    /// Shows who holds which country, if that was asked for or the game has just begun.
+    /// Shows who holds which country, and whom the player fights.
     void showGame();
     /// Until it opens, every country has its own colour again.
     void leaveGame();

@@ -60,6 +60,15 @@ TEST_F(MapWindow, ShowsAConquestWhenAskedTo)
     map->open();
     EXPECT_TRUE(looksLike(india, chinese));
     EXPECT_FALSE(world.h.updateMapUI);
+
+    map->close();
+    setRelation(world.h, country::thailand, country::thailand, level::itself);
+    map->showGame();
+    const QImage atPeace = picture();
+    EXPECT_EQ(picture(), atPeace);
+    setRelation(world.h, country::thailand, country::sriLanka, level::war);
+    map->showGame(); // beside the War Room
+    EXPECT_NE(picture(), atPeace);
 }
 
 TEST_F(MapWindow, StaysWhereASpectatorLeftIt)

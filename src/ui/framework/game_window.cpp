@@ -70,17 +70,18 @@ void GameWindow::tick(double elapsedSeconds)
     voice.follow(window.activeFocusItem(), shownPage ? shownPage->property("message").value<QQuickItem *>() : nullptr);
 }
 
-/// It can be moved on the main screen. The briefing and the end, too, have loaded the rows of the country whose turn it
-/// is. Between two players at this device it doesn't show where the last one has been busy.
-void GameWindow::showMap(To screen)
+/// It can be moved on the main screen. Beside a page about a place it shows the world as it is now. Between two players
+/// at this device it doesn't show where the last one has been busy.
+void GameWindow::showMap(const Screen &screen)
 {
-    if (screen == To::showGameMainScreen)
+    const To name = screen.name();
+    if (name == To::showGameMainScreen)
         map->open();
     else
         map->close();
-    if (screen == To::popEnterGameMessage || screen == To::showGameEnd)
+    if (screen.placeOnMap() != 0)
         map->showGame();
-    if (screen == To::showGameStartScreen || screen == To::showGameMultiplayerLobby)
+    if (name == To::showGameStartScreen || name == To::showGameMultiplayerLobby)
         map->leaveGame();
 }
 
@@ -104,7 +105,7 @@ void GameWindow::showActivePage()
     if (!page)
         return;
     map->setFreePart(freePartBeside(page)); // a game begins with the player's country in it
-    showMap(screen->name());
+    showMap(*screen);
     if (screen->name() == To::showGamePassTurn)
         giveBackMemory();
     page->setVisible(true);

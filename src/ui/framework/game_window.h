@@ -31,7 +31,7 @@ protected:
 private:
     void store();
     void showActivePage();
-    void showMap(To screen);
+    void showMap(const Screen &screen);
     QRectF freePartBeside(const QQuickItem *page) const;
     void showPlace();
 
