@@ -8,6 +8,8 @@ bool underArmsEmbargo(const Vantor_Handler &h, int country);
 bool isBlockaded(const Vantor_Handler &h, int country);
 /// One or the other: nothing can be bought.
 bool isCutOff(const Vantor_Handler &h, int country);
+/// Which of them it is, and what ends it; empty for neither.
+std::string cutOffText(const Vantor_Handler &h, int country);
 
 /// The foreign suppliers a player can ask, countries and outside powers.
 inline constexpr int foreignSuppliers[] = {51, 35, 52, 53, 9,  54, 55, 45, 38, 16, 12,

@@ -148,6 +148,8 @@ TEST_F(Market, anEmbargoIsToldByEverySupplier)
         for (const Row &row : screen.offers.rows())
             EXPECT_FALSE(row.buttons[0].enabled);
     }
+    EXPECT_THAT(open<showGameBuyWeaponsMarket>(To::showGameBuyWeaponsMarket).cutOff.text(),
+                HasSubstr("United Nations"));
 }
 
 TEST_F(Market, underABlockadeTheOwnIndustrySaysWhyItSellsNothingAndWhatItStillBuilds)

@@ -18,6 +18,8 @@ void showGameBuyWeaponsMarket::redraw(const Texts &texts)
     money = texts[Text::treasury] + ": " + millions(texts, own.Money);
     back = texts[Text::weapons_market];
     menu = texts[Text::menu];
+    cutOff = cutOffText(h, own.PlayerID);
+    cutOff.setRole(Role::Danger);
     std::vector<Row> rows;
     for (const int supplier : foreignSuppliers)
         rows.push_back(supplierRow(supplier));

@@ -6,6 +6,7 @@
 class showGameBuyWeaponsMarket : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBuyWeaponsMarket)
+    CONTROL(Label, cutOff)
     CONTROL(List, suppliers)
 public:
     using Screen::Screen;

@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Layouts
 import Quorvant.Market
 
 /// All suppliers at a glance, each with its answer.
@@ -10,6 +11,10 @@ ScreenPage {
     fills: true
     list: list
 
+    GameLabel {
+        control: page.screen.cutOff
+        Layout.fillWidth: true
+    }
     GameList {
         id: list
         rows: page.screen.suppliers

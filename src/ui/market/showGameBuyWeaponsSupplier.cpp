@@ -37,15 +37,13 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
 std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts, bool hasOffers)
 {
     const Country own = ownCountry(h);
-    const Text cutOff = underArmsEmbargo(h, own.PlayerID) ? Text::barred_from_weapons
-                        : isBlockaded(h, own.PlayerID)    ? Text::under_blockade
-                                                          : noText;
+    const std::string cutOff = cutOffText(h, own.PlayerID);
     if (h.SupplierID == ownIndustry) { // a small one can't build anything yet
         const Text word = hasOffers ? Text::industry_builds_to_order : Text::no_weapons_for_sale;
-        return texts[cutOff == noText ? word : cutOff] + "\n" + monthlyOutputText(texts, own);
+        return (cutOff.empty() ? texts[word] : cutOff) + "\n" + monthlyOutputText(texts, own);
     }
-    if (cutOff != noText)
-        return texts[cutOff];
+    if (!cutOff.empty())
+        return cutOff;
     if (h.SupplierID == blackMarketSupplier)
         return Map::CountryText(outside::blackMarket) + "\n" + SupplierText(level::alliance, true, true);
     return Map::CountryText(h.SupplierID) + "\n" +
