@@ -1,7 +1,7 @@
 import QtQuick
 import Quorvant.Framework
 
-/// A figure that changed: what it counts, and below it how it went on either side. Each side is heard with its name.
+/// A figure that changed: what it counts, and below it how it went on one side or both. Each is heard with its name.
 Column {
     id: line
 
@@ -18,7 +18,7 @@ Column {
         text: line.row.text
         color: Theme.caption
         font.pixelSize: Theme.smallText
-        horizontalAlignment: Text.AlignHCenter
+        horizontalAlignment: line.row.cells[1].figure === "" ? Text.AlignLeft : line.row.cells[0].figure === "" ? Text.AlignRight : Text.AlignHCenter
         width: parent.width
         Accessible.ignored: true
     }
