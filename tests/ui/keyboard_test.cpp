@@ -377,6 +377,28 @@ TEST_F(Keyboard, aScreenReaderHearsWhatIsOnAndWhichViewIsOpen)
     EXPECT_FALSE(stateOf("Soldiers in captivity").selected);
 }
 
+/// Whatever begins with these words, as a screen reader finds it.
+static std::vector<QAccessible::Role> rolesOf(const QAccessibleInterface &item, const QString &words)
+{
+    std::vector<QAccessible::Role> roles;
+    if (item.text(QAccessible::Name).startsWith(words))
+        roles.push_back(item.role());
+    for (int child = 0; child < item.childCount(); ++child)
+        std::ranges::copy(rolesOf(*item.child(child), words), std::back_inserter(roles));
+    return roles;
+}
+
+TEST_F(Keyboard, aScreenReaderFindsEachRowOnce)
+{
+    QAccessible::setActive(true);
+    startGame();
+    open(To::showGameTechnologyScreen);
+    look();
+    const QAccessibleInterface &all = *QAccessible::queryAccessibleInterface(&window.view());
+    EXPECT_THAT(rolesOf(all, "Education"), testing::ElementsAre(QAccessible::Row));
+    QAccessible::setActive(false);
+}
+
 TEST_F(Keyboard, pagesThatTakeSeveralEscapesCountThemAtOnce)
 {
     constexpr struct {

@@ -2,7 +2,8 @@ import QtQuick
 import QtQuick.Layouts
 import Quorvant.Framework
 
-/// A picture by its name: a flag as it is, an icon in one colour. Without a name it takes no room.
+/// A picture by its name: a flag as it is, an icon in one colour. Without a name it takes no room. What it shows is said by
+/// the words beside it.
 Image {
     property ScreenControl control
     property string name: control ? control.picture : ""
@@ -17,7 +18,4 @@ Image {
     height: size
     Layout.preferredWidth: size * shape
     Layout.preferredHeight: size
-    Accessible.role: Accessible.Graphic
-    Accessible.name: control ? control.spoken : ""
-    Accessible.ignored: !control || control.spoken === ""
 }
