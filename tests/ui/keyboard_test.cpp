@@ -388,13 +388,14 @@ static std::vector<QAccessible::Role> rolesOf(const QAccessibleInterface &item, 
     return roles;
 }
 
-TEST_F(Keyboard, aScreenReaderFindsEachRowOnce)
+TEST_F(Keyboard, aScreenReaderFindsTheHeadingOfAPageAndEachRowOnce)
 {
     QAccessible::setActive(true);
     startGame();
     open(To::showGameTechnologyScreen);
     look();
     const QAccessibleInterface &all = *QAccessible::queryAccessibleInterface(&window.view());
+    EXPECT_THAT(rolesOf(all, "Technology"), testing::ElementsAre(QAccessible::Heading));
     EXPECT_THAT(rolesOf(all, "Education"), testing::ElementsAre(QAccessible::Row));
     QAccessible::setActive(false);
 }

@@ -1,9 +1,9 @@
 import QtQuick
-import QtQuick.Templates as T
 import Quorvant.Framework
 
-/// A text of the screen, or any text when control is left out.
-T.Label {
+/// A text of the screen, or any text when control is left out. No label of Qt's controls: to a screen reader those are
+/// never headings.
+Text {
     id: label
 
     property ScreenControl control
