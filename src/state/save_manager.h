@@ -19,6 +19,8 @@ public:
 
     /// Writes the file. On a fault the old file stays and false comes back.
     bool Save();
+    /// Whether the file holds what was to be saved last.
+    bool hasSaved() const { return !isFailing; }
     /// True once after saving has begun to fail, for whoever tells the player; again when it has worked in between.
     bool takeFault() { return isFailing && !std::exchange(isFaultKnown, true); }
     /// A file that lies beside the saved game.

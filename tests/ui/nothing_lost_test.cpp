@@ -195,7 +195,15 @@ TEST_F(NothingLost, whoeverCannotSaveIsToldSo)
     EXPECT_EQ(passMonthAndListen(), "");
     setSaving(false);
     EXPECT_THAT(passMonthAndListen(), complaint) << "this is new";
+
+    GameWindow window(*game);
+    window.view().show();
+    EXPECT_FALSE(window.view().close()) << "all that was played since would be lost";
+    EXPECT_THAT(game->screens.get<PopUp>(To::popExitGame).popMessage.text(), complaint);
+    player->press("No");
+    EXPECT_EQ(player->screen(), "showGameMainScreen");
     setSaving(true);
+    EXPECT_TRUE(window.view().close());
 }
 
 TEST_F(NothingLost, aSecondStartFindsTheGameOpenAndWritesNothing)

@@ -27,6 +27,8 @@ public:
     /// Opens the first page. The save folder belongs to one program at a time: a second one only says so, and writes
     /// nothing there.
     void start();
+    /// Whether what was played is lost if the program ends now.
+    bool isAtRisk() const { return !saves.hasSaved() && handler.db.verifyPlayingGame() > 0; }
     /// Switches the game's voice when its keys are pressed, and says whether it has.
     bool followVoiceKeys();
 

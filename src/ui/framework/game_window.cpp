@@ -142,13 +142,26 @@ void GameWindow::store()
     game.saves.Save();
 }
 
+/// Whoever would lose his game is asked first. While the question is open, the window closes.
+bool GameWindow::mayClose()
+{
+    store();
+    Screen *screen = game.screens.active();
+    if (!game.isAtRisk() || !screen || screen->name() == To::popExitGame)
+        return true;
+    screen->askToQuit();
+    return false;
+}
+
 bool GameWindow::eventFilter(QObject *object, QEvent *event)
 {
     if (presses.comeTooSoon(*event))
         return true;
-    if (event->type() == QEvent::Close)
-        store();
-    else if (event->type() == QEvent::MouseMove)
+    if (event->type() == QEvent::Close && !mayClose()) {
+        event->ignore();
+        return true;
+    }
+    if (event->type() == QEvent::MouseMove)
         window.rootObject()->setProperty("pointerRests", false);
     else if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin) {
         focus.rest();

@@ -30,6 +30,7 @@ protected:
 
 private:
     void store();
+    bool mayClose();
     void showActivePage();
     void showMap(const Screen &screen);
     QRectF freePartBeside(const QQuickItem *page) const;

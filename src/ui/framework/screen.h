@@ -26,6 +26,7 @@ public:
     /// Runs the screen's activation at once, unless it is active already.
     void activate();
     void deactivate();
+    void askToQuit() { leaveFor(To::popExitGame); }
     /// What Escape and the system's back gesture do.
     virtual void backKey();
     /// Where it takes several, it counts them from the first moment on.

@@ -1,11 +1,14 @@
 #include "ui/start/popExitGame.h"
 
+#include "ui/framework/messages.h"
+
 void popExitGame::redrawMessage(const Texts &texts)
 {
-    back = texts[Text::start_menu];
+    const std::string loss = game.isAtRisk() ? textOfMessage(message::notSaved)->say(texts, h) + "\r\n" : "";
+    back = texts[isFromGame() ? Text::map : Text::start_menu];
     title = texts[Text::quit_game];
-    popMessage = texts[Text::quit_the_game];
+    popMessage = loss + texts[Text::quit_the_game];
     answerNo = texts[Text::no];
     answerYes = texts[Text::yes];
-    answerYes.setRole(Role::Text);
+    answerYes.setRole(loss.empty() ? Role::Text : Role::Danger);
 }

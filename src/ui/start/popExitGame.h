@@ -2,7 +2,7 @@
 
 #include "ui/framework/pop_up.h"
 
-/// Asks before the game ends.
+/// Asks before the game ends. Whoever stays comes back to the map, or to the start screen if he was outside a game.
 class popExitGame : public PopUp {
     Q_OBJECT
 public:
@@ -11,5 +11,8 @@ public:
 protected:
     void redrawMessage(const Texts &texts) override;
     void clickYes() override { game.platform.quit(); }
-    void goBack() override { open(To::showGameStartScreen); }
+    void goBack() override { open(isFromGame() ? To::showGameMainScreen : To::showGameStartScreen); }
+
+private:
+    bool isFromGame() const { return !isOutsideGame(opener); }
 };

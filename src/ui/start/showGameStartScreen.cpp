@@ -60,7 +60,7 @@ void showGameStartScreen::backKey()
     if (++h.countBackClicks < 2)
         return;
     h.countBackClicks = 0;
-    leaveFor(To::popExitGame);
+    askToQuit();
 }
 
 void showGameStartScreen::check()
