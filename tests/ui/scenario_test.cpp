@@ -3,6 +3,7 @@
 #include "ui/hands.h"
 #include "ui/machine.h"
 #include "ui/scenario/group_editor.h"
+#include "ui/scenario/showGameCustomScenarioMain.h"
 
 namespace {
 
@@ -79,6 +80,8 @@ TEST_F(CustomScenarioSetup, isKeptInASlotAndPlayedAfterTheNextStart)
     startProgram();
     openSetup();
     openScenario();
+    const auto &page = game->screens.get<showGameCustomScenarioMain>(To::showGameCustomScenarioMain);
+    EXPECT_FALSE(page.saveScenario.isEnabled()) << "nothing would replace what a slot holds";
     makeScenario();
     press({"Save scenario", "Empty slot, 3"});
     static_cast<PopUp *>(game->screens.active())->input.setValue("Two blocs, one war");

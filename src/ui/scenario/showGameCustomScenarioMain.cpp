@@ -33,6 +33,7 @@ void showGameCustomScenarioMain::redraw(const Texts &texts)
     loadScenario = texts[Text::load_scenario];
     saveScenario = texts[h.customScenarioChange == 1 ? Text::custom_scenario_ready : Text::save_scenario];
     saveScenario.setRole(isBegun() ? Role::Next : Role::Text);
+    saveScenario.enable(isBegun() || h.customScenarioChange == 1); // an empty one would replace a good one
     redrawAlliances(texts);
     redrawRelations(texts);
 }
