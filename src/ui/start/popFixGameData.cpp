@@ -6,8 +6,14 @@ void popFixGameData::redrawMessage(const Texts &texts)
 {
     back = texts[Text::settings];
     title = texts[Text::repair_game];
-    popMessage = texts[Text::please_wait] + " " + texts[Text::no_action_needed];
+    popMessage = texts[Text::about_withdrawing_from_all];
+    answerNo = texts[Text::no];
     answerYes = texts[Text::go_on];
-    if (repairGame(h))
-        open(To::popEnterGameMessage);
+    answerYes.setRole(Role::Danger);
+}
+
+void popFixGameData::clickYes()
+{
+    StopSound();
+    open(repairGame(h) ? To::popEnterGameMessage : To::showGameSettings);
 }
