@@ -247,6 +247,20 @@ TEST_F(Hub, aFirstBriefingTellsWhereTheGameDiffers)
                 testing::Contains(HasSubstr("nobody else can build nuclear warheads")));
 }
 
+TEST_F(Hub, aFirstBriefingTellsHowTheGameIsLost)
+{
+    constexpr const char *asUsual = "You lose if your country is conquered";
+    constexpr std::pair<int, const char *> modes[] = {
+        {mode::classic, asUsual}, {mode::president, asUsual}, {mode::zombies, "Whoever defeats the whole world"}};
+    h.custom[setting::termLeft] = 48;
+    for (const auto &[played, warning] : modes) {
+        setMode(played, 1);
+        EXPECT_THAT(titles(open<popEnterGameMessage>(To::popEnterGameMessage).welcome),
+                    testing::Contains(HasSubstr(warning)))
+            << played;
+    }
+}
+
 TEST_F(Hub, aNewInfectionIsToldOnce)
 {
     setMode(3);

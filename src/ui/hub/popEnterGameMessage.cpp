@@ -101,7 +101,11 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
     switch (ownCountry(h).Mode) {
     case mode::zombies:
         return {filled(texts[Text::zombies_took_country], {{"countryName", h.zombiesCountries}}),
-                monthsUntilCure(texts), texts[Text::infection_can_spread], openMenu, passMonth};
+                monthsUntilCure(texts),
+                texts[Text::infection_can_spread],
+                texts[Text::world_without_cure],
+                openMenu,
+                passMonth};
     case mode::ufoInvasion:
         return {filled(texts[Text::invaders_landed], {{"countryName", Map::CountryText(h.ufoCountryID)}}) + " " +
                     texts[Text::civilians] + ": " + invadersLeft() + ".",
@@ -115,7 +119,13 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
                 texts[Text::win_weapons_trade_alone],
                 openMenu,
                 passMonth};
-    case mode::president: return {texts[Text::about_being_president], texts[Text::about_approval], openMenu, passMonth};
+    case mode::president:
+        return {texts[Text::about_being_president],
+                texts[Text::about_approval],
+                howToWin(texts),
+                texts[Text::how_you_lose],
+                openMenu,
+                passMonth};
     case mode::spectator:
         return {texts[Text::computer_leads_all],    texts[Text::news_show_what_happens],
                 texts[Text::spectators_difficulty], texts[Text::scenario_drawn_by_lot],
