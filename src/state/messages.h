@@ -107,5 +107,6 @@ enum Number {
     notSaved,
     turnRefused,
     noSeaInvasion,
+    savesDamaged,
 };
 }

@@ -48,17 +48,17 @@ void SaveManager::setDamagedAside(const std::string &reason)
                 return candidate;
         }
     };
-    const auto aside = free(".damaged-");
+    damaged = free(".damaged-");
     std::error_code error;
-    std::filesystem::rename(path, aside, error);
+    std::filesystem::rename(path, damaged, error);
     if (error) {
-        const auto unreadable = path;
+        damaged = path;
         path = free(".");
-        logLine("Cannot read " + unreadable.string() + " (" + reason + ") nor move it away (" + error.message() +
+        logLine("Cannot read " + damaged.string() + " (" + reason + ") nor move it away (" + error.message() +
                 "). This run saves to " + path.string());
         return;
     }
-    logLine("Cannot read " + path.string() + " (" + reason + "). It is kept as " + aside.filename().string() +
+    logLine("Cannot read " + path.string() + " (" + reason + "). It is kept as " + damaged.filename().string() +
             "; the game starts afresh.");
 }
 

@@ -23,6 +23,10 @@ public:
     bool hasSaved() const { return !isFailing; }
     /// True once after saving has begun to fail, for whoever tells the player; again when it has worked in between.
     bool takeFault() { return isFailing && !std::exchange(isFaultKnown, true); }
+    /// The file that couldn't be read at the start, where it is kept.
+    const std::filesystem::path &damagedFile() const { return damaged; }
+    /// True once when there is one, for whoever tells the player.
+    bool takeDamage() { return !damaged.empty() && !std::exchange(isDamageKnown, true); }
     /// A file that lies beside the saved game.
     std::filesystem::path fileBeside(const std::string &name) const { return path.parent_path() / name; }
 
@@ -63,11 +67,11 @@ private:
     void exchangeWithAside();
     void setDamagedAside(const std::string &reason);
 
-    std::filesystem::path path;
+    std::filesystem::path path, damaged;
     std::optional<SaveData> root;
     std::optional<GameAside> aside;
     int held = 0;
-    bool isFailing = false, isFaultKnown = false;
+    bool isFailing = false, isFaultKnown = false, isDamageKnown = false;
 };
 
 /// A copy that shares nothing with the original.

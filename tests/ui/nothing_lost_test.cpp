@@ -206,6 +206,17 @@ TEST_F(NothingLost, whoeverCannotSaveIsToldSo)
     EXPECT_TRUE(window.view().close());
 }
 
+TEST_F(NothingLost, whoseFileIsDamagedIsToldWhereItIsKept)
+{
+    setUpGame("Classic");
+    std::ofstream(folder.path / "SaveQuorvant.json") << "{";
+    startProgram();
+    player->press("English");
+    EXPECT_THAT(told(), testing::HasSubstr("SaveQuorvant.json.damaged-1"));
+    player->press("Close");
+    EXPECT_EQ(player->screen(), "showGameStartScreen") << "once is enough";
+}
+
 TEST_F(NothingLost, aSecondStartFindsTheGameOpenAndWritesNothing)
 {
     setUpGame("Classic");

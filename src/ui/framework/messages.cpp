@@ -8,6 +8,7 @@
 static std::string mostUnits(const Vantor_Handler &h) { return getFormatedAmount(h.unitsMaxCanBuy); }
 static std::string sharedPicture(const Vantor_Handler &h) { return h.sharedPicture; }
 static std::string saveFolder(const Vantor_Handler &h) { return h.saves.fileBeside("").string(); }
+static std::string damagedFile(const Vantor_Handler &h) { return h.saves.damagedFile().string(); }
 
 /// By the operation that the player has chosen, a line each.
 static std::string unitsNeeded(const Vantor_Handler &h)
@@ -126,6 +127,7 @@ const Phrase *textOfMessage(int message)
         {message::notSaved, {not_saved, "\r\n", saveFolder}},
         {message::turnRefused, {turn_refused}},
         {message::noSeaInvasion, {no_sea_invasion_here}},
+        {message::savesDamaged, {damaged_file_kept, "\r\n", damagedFile}},
     };
     // clang-format on
     const auto found = messages.find(message);

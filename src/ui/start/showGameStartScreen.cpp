@@ -67,6 +67,9 @@ void showGameStartScreen::check()
 {
     if (game.followVoiceKeys())
         updateScreenLanguage(); // a voice reads other texts
+    // The language is lost, too, and has been chosen anew.
+    if (isActive() && game.saves.takeDamage())
+        openMessage(message::savesDamaged, name());
 }
 
 void showGameStartScreen::redraw(const Texts &texts)
