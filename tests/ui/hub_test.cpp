@@ -117,6 +117,7 @@ TEST_F(Hub, aMonthBeginsWithWhatItsModeNeeds)
     h.db.getRelationsDataID(japan)->RelationsCountryData.set(japan, 1000 + thailand);
     open(To::popEnterGameMessage);
     EXPECT_EQ(openScreen(), "popActionInformation") << "a term that has run out leads to the elections";
+    EXPECT_TRUE(h.briefingIsDue) << "it follows them";
     EXPECT_EQ(h.db.getPlayerDataID(thailand)->PlayerData[cell::Money], 999'999'999);
     EXPECT_EQ(h.CheckActivePlayer[thailand], 1);
     EXPECT_EQ(h.CheckActivePlayer[japan], 0) << "a conquered country acts no more";

@@ -37,8 +37,10 @@ void popEnterGameMessage::activated()
         return openMessage(message::notSaved, name());
     if (isOver(h)) // there is nothing left to prepare for
         return open(To::showGameEnd);
-    if (own.Mode == mode::president && h.custom[setting::termLeft] < 1)
+    if (own.Mode == mode::president && h.custom[setting::termLeft] < 1) {
+        h.briefingIsDue = true; // after the election, also when the game goes on here after a restart
         return describe(subject::elections, subject::elections);
+    }
     h.briefingIsDue = false;
     story = News::headlines(h);
     Q_EMIT fastScrollUp();
