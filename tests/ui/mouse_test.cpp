@@ -142,6 +142,24 @@ TEST_F(Mouse, howeverOftenAnImpatientPlayerClicksItIsOneOrder)
     EXPECT_EQ(openScreen(), "menuBuyWeaponsFromSupplier");
 }
 
+TEST_F(Mouse, aPageThatOpensUnderTheRestingPointerLightsNothing)
+{
+    const auto lit = [this] {
+        return std::ranges::count_if(controlsOf(*window.view().rootObject()), [](const QQuickItem *control) {
+            return control->property("ground") != control->property("fill");
+        });
+    };
+    open(To::menuSelectMode);
+    look();
+    const QPointF place = middleOf(find("Spectator"));
+    QMouseEvent move(QEvent::MouseMove, place, place, Qt::NoButton, {}, {});
+    QCoreApplication::sendEvent(&window.view(), &move);
+    EXPECT_EQ(lit(), 1);
+    open(To::menuSelectScenario);
+    look();
+    EXPECT_EQ(lit(), 0);
+}
+
 TEST_F(Mouse, theEndOfAGameIsNotClickedAwayUnseen)
 {
     startGame();

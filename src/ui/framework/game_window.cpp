@@ -109,6 +109,7 @@ void GameWindow::showActivePage()
     if (screen->name() == To::showGamePassTurn)
         giveBackMemory();
     page->setVisible(true);
+    window.rootObject()->setProperty("pointerRests", true); // what lies under it is arranged only now
     presses.watch(*screen);
 }
 
