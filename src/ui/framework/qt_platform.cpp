@@ -97,6 +97,14 @@ void QtPlatform::askWeb(const std::string &page, const Form &form, std::function
     });
 }
 
+static QString freeName(const QString &folder)
+{
+    QString name = folder + "/Quorvant.png";
+    for (int number = 2; QFile::exists(name); ++number)
+        name = folder + QString("/Quorvant %1.png").arg(number);
+    return name;
+}
+
 std::string QtPlatform::share(const std::string &text, const std::string &link, bool withScreenshot)
 {
     const QString message = QString::fromStdString(text + "\n" + link);
@@ -105,7 +113,7 @@ std::string QtPlatform::share(const std::string &text, const std::string &link, 
     if (auto *shown = qobject_cast<QQuickWindow *>(window); shown && withScreenshot) {
         const QString folder = QStandardPaths::writableLocation(QStandardPaths::PicturesLocation);
         QDir().mkpath(folder);
-        picture = folder + "/Quorvant.png";
+        picture = freeName(folder);
         if (!shown->grabWindow().save(picture))
             picture.clear();
     }
