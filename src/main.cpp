@@ -5,7 +5,9 @@
 
 #include <QGuiApplication>
 #include <QStandardPaths>
+#include <QTimer>
 
+#include <csignal>
 #include <iostream>
 
 /// Qt would end the program with a page of hints for developers.
@@ -24,6 +26,19 @@ static void fitIntoScreen(QQuickView &window)
 {
     constexpr QSize frame(4, 40);
     window.resize(window.size().boundedTo(window.screen()->availableSize() - frame));
+}
+
+static volatile std::sig_atomic_t isAskedToEnd = 0;
+
+/// So a system that shuts down ends its programs. This one then closes as by hand, with the month's orders stored.
+static void endWhenAsked(QTimer &timer)
+{
+    std::signal(SIGTERM, [](int) { isAskedToEnd = 1; });
+    QObject::connect(&timer, &QTimer::timeout, [] {
+        if (isAskedToEnd)
+            QCoreApplication::quit(); // again and again: a question holds it up once
+    });
+    timer.start(100);
 }
 
 int main(int argc, char **argv)
@@ -48,5 +63,7 @@ int main(int argc, char **argv)
     window.start();
     fitIntoScreen(window.view());
     window.view().show();
+    QTimer timer;
+    endWhenAsked(timer);
     return application.exec();
 }
