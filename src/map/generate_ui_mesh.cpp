@@ -39,12 +39,13 @@ GenerateUIMesh::GenerateUIMesh(const Vantor_Handler &gameHandler)
 {
 }
 
-static GameMapDraw::Standing standingOf(int holder, const PerCountry<int> &relations)
+/// The wars of a country that has fallen are over, though its relations stay as they were.
+static GameMapDraw::Standing standingOf(int holder, const PerCountry<int> &relations, bool hasFallen)
 {
     constexpr int war = 1, itself = 100;
     switch (relations[holder]) {
     case itself: return GameMapDraw::Standing::Own;
-    case war: return GameMapDraw::Standing::Enemy;
+    case war: return hasFallen ? GameMapDraw::Standing::Other : GameMapDraw::Standing::Enemy;
     default: return GameMapDraw::Standing::Other;
     }
 }
@@ -53,13 +54,14 @@ bool GenerateUIMesh::updateCountryUI()
 {
     const std::vector<GameMapDraw::Country> before = records;
     const PerCountry<int> relations = viewOf(handler);
+    const bool hasFallen = home() == 0;
     for (GameMapDraw::Country &country : records) {
         const int id = country.countryID, owner = relations[id];
         country.color = SetColorBasedOnHex(GameMapDraw::getCountryColor(id, owner, handler.zombies.ID[id]));
         country.holderID =
             owner > 1000 && owner <= Map::ConquerCountry(::countries) ? Map::ReverseOwnership(owner) : id;
-        country.standing =
-            handler.zombies.ID[id] >= 1 ? GameMapDraw::Standing::Infected : standingOf(country.holderID, relations);
+        country.standing = handler.zombies.ID[id] >= 1 ? GameMapDraw::Standing::Infected
+                                                       : standingOf(country.holderID, relations, hasFallen);
         if (!country.txtName.isEmpty())
             country.txtName = GameMapDraw::labelText(id, owner);
     }

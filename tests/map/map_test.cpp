@@ -57,6 +57,13 @@ TEST(Map, ShowsTheRowThatIsLoadedThen)
     EXPECT_EQ(country(20).color, QColor("#01130a"));
     EXPECT_EQ(country(20).txtName, " _COUNTYID20");
     EXPECT_EQ(country(2).txtName, "") << "has no label";
+
+    world.relate(7, 11, level::war);
+    mesh.updateCountryUI();
+    EXPECT_EQ(country(11).standing, GameMapDraw::Standing::Enemy);
+    world.relate(7, 7, 1005);
+    mesh.updateCountryUI();
+    EXPECT_EQ(country(11).standing, GameMapDraw::Standing::Other) << "a country that has fallen is at war with nobody";
 }
 
 TEST(Map, NeverMovesOutOfItsWindow)
