@@ -109,10 +109,9 @@ void takePeopleAndMoney(Vantor_Handler &h, Country &winner, Country &loser)
 
 void scoreConquest(const Vantor_Handler &h, Country &winner, Country &loser)
 {
-    const int human = getHumanPlayerNumber(h);
-    if (human == winner.PlayerID)
+    if (verifyHumanPlayer(h, winner.PlayerID))
         winner.Score = saturated(i64{winner.Score} + 1000);
-    else if (human == loser.PlayerID)
+    if (verifyHumanPlayer(h, loser.PlayerID))
         loser.Score = std::max(loser.Score - 1000, 0);
 }
 

@@ -129,6 +129,20 @@ TEST(PassTurnTotalWarsStart, AnAttackerMayLoseItsCountry)
     EXPECT_GT(world.now(defender).Troops, 400'000);
 }
 
+TEST(PassTurnTotalWarsStart, OfSeveralHumansTheWinnerGainsPointsAndTheLoserLosesThem)
+{
+    FrontWorld world;
+    world.place(attacker, defender, {.Troops = 500'000});
+    for (const int id : {attacker, defender})
+        world.country(id, [](Country &c) { c.Score = 3000; });
+    world.h.typeOfGamePlaying = gameKind::hotSeat;
+    world.h.countrySelect[1] = defender;
+    world.h.countrySelect[2] = attacker;
+    PassTurnTotalWarsStart(world.h, attacker);
+    EXPECT_EQ(world.now(attacker).Score, 4000);
+    EXPECT_EQ(world.now(defender).Score, 2000);
+}
+
 TEST(PassTurnTotalWarsStart, PeaceAndTwoWarsOverseasStayQuiet)
 {
     FrontWorld world;
