@@ -123,11 +123,11 @@ void declareWars(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport
 bool isConcerned(const Vantor_Handler &h, const DiplomacyOrder &order, int other)
 {
     const int ours = relation(h, order.country, other), theirs = relation(h, other, order.target);
-    const bool canBeAttacked = ours > level::war && ours <= level::alliance;
+    const bool canBeAttacked = ours > level::war && ours <= level::alliance,
+               follows = ours == level::alliance && !verifyHumanPlayer(h, other);
     switch (order.action) {
-    case action::sourWithAllies: return ours == level::alliance && theirs >= level::cold && theirs <= level::friendly;
-    case action::alliesDeclareWar:
-        return ours == level::alliance && theirs >= level::ceaseFire && theirs <= level::neutral;
+    case action::sourWithAllies: return follows && theirs >= level::cold && theirs <= level::friendly;
+    case action::alliesDeclareWar: return follows && theirs >= level::ceaseFire && theirs <= level::neutral;
     case action::imposeCeaseFire: return relation(h, order.target, other) == level::war;
     case action::warOnNeighbours: return canBeAttacked && bordersOf(h, order.country).Country[other] == 1;
     case action::warOnEverybody: return canBeAttacked;

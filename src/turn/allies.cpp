@@ -34,14 +34,14 @@ void countDownLoans(Vantor_Handler &h, int lender)
 
 void callAllies(Vantor_Handler &h, int country)
 {
-    const int enemy = selectTargetCountryByRelations(relationsOf(h, country), 0, 2), human = getHumanPlayerNumber(h);
+    const int enemy = selectTargetCountryByRelations(relationsOf(h, country), 0, 2);
     if (enemy == 0 || Map::CountriesAllies(relationsOf(h, country)) == 0)
         return;
     for (int ally = 1; ally <= countries; ++ally) {
         const bool joins = drawBetween(1, 100) >= 25;
         const int feeling = relation(h, enemy, ally);
-        if (!joins || ally == human || relation(h, country, ally) != level::alliance || feeling <= level::war ||
-            feeling >= level::alliance)
+        if (!joins || verifyHumanPlayer(h, ally) || relation(h, country, ally) != level::alliance ||
+            feeling <= level::war || feeling >= level::alliance)
             continue;
         takeMonthlyStep(h, {ally, enemy, feeling >= level::cool ? action::lowerRelations : action::declareWar});
     }

@@ -139,9 +139,9 @@ void assist(Vantor_Handler &h, int country)
 
 void requestHelp(Vantor_Handler &h, int country, Pots &pots)
 {
-    const int target =
-        filtered(h, selectRandomTargetCountryX(relationsOf(h, country), country, 8, 11, getHumanPlayerNumber(h)));
-    if (target < 1 || warsOf(h, country) < 1 || isMarked(h, country, target, askedForHelp))
+    const int target = filtered(h, selectRandomTargetCountryX(relationsOf(h, country), country, 8, 11, country));
+    if (target < 1 || verifyHumanPlayer(h, target) || warsOf(h, country) < 1 ||
+        isMarked(h, country, target, askedForHelp))
         return;
     const Help help = askForHelp(h, country, target);
     if (help.kind == Help::money) // the treasury is formed from the pots at the end of the month

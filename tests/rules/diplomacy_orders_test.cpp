@@ -255,6 +255,10 @@ TEST_F(OrdersTest, AlliesFollowACallByTheirOwnFeelings)
         EXPECT_EQ(relation(friendly, they), c.after);
         EXPECT_EQ(relation(they, friendly), c.after);
     }
+    relate(friendly, they, level::neutral);
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[2] = friendly;
+    EXPECT_TRUE(alsoConcerned(h, {we, they, action::alliesDeclareWar}).empty()) << "a human decides himself";
 }
 
 TEST_F(OrdersTest, AStrongerCountryMayEndAllWars)

@@ -64,7 +64,8 @@ TEST_F(AlliesTest, AlliesTurnOnTheFirstEnemyAsFarAsTheyDislikeIt)
     std::vector<double> willingness(countries, 25);
     willingness[unwilling - 1] = 24;
     const ScriptedRandom draws(willingness);
-    play(human);
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[2] = human;
     callAllies(h, we);
 
     for (const auto &c : cases) {

@@ -82,6 +82,20 @@ TEST(ComputerDiplomacy, AHumanIsAskedFirstButNoSpectator)
     }
 }
 
+TEST(ComputerDiplomacy, NoHumanHelpsUnasked)
+{
+    for (const int human : {held, strong}) {
+        Diplomats world;
+        world.relate(weak, strong, level::peace);
+        world.relate(weak, held, level::war);
+        world.h.typeOfGamePlaying = gameKind::hotSeat;
+        world.h.countrySelect[2] = human;
+        const FirstDraws draws{world.h.RelationsChanceForAskForHelp, 5 * strong};
+        world.month(weak, 0);
+        EXPECT_EQ(world.h.db.checkRelationsNews(weak, strong), human == held);
+    }
+}
+
 TEST(ComputerDiplomacy, WhoSuffersSeeksACeaseFire)
 {
     for (const int rebels : {249'999, 250'000}) {
