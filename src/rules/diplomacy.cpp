@@ -1,6 +1,7 @@
 #include "rules/diplomacy.h"
 
 #include "rules/offers.h"
+#include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/names.h"
@@ -156,11 +157,17 @@ bool canTalk(const Vantor_Handler &h, int country)
     return row && country > 0 && !isInvader && !isInfected(h, country);
 }
 
+/// Help is taken at once: a human gives it by himself.
+static bool isHumansOwnStep(const Vantor_Handler &h, int target, int action)
+{
+    return action == askForHelp && verifyHumanPlayer(h, target);
+}
+
 bool isOffered(const Vantor_Handler &h, int country, int target, int action)
 {
     const DiplomacyAction &entry = diplomacyAction(action);
     const int stored = relation(h, country, target), status = stored == 0 ? loss::leaderKilled : stored;
-    if (status < entry.lowest || status > entry.highest || !canTalk(h, target))
+    if (status < entry.lowest || status > entry.highest || !canTalk(h, target) || isHumansOwnStep(h, target, action))
         return false;
     switch (action) {
     case askForHelp: return warsOf(h, country) > 0;
@@ -191,7 +198,7 @@ std::vector<int> actionsOnOtherTerms(const Vantor_Handler &h, int country, int t
         return closed;
     for (const DiplomacyAction &entry : actions)
         if (entry.highest >= level::war && entry.highest <= level::alliance &&
-            !isOffered(h, country, target, entry.action))
+            !isOffered(h, country, target, entry.action) && !isHumansOwnStep(h, target, entry.action))
             closed.push_back(entry.action);
     if (!isOffered(h, country, target, gifts.front()))
         closed.push_back(gifts.front()); // stands for all of them

@@ -181,6 +181,17 @@ TEST_F(OrdersTest, AFriendWithTwoWarsRefusesAPlayer)
     EXPECT_EQ(act(action::askForHelp).values, (Cells<int>{0, 0, Help::refused, 0}));
 }
 
+TEST_F(OrdersTest, AHumanGivesWhatHeWants)
+{
+    relate(we, they, level::friendly);
+    relate(we, other, level::war);
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[2] = they;
+    EXPECT_EQ(refusal(action::askForHelp), message::nothingToDo);
+    for (const int action : actionsOnOtherTerms(h, we, they))
+        EXPECT_NE(action, action::askForHelp) << "there are none";
+}
+
 TEST_F(OrdersTest, AFriendMayJoinTheWar)
 {
     country(they, [](Country &c) { c.Troops = 10'000'000; });
