@@ -2,6 +2,7 @@
 
 #include "platform/random.h"
 #include "platform/texts.h"
+#include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/messages.h"
@@ -117,7 +118,8 @@ int whyNot(const Vantor_Handler &h, const ResolutionRequest &request)
 
 static Bribe counterBribe(Vantor_Handler &h, const ResolutionRequest &request)
 {
-    if (isFriendly(request.type) || request.type == resolution::giveIndependence)
+    if (isFriendly(request.type) || request.type == resolution::giveIndependence ||
+        verifyHumanPlayer(h, request.target))
         return {};
     Country target = countryOf(h, request.target);
     const Bribe bribe = drawBribe(target, 50);

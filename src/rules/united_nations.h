@@ -61,7 +61,7 @@ int mostBribe(const Country &country);
 int whyNot(const Vantor_Handler &h, const ResolutionRequest &request);
 /// Gives the number of the new resolution. It waits for the votes.
 int carryOut(Vantor_Handler &h, const ResolutionRequest &request);
-/// The same for any country, which has paid already. The target sets money aside against it.
+/// The same for any country, which has paid already. The target sets money aside against it; a human is asked.
 int propose(Vantor_Handler &h, const ResolutionRequest &request);
 
 /// A human's country is the target, and sets money aside against the resolution, or none.

@@ -90,16 +90,19 @@ TEST_F(VotesTest, TheTargetMustFitTheResolution)
 TEST_F(VotesTest, AHumanTargetSaysWhetherItBribes)
 {
     relate(we, they, level::cold);
+    country(they, [](Country &c) { c.Money = 2000; });
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[2] = they;
     const int id = propose(resolution::attack, they);
     EXPECT_TRUE(mustOfferCounterBribe(they, stored(id)));
-    EXPECT_EQ(whyNot(h, CounterBribe{they, id, {901, 20}}), message::notEnoughMoney);
+    EXPECT_EQ(whyNot(h, CounterBribe{they, id, {2001, 20}}), message::notEnoughMoney);
     carryOut(h, CounterBribe{they, id, {}});
     EXPECT_FALSE(mustOfferCounterBribe(they, stored(id)));
-    EXPECT_EQ(countryOf(h, they).Money, 900);
+    EXPECT_EQ(countryOf(h, they).Money, 2000);
 
     stored(id).resolutionTargetBribeCiv = 0;
     carryOut(h, CounterBribe{they, id, {500, 20}});
-    EXPECT_EQ(countryOf(h, they).Money, 400);
+    EXPECT_EQ(countryOf(h, they).Money, 1500);
     EXPECT_EQ(stored(id).resolutionTargetBribe, 500);
 }
 
