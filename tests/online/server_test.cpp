@@ -307,6 +307,24 @@ TEST_F(GameServerTest, PassesOverPlayersWhoAreOut)
     EXPECT_EQ(report("Bob", 1002, fate::draw), 1) << "and anybody can end the match";
 }
 
+TEST_F(GameServerTest, LetsBackWhoseCountryStandsAgainUnlessHeHadSurrendered)
+{
+    startMatch();
+    report("Cy", 1003, fate::out);
+    TestWorld world;
+    world.addAll();
+    for (const int civilians : {0, 1000}) {
+        for (const int country : {20, 30})
+            world.country(country, [=](Country &theirs) { theirs.Civilians = civilians; });
+        load("Ann");
+        EXPECT_EQ(
+            send("Ann", 2, 1,
+                 {{"gameData", Compress(world.saves.SaveOnline())}, {"playerStatus2", "0"}, {"playerStatus3", "0"}}),
+            1);
+        EXPECT_THAT(slots(load("Bob"), "playerStatus"), ElementsAre(0, civilians == 0, 1));
+    }
+}
+
 TEST_F(GameServerTest, WaitsForNobodyForEver)
 {
     using namespace std::chrono_literals;

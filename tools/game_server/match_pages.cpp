@@ -80,7 +80,8 @@ GameStateData storedGame(const Request &request)
     return unpacked(request.data.row("SELECT game FROM world WHERE worldID = ?", {request.world})["game"].toString());
 }
 
-/// Whose country has fallen is out. When somebody has raised it again, his device tells that the player is back.
+/// Whose country has fallen is out. When somebody has raised it again, his device tells that the player is back: it
+/// doesn't know who had surrendered.
 void followCountries(const Request &request, const GameStateData &game)
 {
     auto &[data, form, player, now, world] = request;
@@ -91,7 +92,9 @@ void followCountries(const Request &request, const GameStateData &game)
             dropOut(request, slot["player"].toInt());
         else if (slot["status"] == fate::out && text(form, "playerStatus" + std::to_string(place)) == "0" &&
                  Multiplayer::hasFallen(storedGame(request), country))
-            data.run("UPDATE slot SET status = ? WHERE world = ? AND place = ?", {fate::playing, world, place});
+            data.run(R"(UPDATE slot SET status = ? WHERE world = ? AND place = ?
+                        AND player NOT IN (SELECT player FROM removed WHERE removed.world = slot.world))",
+                     {fate::playing, world, place});
     }
 }
 
@@ -252,6 +255,7 @@ Reply report(const Request &request)
     if (status == fate::out) {
         // Who surrenders tells how many countries he holds. A defeat comes with 0, and counts once a game shows it.
         if (about == player && number(form, "conquestCountry") >= 1) {
+            data.run("INSERT OR IGNORE INTO removed VALUES (?, ?)", {world, player});
             dropOut(request, player);
             passOver(request);
         }
