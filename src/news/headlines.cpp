@@ -198,12 +198,19 @@ void addResolutions(Story &story, Vantor_Handler &h)
     if (!h.severalHumans())
         return;
     // Another human has brought it about: the player has had no part in the vote.
-    for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
-        if (countryAimedAt(resolution.targetID) == player && resolution.resolutionStatus == 1) {
+    for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData()) {
+        const int target = countryAimedAt(resolution.targetID);
+        if (resolution.resolutionStatus != 1)
+            continue;
+        if (target == player) {
             const bool isGood = isFriendly(resolution.resolutionType);
             add(isGood ? Headline::vote : Headline::loss, Headline::resolution, resolution,
                 isGood ? Tone::good : Tone::danger);
+        } else if (resolution.resolutionType == resolution::attack && relation(h, player, target) == level::war) {
+            add(Headline::warDeclared, Headline::resolution, resolution, Tone::danger);
+            story.back().subject = newEnemyText(target);
         }
+    }
 }
 
 } // namespace

@@ -2,6 +2,7 @@
 
 #include "platform/random.h"
 #include "rules/choices.h"
+#include "rules/diplomacy.h"
 #include "state/names.h"
 #include "state/rows.h"
 
@@ -64,6 +65,7 @@ Help giveHelp(Vantor_Handler &h, const Country &country, const Country &helper, 
         const int enemy = commonEnemy(h, country.PlayerID, helper.PlayerID);
         if (enemy < 1)
             return {};
+        tellOfWar(h, helper.PlayerID, enemy);
         relate(h, helper.PlayerID, enemy, level::war);
         return {kind, 0, enemy};
     }

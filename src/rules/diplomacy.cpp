@@ -288,8 +288,19 @@ Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step)
     return values;
 }
 
+void tellOfWar(Vantor_Handler &h, int country, int human)
+{
+    const int before = relation(h, human, country);
+    if (before != level::war && verifyHumanPlayer(h, human))
+        h.addDiplomacyNews(country, human, action::declareWar, before, {0, 0, 0, 0});
+}
+
 void shiftRelations(Vantor_Handler &h, int countryA, int countryB, int levels)
 {
+    if (stepped(relation(h, countryA, countryB), levels) == level::war) {
+        tellOfWar(h, countryA, countryB);
+        tellOfWar(h, countryB, countryA);
+    }
     changePair(h, countryA, countryB, [=](int level) { return stepped(level, levels); });
 }
 

@@ -69,6 +69,9 @@ int answerTo(int action, bool asksHuman);
 /// gained, then answer, effect and money.
 Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step);
 
+/// For a war that is about to begin without a declaration. Humans alone read of it: a computer would take it for the
+/// one step that the two have in a month.
+void tellOfWar(Vantor_Handler &h, int country, int human);
 /// Two countries think better of each other by so many levels, or worse.
 void shiftRelations(Vantor_Handler &h, int countryA, int countryB, int levels);
 /// Everybody and the attacker think less of each other.

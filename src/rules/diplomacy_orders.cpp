@@ -116,8 +116,10 @@ void imposeCeaseFire(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyRe
 void declareWars(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
 {
     report.others = alsoConcerned(h, order);
-    for (const int other : report.others)
+    for (const int other : report.others) {
+        tellOfWar(h, order.country, other);
         relate(h, order.country, other, level::war);
+    }
 }
 
 bool isConcerned(const Vantor_Handler &h, const DiplomacyOrder &order, int other)

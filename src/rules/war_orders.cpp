@@ -243,6 +243,7 @@ static int moveForces(Vantor_Handler &h, const WarOrder &order)
 static int beginSeaInvasion(Vantor_Handler &h, const WarOrder &order)
 {
     setInvasion(h, order.country, order.target, true);
+    tellOfWar(h, order.country, order.target);
     relate(h, order.country, order.target, level::war);
     markAttacked(h, order.country, order.target);
     return message::seaInvasionBegun;

@@ -1,6 +1,7 @@
 #include "rules/diplomacy_orders.h"
 
 #include "rules/aid.h"
+#include "rules/offers.h"
 #include "state/messages.h"
 #include "state/names.h"
 #include "support/scripted_random.h"
@@ -297,6 +298,20 @@ TEST_F(OrdersTest, WarOnAllNeighboursLeavesHeldCountriesAlone)
     EXPECT_EQ(relation(they, we), level::war);
     EXPECT_EQ(relation(we, other), 1000 + friendly);
     EXPECT_EQ(act(action::warOnEverybody, 0).others.size(), 47u);
+}
+
+TEST_F(OrdersTest, AHumanReadsOfWarsThatNobodyDeclares)
+{
+    h.typeOfGamePlaying = gameKind::online;
+    h.countrySelect[1] = we;
+    h.countrySelect[2] = they;
+    act(action::warOnEverybody, 0);
+    EXPECT_EQ(h.db.countRelationsNews(), 1) << "computers don't";
+    relate(other, they, level::tense);
+    shiftRelations(h, other, they, -2);
+    EXPECT_EQ(urgentNews(h, they).size(), 1u);
+    shiftRelations(h, other, they, -1);
+    EXPECT_EQ(urgentNews(h, they).size(), 2u);
 }
 
 TEST_F(OrdersTest, APresidentWhoDeclaresWarLosesApproval)

@@ -163,10 +163,18 @@ TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
                                 .resolutionStatus = 1,
                                 .resolutionYes = 30,
                                 .resolutionTurnsLeft = 6});
+    h().db.addUNResolutionData({.resolutionID = embargo + 1,
+                                .senderID = h().countrySelect[1],
+                                .targetID = country::laos,
+                                .resolutionType = resolution::attack,
+                                .resolutionStatus = 1,
+                                .resolutionYes = 30,
+                                .resolutionTurnsLeft = 1});
+    relate(h(), h().countrySelect[2], country::laos, level::war);
     player->press("Pass the month");
     player->wait();
-    EXPECT_EQ(briefing(), "Briefing: India|Japan has declared war on India.|Japan proposes: Arms embargo – India|"
-                          "At war|Diplomatic news for you");
+    EXPECT_EQ(briefing(), "Briefing: India|Japan has declared war on India.|Japan proposes: Joint attack – Laos|"
+                          "Japan proposes: Arms embargo – India|At war|Diplomatic news for you");
 }
 
 TEST_F(HotSeatGame, whatAnotherPlayerHasDoneIsTheNewsOfOneTurn)
