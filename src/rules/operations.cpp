@@ -101,7 +101,8 @@ int outOfReach(const Country &X, const Operation &operation, bool commonBorder)
 
 int noCoastThere(const Operation &operation, Map::Relations relations, int target)
 {
-    return operation.reach == bySea && Map::checkIfNoSea(relations, target) ? noCoast : none;
+    const bool needsCoast = operation.reach == bySea || operation.id == harbourRaid;
+    return needsCoast && Map::checkIfNoSea(relations, target) ? noCoast : none;
 }
 
 int protection(const Country &target, const Operation &operation)

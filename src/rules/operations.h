@@ -54,7 +54,7 @@ const Operation &operationNumbered(int id);
 int lacking(const Country &X, const Operation &operation);
 /// Why its forces can't get there.
 int outOfReach(const Country &X, const Operation &operation, bool commonBorder);
-/// Whether ships have to get to a target that has no coast, by the relations of whoever sends them.
+/// Whether ships or a harbour are needed where the target has no coast, by the relations of the attacker.
 int noCoastThere(const Operation &operation, Map::Relations relations, int target);
 /// What the target has bought against it.
 int protection(const Country &target, const Operation &operation);

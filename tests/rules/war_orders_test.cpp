@@ -135,6 +135,7 @@ const Refusal refusals[] = {
     {navalAttack, landlocked, message::noCoast, nothing},
     {submarineRaid, landlocked, message::noCoast, nothing},
     {operation::blockade, landlocked, message::noCoast, nothing},
+    {harbourRaid, landlocked, message::noCoast, [](WarRoom &room) { room.border(landlocked); }},
     {raidTroops, landlocked, message::none, nothing},
     {seaInvasion, overseas, message::none, nothing},
     {endSeaInvasion, Y, message::noSeaInvasion, invades<overseas>},

@@ -76,13 +76,14 @@ TEST(PassTurnWarsStart, ACountryRaidsWithWhatItHas)
     }
 }
 
-TEST(PassTurnWarsStart, FleetsSailWhereThereIsACoast)
+TEST(PassTurnWarsStart, FleetsAndHarboursNeedACoast)
 {
-    constexpr int navalAttack = 250, submarineRaid = 500, blockade = 575;
-    for (const int draw : {navalAttack, submarineRaid, blockade})
+    constexpr int navalAttack = 250, harbourRaid = 350, submarineRaid = 500, blockade = 575;
+    for (const int draw : {navalAttack, harbourRaid, submarineRaid, blockade})
         for (const int target : {rival, int{country::nepal}}) {
             SCOPED_TRACE(testing::Message() << draw << " against " << target);
-            TwoCountries world({.Ships = 5, .Submarines = 5}, {});
+            TwoCountries world({.Troops = 50, .Ships = 5, .Submarines = 5}, {});
+            world.border(raider, target);
             world.relate(raider, rival, level::neutral);
             world.relate(raider, target, level::hostile);
             FirstDraws draws{10, draw, 5 * target};
