@@ -37,7 +37,7 @@ bool stands(Vantor_Handler &h, int country)
         remove(h, loss::overthrown);
         return false;
     }
-    if (h.X.Civilians == 0 && active && h.X.PlayerID >= 1) {
+    if (h.X.Civilians == 0 && h.relationsX.ID[country] == level::itself && h.X.PlayerID >= 1) {
         h.CheckActivePlayer[country] = 0;
         updateLosing(h, country, loss::nobodyLeft);
     }

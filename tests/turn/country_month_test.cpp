@@ -120,7 +120,8 @@ TEST_F(MonthTest, OnlyLivingCountriesAct)
         {"people without a state", 500, 0, 100, 0, 10003},
         {"held, yet with people", 500, 1, 5, 0, 10003},
         {"died since the last month", 0, 1, 100, 0, 10002},
-        {"dead for long", 0, 0, 100, 0, 4},
+        {"died before this month began", 0, 0, 100, 0, 10002},
+        {"dead for long", 0, 0, 10002, 0, 4},
         {"invaders", 500, 1, 100, 999, 4},
     };
     for (const auto &c : cases) {
