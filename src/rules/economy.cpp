@@ -96,7 +96,7 @@ double moneyPerConquered(const Vantor_Handler &h)
 Income incomeOf(const Country &country, Map::Relations relations, double perConquered)
 {
     const int owned = Map::CountryOwned(relations, country.PlayerID);
-    return {earnedByCivilians(country, owned, perConquered), country.TechEducation, country.TechBanks, country.Mode};
+    return {earnedByCivilians(country, owned, perConquered), country.TechEducation, country.TechBanks};
 }
 
 int CalcExtraMoney(const Income &income)
@@ -118,7 +118,7 @@ int CalcTradeProfits(const Income &income, int partner, int relation)
     if (relation < 1 || relation > 10)
         return 0;
     const float rate = (partner > countries && partner < 100 ? withPower : withCountry)[relation];
-    const i64 partnerMoney = startIn(income.Mode, partner).cells[cell::Money];
+    const i64 partnerMoney = CountryData(partner).cells[cell::Money];
     const i64 poorer = std::min(partnerMoney / 100, income.CivilianMoney / 100);
     return static_cast<int>(std::nearbyint(static_cast<float>(poorer) * rate)); // a half goes to the even number
 }

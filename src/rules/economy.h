@@ -12,7 +12,6 @@ struct Income {
     i64 CivilianMoney = 0;
     int Education = 0;
     int Banks = 0;
-    int Mode = 0; ///< of the game: among equals, all partners are worth the same
 };
 
 /// What a civilian of conquered land earns, in millions: less among warlike countries.

@@ -30,13 +30,6 @@ TEST(Economy, TradeIsWorthWhatThePoorerSideCanPay)
         EXPECT_EQ(CalcTradeProfits({c.money}, c.partner, c.relation), c.profit) << c.partner << " at " << c.relation;
 }
 
-TEST(Economy, AmongEqualCountriesAllPartnersAreEqual)
-{
-    const Income income{.CivilianMoney = 2700, .Mode = mode::equalCountries};
-    for (const int partner : {country::china, country::nepal, country::timorLeste})
-        EXPECT_EQ(CalcTradeProfits(income, partner, level::alliance), 81) << partner;
-}
-
 TEST(Economy, ABudgetNeverFallsBelowNothing)
 {
     PerCountry<int> relations{};
