@@ -13,8 +13,6 @@ constexpr PerDifficulty<int> maximumMercenariesArmy{{500'000, 350'000, 200'000, 
 constexpr int hundred = 100, priceOfHundred = 10; // mercenaries
 
 bool isPower(int supplier) { return supplier >= outside::firstPower && supplier <= outside::lastPower; }
-/// Where countries sell arms, each sells from its own army.
-bool sellsOwnArms(const Country &buyer, int supplier) { return buyer.Mode == mode::armsTrade && isCountry(supplier); }
 
 bool makes(int supplier, int type)
 {
@@ -103,6 +101,8 @@ int relationWithSupplier(const Vantor_Handler &h, const Country &buyer, int supp
     return isPower(supplier) ? buyer.*relationsWithPowers[supplier - outside::firstPower]
                              : relation(h, buyer.PlayerID, supplier);
 }
+
+bool sellsOwnArms(const Country &buyer, int supplier) { return buyer.Mode == mode::armsTrade && isCountry(supplier); }
 
 bool keepsArmsForWar(const Vantor_Handler &h, const Country &buyer, int supplier)
 {

@@ -16,7 +16,9 @@ inline constexpr int foreignSuppliers[] = {51, 35, 52, 53, 9,  54, 55, 45, 38, 1
                                            13, 18, 31, 14, 33, 24, 41, 36, 27, 29, 49};
 /// The level between a buyer and a supplier; a mark above 10 where the supplier is held or lost.
 int relationWithSupplier(const Vantor_Handler &h, const Country &buyer, int supplier);
-/// Where countries sell arms, one at war keeps them.
+/// Where countries sell arms, each sells from its own army.
+bool sellsOwnArms(const Country &buyer, int supplier);
+/// ... one at war keeps them.
 bool keepsArmsForWar(const Vantor_Handler &h, const Country &buyer, int supplier);
 /// ... and another may be unwilling. Each question is a new draw.
 bool isWillingToSell(const Vantor_Handler &h, const Country &buyer, int supplier);

@@ -9,7 +9,7 @@ void menuBuyWeaponsFromSupplier::redrawOptions(const Texts &texts)
     const int type = h.weaponTypeCheckID;
     const std::string kind = texts[unitType(type).name], model = modelName(own, h.SupplierID, type);
     title = texts[Text::buy] + ": " + kind + (model == kind || model.empty() ? "" : " - " + model);
-    subtitle = own.Mode == mode::armsTrade ? texts[Text::how_much_countries_sell] : "";
+    subtitle = sellsOwnArms(own, h.SupplierID) ? texts[Text::how_much_countries_sell] : "";
 
     const ArmsOffer offer = armsOffer(h, own.PlayerID, h.SupplierID, type);
     const auto option = [&](const std::string &name, int units) {

@@ -48,7 +48,7 @@ std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts, bool ha
         return Map::CountryText(outside::blackMarket) + "\n" + SupplierText(level::alliance, true, true);
     return Map::CountryText(h.SupplierID) + "\n" +
            SupplierText(relationWithSupplier(h, own, h.SupplierID), true, true) + // it has let the buyer in
-           (own.Mode == mode::armsTrade ? " " + texts[Text::how_much_countries_sell] : "");
+           (sellsOwnArms(own, h.SupplierID) ? " " + texts[Text::how_much_countries_sell] : "");
 }
 
 /// Why nothing of the offer can be bought, when neither its price nor the line above the offers says it.
