@@ -83,8 +83,12 @@ std::string priceOf(const Vantor_Handler &h, const GameNewsWarData &news, const 
     return losses + ". " + textOf(Text::your_troops_there) + ": " + getFormatedAmount(news.troopsLeft);
 }
 
-/// For news that don't say themselves that a war has begun.
-std::string newEnemyText(int country) { return Map::CountryText(country) + ": " + DiplomacyLevelText(level::war); }
+/// For news that don't say themselves that a war has begun, as long as it lasts.
+std::string newEnemyText(const Vantor_Handler &h, int country)
+{
+    const int now = relation(h, ownCountry(h).PlayerID, country);
+    return now == level::war ? Map::CountryText(country) + ": " + DiplomacyLevelText(now) : "";
+}
 
 i64 dead(const GameNewsWarData &news) { return news.lost.Civilians + news.lost.Troops; }
 
@@ -104,7 +108,7 @@ void addWars(Story &story, Vantor_Handler &h)
                          .picture = "icon_war",
                          .isOwn = weight != Headline::others,
                          .detail = priceOf(h, news, army),
-                         .subject = beginsWar(news) ? newEnemyText(news.attacker) : ""});
+                         .subject = beginsWar(news) ? newEnemyText(h, news.attacker) : ""});
     }
 }
 
@@ -156,7 +160,7 @@ void addRelations(Story &story, Vantor_Handler &h)
                          .tone = weight == Headline::offer ? Tone::neutral : Tone::danger,
                          .picture = Map::CountryLeaderImageSprite(other),
                          .isPortrait = true,
-                         .subject = isUndeclared ? newEnemyText(other) : ""});
+                         .subject = isUndeclared ? newEnemyText(h, other) : ""});
     };
     for (const TblRelationsNews &news : urgentNews(h, player))
         add(news.PrimaryRPlayerID == player             ? Headline::offer
@@ -208,7 +212,7 @@ void addResolutions(Story &story, Vantor_Handler &h)
                 isGood ? Tone::good : Tone::danger);
         } else if (resolution.resolutionType == resolution::attack && relation(h, player, target) == level::war) {
             add(Headline::warDeclared, Headline::resolution, resolution, Tone::danger);
-            story.back().subject = newEnemyText(target);
+            story.back().subject = newEnemyText(h, target);
         }
     }
 }

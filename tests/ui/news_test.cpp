@@ -324,7 +324,10 @@ TEST_F(NewsScreens, AWarThatNobodyHasDeclaredSaysWithWhom)
     WarReport raid;
     raid.lostY.Submarines = 9; // weighs more than the war that it begins
     h.addWarNews(china, thailand, operation::submarineRaid, 0, 1, operationData(raid));
+    relate(h, china, thailand, level::war);
     EXPECT_EQ(newEnemies(), (std::vector<std::string>{"China: At war (level\u00A01)", "Japan: At war (level\u00A01)"}));
+    markLost(h, china, Map::ConquerCountry(thailand));
+    EXPECT_EQ(newEnemies(), (std::vector<std::string>{"", "Japan: At war (level\u00A01)"}));
 }
 
 TEST_F(NewsScreens, WhoEndsACountryThatThePlayerFoughtIsTheNewsOfTheMonth)
