@@ -179,7 +179,8 @@ TEST_F(NewsScreens, LoyalPlayersAreAskedForAFavourBeforeTheNews)
 TEST_F(NewsScreens, TheStoryStandsAboveEveryListAndLeadsOnToTheBriefing)
 {
     h.addEconomyNews(india, 1, 1, 0, 0, 0);
-    h.addWarNews(india, japan, 107, 1, 0, Cells<i64>::zeros(2)); // forces went home
+    // Forces went home. Among several humans the numbers go on from month to month.
+    h.db.addWarNews({.WarID = 500, .PrimaryWPlayerID = india, .TargetWPlayerID = japan, .WarType = 107});
     WarReport conquest;
     conquest.LevelWinning = 10;
     h.addWarNews(india, japan, 100, 1, 0, battleData(conquest));

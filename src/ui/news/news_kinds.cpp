@@ -5,6 +5,9 @@
 
 namespace {
 
+/// How many there are; their numbers go on from month to month while several humans play.
+template <auto table> int rowsIn(Vantor_Handler &h) { return static_cast<int>((h.saves.game().*table).size()); }
+
 bool never(Vantor_Handler &) { return false; }
 
 bool anyWar(Vantor_Handler &h)
@@ -22,15 +25,15 @@ const std::array<NewsKind, 5> newsKinds = {{
      [](Vantor_Handler &h) { return h.db.checkGeneralNews(ownCountry(h).PlayerID); },
      [](Vantor_Handler &h) { return h.db.checkGeneralNews(ownCountry(h).PlayerID) > 0; }},
     {Text::economy_news, Text::economy, "icon_economy", To::showGameNewsEconomy,
-     [](Vantor_Handler &h) { return h.db.countEconomyNews(); }, never},
+     rowsIn<&GameStateData::tblEconomyNews>, never},
     {Text::diplomacy_news, Text::diplomacy, "icon_diplomacy", To::showGameNewsRelations,
-     [](Vantor_Handler &h) { return h.db.countRelationsNews(); },
+     rowsIn<&GameStateData::tblRelationsNews>,
      [](Vantor_Handler &h) { return h.db.checkRelationsNewsByCountryID(ownCountry(h).PlayerID) > 0; }},
     {Text::espionage_news, Text::espionage, "icon_spy", To::showGameNewsSpy,
      [](Vantor_Handler &h) { return h.db.checkSpyNews(ownCountry(h).PlayerID); },
      [](Vantor_Handler &h) { return h.db.checkSpyNews(ownCountry(h).PlayerID) > 0; }},
     {Text::war_news, Text::war, "icon_war", To::showGameNewsWar,
-     [](Vantor_Handler &h) { return h.db.countWarNews(); }, anyWar},
+     rowsIn<&GameStateData::tblWarNews>, anyWar},
 }};
 // clang-format on
 
