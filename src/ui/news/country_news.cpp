@@ -11,7 +11,7 @@ void CountryNews::created()
 int CountryNews::countNews()
 {
     if (h.selectedRegionDone != region::oneCountry)
-        return countAll();
+        return NewsList::countNews();
     return h.DCountryID >= 1 ? countOf(h.DCountryID) : 0;
 }
 

@@ -12,7 +12,6 @@ protected:
     void created() override;
     void redraw(const Texts &texts) override;
     int countNews() final;
-    virtual int countAll() = 0;
     virtual int countOf(int country) = 0;
     /// The buttons above the list.
     virtual std::vector<Row> filters(const Texts &texts);

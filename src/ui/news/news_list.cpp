@@ -13,6 +13,8 @@ void NewsList::activated()
     ListScreen::activated();
 }
 
+int NewsList::countNews() { return std::ranges::find(newsKinds, name(), &NewsKind::list)->count(h); }
+
 void NewsList::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);

@@ -29,7 +29,8 @@ protected:
 
     /// What is about others stands back behind what concerns the player.
     Role othersRole() const;
-    virtual int countNews() = 0;
+    /// As many as the tab of the list says.
+    virtual int countNews();
     virtual std::vector<Row> newsRows() = 0;
 
     const Text myTitle;

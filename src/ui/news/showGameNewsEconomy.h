@@ -11,7 +11,6 @@ public:
 protected:
     void activated() override;
     void redraw(const Texts &texts) override;
-    int countAll() override { return h.db.countEconomyNews(); }
     int countOf(int country) override { return h.db.countEconomyNewsByCountryID(country); }
     std::vector<Row> newsRows() override;
 };

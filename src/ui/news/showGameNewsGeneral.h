@@ -10,6 +10,5 @@ public:
 
 protected:
     void redraw(const Texts &texts) override;
-    int countNews() override { return h.db.checkGeneralNews(ownCountry(h).PlayerID); }
     std::vector<Row> newsRows() override;
 };

@@ -11,7 +11,6 @@ public:
     explicit showGameNewsRelations(Game &runningGame) : CountryNews(runningGame, Text::diplomacy_news) {}
 
 protected:
-    int countAll() override { return h.db.countRelationsNews(); }
     int countOf(int country) override { return h.db.checkRelationsNewsByCountryID(country); }
     std::vector<Row> filters(const Texts &texts) override;
     std::vector<Row> newsRows() override;

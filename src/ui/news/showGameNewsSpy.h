@@ -10,7 +10,6 @@ public:
 
 protected:
     void redraw(const Texts &texts) override;
-    int countNews() override { return h.db.checkSpyNews(ownCountry(h).PlayerID); }
     std::vector<Row> newsRows() override;
 
 private:

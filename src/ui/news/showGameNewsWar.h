@@ -9,7 +9,6 @@ public:
     explicit showGameNewsWar(Game &runningGame) : NewsList(runningGame, Text::war_news) {}
 
 protected:
-    int countNews() override { return h.db.countWarNews(); }
     std::vector<Row> newsRows() override;
 
 private:
