@@ -30,7 +30,7 @@ void showGameMultiplayerCountriesSelect::redraw(const Texts &texts)
                     .subject = texts[Text::view],
                     .pictures = {{.picture = "menu_weapons"}},
                     .press = [this] { leaveFor(To::showGameWorldStatistics); },
-                    .visible = game.platform.deviceFacts().systemMemory >= 16000});
+                    .visible = canShowForces()});
     choices.setRows(std::move(rows));
     startGame.show(h.playersPlaying >= 1 && slotToChoose() == 0);
     startGame.setRole(Role::Next);

@@ -28,6 +28,8 @@ protected:
     /// Points the player to the first choice that is missing, else to the start.
     void showChoices(const std::vector<Choice> &all);
     void redraw(const Texts &texts) override;
+    /// The forces of all countries at the start are for devices with memory to spare.
+    bool canShowForces() const { return game.platform.deviceFacts().systemMemory >= 16'000; }
     /// "Human players: 3", or only the name while there are none.
     static std::string counted(const std::string &name, int number)
     {

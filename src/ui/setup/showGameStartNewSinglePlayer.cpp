@@ -96,7 +96,7 @@ std::vector<SetupScreen::Choice> showGameStartNewSinglePlayer::ruleChoices(const
                 Text::switched_on, Text::switched_off),
          "icon_united_nations", To::menuSelectRemoveUnitedNations, false, isSandbox},
         {texts[Text::view], texts[Text::starting_forces], "menu_weapons", To::showGameWorldStatistics, false,
-         game.platform.deviceFacts().systemMemory >= 16000},
+         canShowForces()},
     };
 }
 
