@@ -419,6 +419,7 @@ bool Online::takeGame(const Record &data, const Record &reply)
     auto game = Decompress(packed);
     if (!game)
         return false;
+    // Every client takes these signs so, and all play on with the same texts.
     std::ranges::replace(*game, '+', '-');
     std::ranges::replace(*game, '/', '_');
     const auto load = [&](std::string text) {

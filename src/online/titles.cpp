@@ -217,7 +217,7 @@ std::string winCondition(int condition, bool isShort)
     if (const int turn = decisionTurn(condition))
         return textOf(Text::months) + " " + std::to_string(turn) +
                (isShort ? "" : " - " + textOf(Text::highest_score_wins));
-    return textOf(condition == 12 ? Text::last_player_remaining : Text::win_condition);
+    return textOf(condition == lastPlayerIn ? Text::last_player_remaining : Text::win_condition);
 }
 
 } // namespace

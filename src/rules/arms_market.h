@@ -12,8 +12,14 @@ bool isCutOff(const Vantor_Handler &h, int country);
 std::string cutOffText(const Vantor_Handler &h, int country);
 
 /// The foreign suppliers a player can ask, countries and outside powers.
-inline constexpr int foreignSuppliers[] = {51, 35, 52, 53, 9,  54, 55, 45, 38, 16, 12,
-                                           13, 18, 31, 14, 33, 24, 41, 36, 27, 29, 49};
+inline constexpr std::array foreignSuppliers = [] {
+    using namespace country;
+    using namespace outside;
+    return std::to_array<int>({unitedStates, russia,   france,     germany,     china,    unitedKingdom,
+                               italy,        turkey,   southKorea, israel,      india,    indonesia,
+                               japan,        pakistan, iran,       philippines, malaysia, taiwan,
+                               saudiArabia,  myanmar,  northKorea, vietnam});
+}();
 /// The level between a buyer and a supplier; a mark above 10 where the supplier is held or lost.
 int relationWithSupplier(const Vantor_Handler &h, const Country &buyer, int supplier);
 /// Where countries sell arms, each sells from its own army.

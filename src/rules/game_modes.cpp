@@ -50,7 +50,8 @@ std::string selectedGameScenarioText(int scenario, bool customScenarioSet)
     switch (scenario) {
     case 0: return textOf(Text::none);
     case 29: return textOf(Text::outlast_every_rival);
-    case 100: return textOf(customScenarioSet ? Text::custom_scenario_ready : Text::custom_scenario_not_set_up);
+    case customScenario:
+        return textOf(customScenarioSet ? Text::custom_scenario_ready : Text::custom_scenario_not_set_up);
     default: return textOf(Text::choose_a_scenario);
     }
 }

@@ -330,9 +330,8 @@ void showGameWarRoom::sendWarOperation()
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, To::showGameWarRoom);
     const int answer = carryOut(h, order).message;
-    if (answer == message::none) {
+    if (answer == message::none)
         return leaveFor(To::showGameNewsWarResults);
-    }
     if (order.operation != operation::seaInvasion)
         PlaySound(std::string(GetWarSoundByOP(order.operation, 0)), true);
     const bool showsBorders = answer == message::movedToBorder || answer == message::allForcesBack;
