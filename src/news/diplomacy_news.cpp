@@ -114,7 +114,7 @@ std::string joined(std::span<const std::string> entries)
     return list;
 }
 
-/// What every package of military aid holds.
+/// The forces that are lent, always the same.
 std::string aidPackage()
 {
     constexpr std::pair<i64, Text> package[] = {{lentForces.Troops, Text::troops},

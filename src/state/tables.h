@@ -61,7 +61,7 @@ TABLE_ROW(TblBorders, BORDERS_COLUMNS)
 
 #define RELATIONS_OP_COLUMNS(C)                            \
     C(int, ROPPlayerID) C(CountryCells, RelationsCIDData)
-/// Months of military assistance sent to each country.
+/// For how many more months forces are lent to each country.
 TABLE_ROW(TblRelationsOP, RELATIONS_OP_COLUMNS)
 
 #define SPY_OP_COLUMNS(C)                            \

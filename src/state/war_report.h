@@ -22,7 +22,8 @@ struct WarReport {
     Losses lostX, lostY;
     int BallisticWarHead = 0, HowManyBallisticMissilesLaunched = 0, HowManyBallisticMissilesHit = 0,
         HowManyAntiBallisticMissilesUsed = 0, InterceptedByLasers = 0;
-    int TechnologyType = 0, RandomIndustrialTarget = 0;
+    int TechnologyType = 0;
+    int RandomIndustrialTarget = 0; ///< a raid's aim, or the technology that lost lostY.Industry levels to hackers
     int BlockadeX = 0, BlockadeY = 0;
     int RebelsLeaving = 0, RebelsJoin = 0;
     int RandomChanceForDecreaseRelations = 0, SuperPowerSelect = 0; ///< an outside power that took offence
