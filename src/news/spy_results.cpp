@@ -39,9 +39,9 @@ struct Programme {
     int ready;
 };
 constexpr Programme warheads[] = {
-    {{Text::chemical_warheads, "t_chemical", value<&Country::TechChemicalWarHead>}, 25},
-    {{Text::biological_warheads, "t_biological", value<&Country::TechBiologicalWarHead>}, 35},
-    {{Text::nuclear_warheads, "t_atom", value<&Country::TechNuclearWarHead>}, 50},
+    {{Text::chemical_warheads, "t_chemical", value<&Country::TechChemicalWarHead>}, chemicalReady},
+    {{Text::biological_warheads, "t_biological", value<&Country::TechBiologicalWarHead>}, biologicalReady},
+    {{Text::nuclear_warheads, "t_atom", value<&Country::TechNuclearWarHead>}, nuclearReady},
 };
 
 SpyFinding finding(const Cell &cell, const std::string &shown)

@@ -3,15 +3,15 @@
 #include "platform/texts.h"
 #include "rules/game_modes.h"
 #include "rules/player.h"
+#include "rules/technology.h"
 #include "state/map.h"
 #include "state/rows.h"
 
 static bool nobodyElseHasTheBomb(const Vantor_Handler &h, int country)
 {
-    constexpr int levelOfTheBomb = 50;
     for (int other = 1; other <= countries; ++other) {
         const TblCountry *row = h.db.getPlayerDataID(other);
-        if (other != country && row && row->PlayerData[cell::TechNuclearWarHead] >= levelOfTheBomb)
+        if (other != country && row && row->PlayerData[cell::TechNuclearWarHead] >= nuclearReady)
             return false;
     }
     return true;

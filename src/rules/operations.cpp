@@ -1,5 +1,6 @@
 #include "rules/operations.h"
 
+#include "rules/technology.h"
 #include "state/functions.h"
 
 namespace {
@@ -46,9 +47,9 @@ constexpr Operation operations[] = {
 
     {explosiveMissiles, missiles, anywhere, unfriendly, {ballistics, launched}, Text::conventional_warheads, "war5", Text::about_explosive_missiles, Text::war_after_missiles},
     {missilesOnTroops, missiles, anywhere, anybody, {ballistics, launched}, Text::strike_on_troops, "war10", Text::about_missiles_on_troops, Text::war_after_missiles},
-    {chemicalMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Chemical(25, chemicalWarheadsNotReady)}, Text::chemical_warheads, "war6", Text::about_chemical_missiles, Text::war_after_missiles},
-    {biologicalMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Biological(35, biologicalWarheadsNotReady)}, Text::biological_warheads, "war7", Text::about_biological_missiles, Text::war_after_missiles},
-    {nuclearMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Nuclear(50, nuclearWarheadsNotReady)}, Text::nuclear_warheads, "war9", Text::about_nuclear_missiles, Text::war_after_missiles},
+    {chemicalMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Chemical(chemicalReady, chemicalWarheadsNotReady)}, Text::chemical_warheads, "war6", Text::about_chemical_missiles, Text::war_after_missiles},
+    {biologicalMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Biological(biologicalReady, biologicalWarheadsNotReady)}, Text::biological_warheads, "war7", Text::about_biological_missiles, Text::war_after_missiles},
+    {nuclearMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Nuclear(nuclearReady, nuclearWarheadsNotReady)}, Text::nuclear_warheads, "war9", Text::about_nuclear_missiles, Text::war_after_missiles},
 
     {moveEverything, movements, acrossBorder, anybody, {anyArmy}, Text::deploy_all_forces, "war101", Text::what_forces_do_there},
     {moveTroops, movements, acrossBorder, anybody, {{force::troops, 20'000}}, Text::deploy_20000_troops, "war102", Text::what_forces_do_there},

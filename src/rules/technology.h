@@ -18,6 +18,8 @@ struct TechnologyCosts {
 
 /// The levels at which robots can be built and satellites launched.
 inline constexpr int levelForRobots = 25, levelForSatellites = 15;
+/// ... and those at which the warheads of missiles are ready.
+inline constexpr int chemicalReady = 25, biologicalReady = 35, nuclearReady = 50;
 inline bool canBuildRobots(const Country &country) { return country.TechRobotics >= levelForRobots; }
 
 /// Science makes nearly everything cheaper, a very large population some of it dearer.

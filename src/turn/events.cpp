@@ -2,6 +2,7 @@
 
 #include "platform/random.h"
 #include "rules/diplomacy.h"
+#include "rules/technology.h"
 #include "rules/world_missions.h"
 #include "state/constants.h"
 #include "state/functions.h"
@@ -193,12 +194,12 @@ struct Reward {
 constexpr Reward levelsReached[] = {
     {1, &Country::TechScience, 90},
     {1, &Country::TechCounterEspionage, 90},
-    {2, &Country::TechRobotics, 25},
-    {2, &Country::TechSpace, 15},
+    {2, &Country::TechRobotics, levelForRobots},
+    {2, &Country::TechSpace, levelForSatellites},
     {2, &Country::TechRobots, 90},
-    {3, &Country::TechSpace, 15},
-    {3, &Country::TechBiologicalWarHead, 35},
-    {3, &Country::TechChemicalWarHead, 25},
+    {3, &Country::TechSpace, levelForSatellites},
+    {3, &Country::TechBiologicalWarHead, biologicalReady},
+    {3, &Country::TechChemicalWarHead, chemicalReady},
     {4, &Country::TechTroops, 90},
     {5, &Country::TechEnergy, 3},
     {5, &Country::TechEducation, 999},
@@ -209,7 +210,7 @@ constexpr Reward levelsReached[] = {
     {11, &Country::TechEspionage, 90},
     {11, &Country::TechSeaInvasionOption, 90},
     {12, &Country::TechRobots, 90},
-    {12, &Country::TechRobotics, 25},
+    {12, &Country::TechRobotics, levelForRobots},
 };
 constexpr Reward unitsWon[] = {
     {2, &Country::AntiBallisticMissiles, 100'000},
