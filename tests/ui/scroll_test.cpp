@@ -138,6 +138,20 @@ TEST_F(Scrolling, theSignForTheEndLeadsToTheLastRow)
     EXPECT_NEAR(last->mapToItem(list, {0, last->height()}).y(), list->height(), 1);
 }
 
+TEST_F(Scrolling, cardsKeepTheirHeight)
+{
+    window->view().resize(1280, 720);
+    open(To::showGameEconomy); // the United Arab Emirates, far below, need two lines
+    show(30);
+    QQuickItem *list = findList(*window->view().rootObject());
+    ASSERT_TRUE(list);
+    const QVariant height = list->property("cellHeight");
+    for (int i = 0; i < 5; ++i)
+        drag({640, 600}, 400);
+    EXPECT_LT(firstRowIn(*list), -500);
+    EXPECT_EQ(list->property("cellHeight"), height);
+}
+
 TEST_F(Scrolling, whoWasRefusedFindsTheListWhereHeLeftIt)
 {
     auto &screen = open<ShrinkingList>(To::showAchievementsScreen);
