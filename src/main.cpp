@@ -4,11 +4,13 @@
 #include "ui/framework/qt_platform.h"
 
 #include <QGuiApplication>
+#include <QSocketNotifier>
 #include <QStandardPaths>
-#include <QTimer>
 
 #include <csignal>
 #include <iostream>
+#include <tuple>
+#include <unistd.h>
 
 /// Qt would end the program with a page of hints for developers.
 static bool hasDisplay()
@@ -28,17 +30,17 @@ static void fitIntoScreen(QQuickView &window)
     window.resize(window.size().boundedTo(window.screen()->availableSize() - frame));
 }
 
-static volatile std::sig_atomic_t isAskedToEnd = 0;
+static int endings[2]; ///< the two ends of a pipe that a signal writes into
 
 /// So a system that shuts down ends its programs. This one then closes as by hand, with the month's orders stored.
-static void endWhenAsked(QTimer &timer)
+static void endWhenAsked(QObject &application)
 {
-    std::signal(SIGTERM, [](int) { isAskedToEnd = 1; });
-    QObject::connect(&timer, &QTimer::timeout, [] {
-        if (isAskedToEnd)
-            QCoreApplication::quit(); // again and again: a question holds it up once
-    });
-    timer.start(100);
+    if (pipe(endings) != 0)
+        return;
+    std::signal(SIGTERM, [](int) { std::ignore = write(endings[1], "", 1); });
+    auto *asked = new QSocketNotifier(endings[0], QSocketNotifier::Read, &application);
+    // Nobody reads it, so it asks again and again: a question holds the end up once.
+    QObject::connect(asked, &QSocketNotifier::activated, &QCoreApplication::quit);
 }
 
 int main(int argc, char **argv)
@@ -63,7 +65,6 @@ int main(int argc, char **argv)
     window.start();
     fitIntoScreen(window.view());
     window.view().show();
-    QTimer timer;
-    endWhenAsked(timer);
+    endWhenAsked(application);
     return application.exec();
 }

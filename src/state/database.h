@@ -88,7 +88,7 @@ public:
     int checkForSandbox() const;
     void deleteSandbox();
 
-    // News. The next id is the largest plus 1.
+    // News. countEconomyNews and its like give the largest id, not how many there are: the next row has one more.
     void addEconomyNews(TblEconomyNews row);
     int countEconomyNews() const;
     std::vector<TblEconomyNews> getEconomyNews() const;
