@@ -133,6 +133,8 @@ static int whyNotThere(const Vantor_Handler &h, const WarOrder &order, const Cou
     const bool commonBorder = borders.Country[order.target] == 1;
     if (isWithdrawal(operation) && borders.forces(order.target) == LandForces())
         return message::nobodyAtBorder;
+    if (isWithdrawal(operation) && forcesMovedBy(h, order) == LandForces())
+        return message::tooFewToWithdraw;
     if (operation.id == endSeaInvasion && invasionsOf(h, order.country)[order.target] < 1)
         return message::noSeaInvasion;
     if (const int unreachable = outOfReach(X, operation, commonBorder))

@@ -108,5 +108,6 @@ enum Number {
     turnRefused,
     noSeaInvasion,
     savesDamaged,
+    tooFewToWithdraw,
 };
 }

@@ -84,6 +84,12 @@ void nobodyAtHome(WarRoom &room)
 {
     room.country(X, [](Country &c) { setLandForces(c, {}); });
 }
+template <int troops, int tanks = 0> void atBorder(WarRoom &room)
+{
+    BorderRow borders = room.borders();
+    returnForcesFromWar(Y, {.Troops = troops, .Tanks = tanks}, borders);
+    room.h.updateBordersDataAfterWar(X, borders.cells());
+}
 void nothing(WarRoom &) {}
 
 using namespace operation;
@@ -141,6 +147,11 @@ const Refusal refusals[] = {
     {endSeaInvasion, Y, message::noSeaInvasion, invades<overseas>},
     {endSeaInvasion, overseas, message::none, invades<overseas>},
     {bringEverythingBack, Y, message::nobodyAtBorder, nothing},
+    {bringBack10, Y, message::tooFewToWithdraw, atBorder<1000>},
+    {bringBack75, Y, message::tooFewToWithdraw, atBorder<1000>},
+    {bringBack10, Y, message::none, atBorder<1001>},
+    {bringBack10, Y, message::none, atBorder<1000, 1>},
+    {bringEverythingBack, Y, message::none, atBorder<1>},
     {raidTroops, overseas, message::none, nothing},
     {raidTroops, overseas, message::outOfFlyingRange, has<&Country::AircraftCarriers, 0>},
     {artilleryBarrage, overseas, message::noCommonBorder, nothing},
