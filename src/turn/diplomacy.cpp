@@ -24,15 +24,10 @@ int randomTarget(const Vantor_Handler &h, int country, int above, int below)
     return filtered(h, selectRandomTargetCountry(h.db, relationsOf(h, country), country, above, below, country));
 }
 
-bool isHumanTarget(const Vantor_Handler &h, int target)
-{
-    return h.severalHumans() ? verifyHumanPlayer(h, target) : target == getHumanPlayerNumber(h);
-}
-
 /// Computers agree at once; a human is asked first.
 void offer(Vantor_Handler &h, int country, int target, int action)
 {
-    takeMonthlyStep(h, {country, target, action, answerTo(action, isHumanTarget(h, target))});
+    takeMonthlyStep(h, {country, target, action, answerTo(action, verifyHumanPlayer(h, target))});
 }
 
 bool wantsCeaseFire(const Country &country, int wars, int allies)

@@ -43,7 +43,7 @@ bool sells(Vantor_Handler &h, int supplier)
         return false;
     if (h.X.Mode != mode::armsTrade)
         return true;
-    if (supplier == h.X.PlayerID || supplier == getHumanPlayerNumber(h))
+    if (supplier == h.X.PlayerID || verifyHumanPlayer(h, supplier))
         return false;
     if (!isCountry(supplier))
         return true;

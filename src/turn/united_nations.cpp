@@ -97,10 +97,10 @@ void PassTurnUN(Vantor_Handler &h, int country)
         return;
     const auto aimDraw = drawBetween(1, 100), typeDraw = drawBetween(1, 100);
     const Aim &aim = chooseAim(warsOf(h, country), aimDraw);
-    const int choice = selectRandomTargetCountry(h.db, relationsOf(h, country), country, aim.above, aim.below,
-                                                 getHumanPlayerNumber(h));
+    const int choice = selectRandomTargetCountry(h.db, relationsOf(h, country), country, aim.above, aim.below, country);
     const int target = &aim == &held ? Map::ConquerCountry(choice) : choice;
-    if (choice < 1 || h.db.checkTargetUNResolutions(target) > 0 || isInfected(h, target))
+    if (choice < 1 || verifyHumanPlayer(h, target) || h.db.checkTargetUNResolutions(target) > 0 ||
+        isInfected(h, target))
         return;
     ResolutionRequest request{
         country, chooseType(aim, typeDraw, h.custom[setting::massDestruction] != setting::removed), target};

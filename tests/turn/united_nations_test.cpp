@@ -30,3 +30,20 @@ TEST(PassTurnUN, WhoFightsThreeAsksForAnEmbargoThatLastsHalfAYear)
     }
     EXPECT_TRUE(resolutions.empty());
 }
+
+TEST(PassTurnUN, NoHumanIsTheTargetOfAComputer)
+{
+    constexpr int besieged = 9, enemies[] = {12, 14, 35};
+    TestWorld world;
+    world.addAll();
+    world.h.typeOfGamePlaying = gameKind::hotSeat;
+    world.h.playerTurn = 1;
+    world.h.countrySelect[1] = 20;
+    world.h.countrySelect[2] = enemies[0];
+    world.h.CheckActivePlayer[besieged] = 1;
+    for (const int enemy : enemies)
+        world.relate(besieged, enemy, level::war);
+    const FirstDraws draws{100, 100, 15, 5 * enemies[0]};
+    PassTurnUN(world.h, besieged);
+    EXPECT_TRUE(world.saves.game().tblUnitedNationsResolutions.empty());
+}
