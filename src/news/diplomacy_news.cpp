@@ -59,8 +59,7 @@ constexpr Sentence sentences[] = {
 };
 // clang-format on
 constexpr Sentence exchanged{exchangePrisoners, always, 0, Text::news_prisoners_exchanged},
-    paidByThePlayer{ransomPrisoners, always, 0, Text::news_ransom_paid, 2},
-    proposedForThePlayer{exchangePrisoners, always, 0, Text::officers_propose_deal};
+    paidByThePlayer{ransomPrisoners, always, 0, Text::news_ransom_paid, 2};
 
 /// An exchange is stored as 100 and the numbers freed; a release of 100 prisoners names no others.
 bool isExchange(const News::DiplomaticAction &event)
@@ -68,18 +67,10 @@ bool isExchange(const News::DiplomaticAction &event)
     return event.action == exchangePrisoners && event.values[0] == 100 && (event.values[2] > 0 || event.values[3] > 0);
 }
 
-/// Between two humans the month makes the offer; the holder wonders who spoke in his name.
-bool isProposedFor(int player, const News::DiplomaticAction &event)
-{
-    return event.sender == player && isAboutPrisoners(event.action) && (event.values[1] == 1 || event.values[1] == 2);
-}
-
 Sentence sentenceOf(const News::DiplomaticAction &event, int player)
 {
     if (isExchange(event))
         return exchanged;
-    if (isProposedFor(player, event))
-        return proposedForThePlayer;
     const auto fits = [&](const Sentence &sentence) {
         return sentence.action == event.action &&
                (sentence.place == always || event.values[sentence.place] == sentence.number);

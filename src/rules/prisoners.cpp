@@ -71,10 +71,11 @@ void decideOn(Vantor_Handler &h, int holder, int origin, int count)
     if (relation(h, holder, origin) == level::war)
         return;
     count = loseSome(h, holder, origin, count);
-    // An offer needs a human to answer it. With a computer, humans deal themselves.
+    if (verifyHumanPlayer(h, holder)) // he makes his deals himself
+        return;
     if (verifyHumanPlayer(h, origin))
         offerDeal(h, holder, origin, count);
-    else if (!verifyHumanPlayer(h, holder))
+    else
         makeDeal(h, holder, origin);
 }
 
@@ -166,6 +167,18 @@ int ransomFor(const Vantor_Handler &h, int holder, int origin) { return h.db.Get
 
 static int otherOf(const PrisonerOrder &order) { return order.country == order.holder ? order.origin : order.holder; }
 
+/// Who releases or pays asks nobody.
+static bool asksTheOther(const PrisonerOrder &order)
+{
+    return order.deal == PrisonerOrder::exchange ||
+           (order.deal == PrisonerOrder::ransom && order.country == order.holder);
+}
+
+static bool asksHuman(const Vantor_Handler &h, const PrisonerOrder &order)
+{
+    return asksTheOther(order) && verifyHumanPlayer(h, otherOf(order));
+}
+
 int whyNot(const Vantor_Handler &h, const PrisonerOrder &order)
 {
     const int other = otherOf(order), held = h.db.GetPoWCount(order.holder, order.origin);
@@ -175,8 +188,7 @@ int whyNot(const Vantor_Handler &h, const PrisonerOrder &order)
     if (held < 1 || !stillStands(h, other) || (isExchange && h.db.GetPoWCount(order.origin, order.holder) < 1) ||
         (order.deal == PrisonerOrder::release && !isHolder))
         return message::nothingToDo;
-    const bool asksTheOther = isExchange || (order.deal == PrisonerOrder::ransom && isHolder);
-    if (asksTheOther && isMarked(h, order.country, other, dealtWith))
+    if (asksTheOther(order) && isMarked(h, order.country, other, dealtWith))
         return isExchange ? message::exchangeNextMonth : message::ransomNextMonth;
     if (order.deal == PrisonerOrder::ransom &&
         countryOf(h, order.origin).Money < ransomFor(h, order.holder, order.origin))
@@ -184,10 +196,11 @@ int whyNot(const Vantor_Handler &h, const PrisonerOrder &order)
     return message::none;
 }
 
-int chanceOf(const PrisonerOrder &order)
+int chanceOf(const Vantor_Handler &h, const PrisonerOrder &order)
 {
-    const bool demandsRansom = order.deal == PrisonerOrder::ransom && order.country == order.holder;
-    return order.deal == PrisonerOrder::exchange ? 55 : demandsRansom ? 80 : 100;
+    if (!asksTheOther(order) || asksHuman(h, order))
+        return 100;
+    return order.deal == PrisonerOrder::exchange ? 55 : 80;
 }
 
 int levelsGained(PrisonerOrder::Deal deal)
@@ -195,14 +208,31 @@ int levelsGained(PrisonerOrder::Deal deal)
     return deal == PrisonerOrder::release ? 2 : deal == PrisonerOrder::exchange ? 1 : 0;
 }
 
+static int actionOf(const PrisonerOrder &order)
+{
+    return order.deal == PrisonerOrder::ransom ? ransomPrisoners : exchangePrisoners;
+}
+
+/// Another human answers in his news.
+static DiplomacyReport propose(Vantor_Handler &h, const PrisonerOrder &order)
+{
+    const int other = otherOf(order), held = h.db.GetPoWCount(order.country, other);
+    DiplomacyReport report = beginReport(h, order.country, actionOf(order), order.country, other);
+    report.values = {held, offered, order.deal == PrisonerOrder::ransom ? held : 0, 0};
+    setMark(h, order.country, other, dealtWith);
+    h.addDiplomacyNews(order.country, other, report.action, 0, report.values);
+    return finished(h, std::move(report));
+}
+
 DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order)
 {
+    if (asksHuman(h, order))
+        return propose(h, order);
     const int holder = order.holder, origin = order.origin;
     const int held = h.db.GetPoWCount(holder, origin), heldByOrigin = h.db.GetPoWCount(origin, holder);
-    DiplomacyReport report = beginReport(
-        h, order.country, order.deal == PrisonerOrder::ransom ? ransomPrisoners : exchangePrisoners, holder, origin);
+    DiplomacyReport report = beginReport(h, order.country, actionOf(order), holder, origin);
     setMark(h, order.country, otherOf(order), dealtWith);
-    if (const int percent = chanceOf(order); percent < 100 && !chance(percent)) {
+    if (const int percent = chanceOf(h, order); percent < 100 && !chance(percent)) {
         report.refusal = message::proposalRefused;
         return finished(h, std::move(report));
     }

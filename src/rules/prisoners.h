@@ -34,8 +34,8 @@ struct PrisonerOrder {
     Deal deal = release;
 };
 int whyNot(const Vantor_Handler &h, const PrisonerOrder &order);
-/// That the other country agrees, in percent. Who releases or pays asks nobody.
-int chanceOf(const PrisonerOrder &order);
+/// That it comes about, in percent, or that another human hears of it: he decides by himself.
+int chanceOf(const Vantor_Handler &h, const PrisonerOrder &order);
 /// By how many levels the two get on better afterwards.
 int levelsGained(PrisonerOrder::Deal deal);
 /// The other country may refuse: the report's refusal.

@@ -174,7 +174,6 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
                                                     {Text::waiting_for, {"nickname"}},
                                                     {Text::match_won_by, {"nickname"}},
                                                     {Text::offer_declined, {"countryName2"}},
-                                                    {Text::officers_propose_deal, {"countryName2", "numberPrisoners"}},
                                                     {Text::said_share, {"part", "whole"}},
                                                     {Text::levels_from_to, {"lowest", "highest"}}};
     for (const Text key : {Text::dollars, Text::millions_of_dollars, Text::square_kilometres, Text::said_millions,

@@ -45,7 +45,6 @@ TEST(DiplomacyNews, ActionAndValuesChooseTheSentence)
     for (const auto &[action, values, text] : cases)
         EXPECT_EQ(News::GetDiplomacyNews({action, 3, 5, values}, 9), text) << action;
     EXPECT_EQ(News::GetDiplomacyNews({42, 3, 5, {30, 0, 30, 0}}, 5), "_news_ransom_paid") << "the player paid";
-    EXPECT_EQ(News::GetDiplomacyNews({42, 3, 5, {30, 1, 30, 0}}, 3), "_officers_propose_deal") << "not the player";
 }
 
 TEST(DiplomacyNews, AmountsStandInTheirPlaces)

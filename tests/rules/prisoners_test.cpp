@@ -198,3 +198,27 @@ TEST_F(PrisonersTest, WhoAsksForMoneyMayBeRefusedWhoPaysIsNot)
     EXPECT_EQ(report.after.target.Money, 0);
     EXPECT_EQ(whyNot(h, payment), message::nothingToDo);
 }
+
+TEST_F(PrisonersTest, AnotherHumanIsAskedAndNobodyAsksForHim)
+{
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[1] = holder;
+    h.countrySelect[2] = origin;
+    relate(holder, origin, level::cool);
+    AddCapturedPoWs(h, holder, origin, 300);
+    AddCapturedPoWs(h, origin, holder, 20);
+    {
+        const ScriptedRandom nobodyDies{26};
+        HandlePoWLogic(h, holder);
+        EXPECT_EQ(lastNews(), std::vector<int>());
+    }
+    const ScriptedRandom noDraws{};
+    const PrisonerOrder demand{holder, holder, origin, PrisonerOrder::ransom};
+    EXPECT_EQ(carryOut(h, demand).values, (Cells<int>{300, 1, 300, 0}));
+    EXPECT_EQ(lastNews(), (std::vector{holder, origin, 42, 300, 1, 300, 0}));
+    EXPECT_EQ(whyNot(h, demand), message::ransomNextMonth);
+    carryOut(h, PrisonerOrder{origin, holder, origin, PrisonerOrder::exchange});
+    EXPECT_EQ(lastNews(), (std::vector{origin, holder, 41, 20, 1, 0, 0}));
+    EXPECT_EQ(at(origin).Money, 5000);
+    EXPECT_EQ(h.db.GetPoWCount(holder, origin), 300);
+}

@@ -73,7 +73,7 @@ std::string menuSelectPoWAction::prospects(const Texts &texts, const PrisonerOrd
     std::string lines;
     if (const int levels = levelsGained(order.deal))
         lines = filled(texts[Text::level_of_relations], {{"numberCanImprove", std::to_string(levels)}});
-    if (const int chance = chanceOf(order); chance < 100)
+    if (const int chance = chanceOf(h, order); chance < 100)
         lines += (lines.empty() ? "" : "\n") + texts[Text::chance_of_success] + ": " + std::to_string(chance) + "%";
     return lines;
 }
