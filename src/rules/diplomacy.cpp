@@ -157,10 +157,10 @@ bool canTalk(const Vantor_Handler &h, int country)
     return row && country > 0 && !isInvader && !isInfected(h, country);
 }
 
-/// Help is taken at once: a human gives it by himself.
+/// What would be done at once in the name of the target: a human gives help, and ends his wars, by himself.
 static bool isHumansOwnStep(const Vantor_Handler &h, int target, int action)
 {
-    return action == askForHelp && verifyHumanPlayer(h, target);
+    return (action == askForHelp || action == imposeCeaseFire) && verifyHumanPlayer(h, target);
 }
 
 bool isOffered(const Vantor_Handler &h, int country, int target, int action)

@@ -105,12 +105,15 @@ void imposeCeaseFire(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyRe
         country.Score = saturated(i64{country.Score} + (succeeds ? 50 : 0));
     });
     for (const int enemy : succeeds ? alsoConcerned(h, order) : std::vector<int>()) {
-        relate(h, order.target, enemy, level::ceaseFire);
-        report.others.push_back(enemy);
+        const bool asksHuman = verifyHumanPlayer(h, enemy);
+        if (!asksHuman) {
+            relate(h, order.target, enemy, level::ceaseFire);
+            report.others.push_back(enemy);
+        }
         h.addDiplomacyNews(order.target, enemy, action::offerCeaseFire, 0,
-                           {0, 1, static_cast<int>(report.others.size()), 0});
+                           {0, answerTo(action::offerCeaseFire, asksHuman), static_cast<int>(report.others.size()), 0});
     }
-    report.values = {0, !report.others.empty(), static_cast<int>(report.others.size()), 0};
+    report.values = {0, succeeds, static_cast<int>(report.others.size()), 0};
 }
 
 void declareWars(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)

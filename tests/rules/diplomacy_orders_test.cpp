@@ -182,15 +182,18 @@ TEST_F(OrdersTest, AFriendWithTwoWarsRefusesAPlayer)
     EXPECT_EQ(act(action::askForHelp).values, (Cells<int>{0, 0, Help::refused, 0}));
 }
 
-TEST_F(OrdersTest, AHumanGivesWhatHeWants)
+TEST_F(OrdersTest, AHumanGivesWhatHeWantsAndEndsHisWarsHimself)
 {
     relate(we, they, level::friendly);
-    relate(we, other, level::war);
+    for (const int atWar : {we, they})
+        relate(atWar, other, level::war);
     h.typeOfGamePlaying = gameKind::hotSeat;
     h.countrySelect[2] = they;
-    EXPECT_EQ(refusal(action::askForHelp), message::nothingToDo);
-    for (const int action : actionsOnOtherTerms(h, we, they))
-        EXPECT_NE(action, action::askForHelp) << "there are none";
+    for (const int hisOwn : {action::askForHelp, action::imposeCeaseFire}) {
+        EXPECT_EQ(refusal(hisOwn), message::nothingToDo);
+        for (const int action : actionsOnOtherTerms(h, we, they))
+            EXPECT_NE(action, hisOwn) << "there are none";
+    }
 }
 
 TEST_F(OrdersTest, AFriendMayJoinTheWar)
@@ -286,6 +289,15 @@ TEST_F(OrdersTest, AStrongerCountryMayEndAllWars)
         EXPECT_EQ(report.others, draw == 33 ? (std::vector{friendly, other}) : std::vector<int>());
         EXPECT_EQ(relation(other, they), draw == 33 ? level::ceaseFire : level::war);
     }
+    relate(they, friendly, level::war);
+    country(they, [](Country &c) { c.Civilians = 1; });
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[2] = friendly;
+    const ScriptedRandom draws{33};
+    h.db.getRelationsActionsID(we)->RelationsAIDData.set(they, 0);
+    act(action::imposeCeaseFire);
+    EXPECT_EQ(relation(friendly, they), level::war);
+    EXPECT_EQ(openOffers(h, friendly).size(), 1u) << "a human is asked";
 }
 
 TEST_F(OrdersTest, WarOnAllNeighboursLeavesHeldCountriesAlone)
