@@ -2,6 +2,7 @@
 
 #include "platform/texts.h"
 #include "rules/aid.h"
+#include "rules/diplomacy.h"
 #include "rules/offers.h"
 #include "rules/prisoners.h"
 #include "state/functions.h"
@@ -97,6 +98,12 @@ bool isUnheard(const News::DiplomaticAction &event)
     return event.action == offerCeaseFire && event.values[1] == 0 && event.values[2] == unheardOffer;
 }
 
+/// They get on so badly that it is war, and neither has declared it.
+bool isWarOfNobody(const News::DiplomaticAction &event)
+{
+    return event.action == declareWar && event.values[0] == begunByNobody;
+}
+
 std::string joined(std::span<const std::string> entries)
 {
     std::string list;
@@ -135,6 +142,8 @@ std::string assistance(const Cells<int> &values)
 
 std::string News::GetDiplomacyNews(const DiplomaticAction &event, int player)
 {
+    if (isWarOfNobody(event))
+        return Map::CountryTexts({event.sender, event.target}) + ": " + DiplomacyLevelText(level::war);
     const Sentence sentence = sentenceOf(event, player);
     const Cells<int> &values = event.values;
     const std::string target = Map::CountryText(event.target);

@@ -42,7 +42,7 @@ Verdict onEndOfCountry(const Vantor_Handler &h, const GameNewsWarData &news, int
 }
 
 /// An attack on the player, without a declaration.
-bool beginsWar(const GameNewsWarData &news) { return news.isAttack && news.isMilestone && news.fallen == 0; }
+bool beginsWar(const GameNewsWarData &news) { return !news.newEnemies.empty() && news.fallen == 0; }
 
 Verdict verdictOn(const Vantor_Handler &h, const GameNewsWarData &news, const Country &army)
 {
@@ -58,7 +58,7 @@ Verdict verdictOn(const Vantor_Handler &h, const GameNewsWarData &news, const Co
 /// Of the wars of others only their ends, and of raids only those on the player.
 bool isTold(const GameNewsWarData &news)
 {
-    return news.fallen > 0 || (news.isBattle && news.isOwn) || (news.isAttack && (news.isLoss || news.isMilestone));
+    return news.fallen > 0 || (news.isBattle && news.isOwn) || (news.isAttack && (news.isLoss || beginsWar(news)));
 }
 
 /// That a country has lost all its people.
@@ -90,6 +90,15 @@ std::string newEnemyText(const Vantor_Handler &h, int country)
     return now == level::war ? Map::CountryText(country) + ": " + DiplomacyLevelText(now) : "";
 }
 
+std::string newEnemiesText(const Vantor_Handler &h, const GameNewsWarData &news)
+{
+    std::string list;
+    for (const int enemy : beginsWar(news) ? news.newEnemies : std::vector<int>())
+        if (const std::string text = newEnemyText(h, enemy); !text.empty())
+            list += (list.empty() ? "" : ", ") + text;
+    return list;
+}
+
 i64 dead(const GameNewsWarData &news) { return news.lost.Civilians + news.lost.Troops; }
 
 void addWars(Story &story, Vantor_Handler &h)
@@ -108,7 +117,7 @@ void addWars(Story &story, Vantor_Handler &h)
                          .picture = "icon_war",
                          .isOwn = weight != Headline::others,
                          .detail = priceOf(h, news, army),
-                         .subject = beginsWar(news) ? newEnemyText(h, news.attacker) : ""});
+                         .subject = newEnemiesText(h, news)});
     }
 }
 

@@ -116,6 +116,17 @@ bool isAttackOn(int player, const TblWarNews &row)
     return row.TargetWPlayerID == player && row.PrimaryWPlayerID != player && hasReport(row) && !isBattle(row);
 }
 
+/// Who has attacked, if that meant war, and whom the target blames for commandos under a false flag.
+std::vector<int> newEnemiesAfter(const News::WarEvent &event)
+{
+    std::vector<int> enemies;
+    if (event.report.WarStatus == 1)
+        enemies.push_back(event.attacker);
+    if (event.report.WarWin == 1 && event.report.targetCountryFrame > 0)
+        enemies.push_back(event.report.targetCountryFrame);
+    return enemies;
+}
+
 /// The country that has come to its end in it: conquered, or with nobody left alive after the last deadly strike.
 int fallenIn(const Vantor_Handler &h, const News::WarEvent &event)
 {
@@ -191,6 +202,7 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
              .tone = tone,
              .isMilestone = event.report.WarStatus == 1 || fallen > 0,
              .attacker = named.attacker,
+             .newEnemies = isAttack ? newEnemiesAfter(event) : std::vector<int>(),
              .fallen = fallen,
              .isBattle = isBattle(row),
              .isAttack = isAttack,

@@ -33,13 +33,14 @@ struct GameNewsWarData {
     Tone tone = Tone::neutral; ///< won or lost by the player
     bool isMilestone = false;  ///< a country has fallen, or a war began
     int attacker = 0;
-    int fallen = 0;        ///< the country that this has ended, conquered or wiped out
-    bool isBattle = false; ///< of armies, at a border or a coast, as in every month of a war
-    bool isAttack = false; ///< any other on the player
-    bool isLoss = false;   ///< it has cost the player something
-    Losses lost;           ///< ... of this
-    i64 troopsLeft = 0;    ///< his own, where the battle was
-    bool isOld = false;    ///< the player has read it in his last turn
+    std::vector<int> newEnemies; ///< with whom an attack on the player has begun a war
+    int fallen = 0;              ///< the country that this has ended, conquered or wiped out
+    bool isBattle = false;       ///< of armies, at a border or a coast, as in every month of a war
+    bool isAttack = false;       ///< any other on the player
+    bool isLoss = false;         ///< it has cost the player something
+    Losses lost;                 ///< ... of this
+    i64 troopsLeft = 0;          ///< his own, where the battle was
+    bool isOld = false;          ///< the player has read it in his last turn
 };
 
 struct GameNewsSpyData {

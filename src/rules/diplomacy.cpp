@@ -288,18 +288,26 @@ Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step)
     return values;
 }
 
-void tellOfWar(Vantor_Handler &h, int country, int human)
+void addUnorderedNews(Vantor_Handler &h, int country, int target, int action, int before, const Cells<int> &values)
+{
+    const int now = std::exchange(h.actualTurnNumber, monthOfNewsFor(h, country, target));
+    h.addDiplomacyNews(country, target, action, before, values);
+    h.actualTurnNumber = now;
+}
+
+void tellOfWar(Vantor_Handler &h, int country, int human, Blame blame)
 {
     const int before = relation(h, human, country);
+    const bool isInnocent = blame == Blame::nobody && verifyHumanPlayer(h, country);
     if (before != level::war && verifyHumanPlayer(h, human))
-        h.addDiplomacyNews(country, human, action::declareWar, before, {0, 0, 0, 0});
+        addUnorderedNews(h, country, human, declareWar, before, {isInnocent ? begunByNobody : 0, 0, 0, 0});
 }
 
 void shiftRelations(Vantor_Handler &h, int countryA, int countryB, int levels)
 {
     if (stepped(relation(h, countryA, countryB), levels) == level::war) {
-        tellOfWar(h, countryA, countryB);
-        tellOfWar(h, countryB, countryA);
+        tellOfWar(h, countryA, countryB, Blame::nobody);
+        tellOfWar(h, countryB, countryA, Blame::nobody);
     }
     changePair(h, countryA, countryB, [=](int level) { return stepped(level, levels); });
 }

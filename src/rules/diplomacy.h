@@ -69,9 +69,17 @@ int answerTo(int action, bool asksHuman);
 /// gained, then answer, effect and money.
 Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step);
 
+/// News of a step that a country takes because of somebody else's order. A human reads of it once, on his next first
+/// page.
+void addUnorderedNews(Vantor_Handler &h, int country, int target, int action, int before = 0,
+                      const Cells<int> &values = {0, 0, 0, 0});
+/// Who has begun a war: the country that the human reads of, or neither of the two.
+enum class Blame { country, nobody };
+/// Value 0 of the news that two humans are at war, where neither has begun it.
+inline constexpr int begunByNobody = 1;
 /// For a war that is about to begin without a declaration. Humans alone read of it: a computer would take it for the
 /// one step that the two have in a month.
-void tellOfWar(Vantor_Handler &h, int country, int human);
+void tellOfWar(Vantor_Handler &h, int country, int human, Blame blame = Blame::country);
 /// Two countries think better of each other by so many levels, or worse.
 void shiftRelations(Vantor_Handler &h, int countryA, int countryB, int levels);
 /// Everybody and the attacker think less of each other.

@@ -71,7 +71,7 @@ void callAllies(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport 
     for (const int ally : alsoConcerned(h, order)) {
         relate(h, ally, order.target, toLevel);
         report.others.push_back(ally);
-        h.addDiplomacyNews(ally, order.target, theirAction, 0, {0, 0, static_cast<int>(report.others.size()), 0});
+        addUnorderedNews(h, ally, order.target, theirAction, 0, {0, 0, static_cast<int>(report.others.size()), 0});
     }
     report.values = {0, 0, static_cast<int>(report.others.size()), 0};
 }

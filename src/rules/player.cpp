@@ -48,3 +48,12 @@ bool isSinceLastTurn(const Vantor_Handler &h, int month, int actor, int reader)
     const int now = countryOf(h, reader).TurnPass;
     return month == (actorSlot < slotOf(h, reader) ? now : now - 1);
 }
+
+int monthOfNewsFor(const Vantor_Handler &h, int actor, int reader)
+{
+    const int actorSlot = slotOf(h, actor), readerSlot = slotOf(h, reader);
+    if (h.typeOfGamePlaying != gameKind::hotSeat || readerSlot == 0)
+        return h.actualTurnNumber;
+    const int nextTurn = readerSlot < h.playerTurn ? h.gameTurnNumber + 1 : h.gameTurnNumber;
+    return actorSlot > 0 && actorSlot < readerSlot ? nextTurn : nextTurn - 1;
+}

@@ -3,6 +3,7 @@
 #include "platform/random.h"
 #include "rules/diplomacy.h"
 #include "rules/independence.h"
+#include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/messages.h"
@@ -172,12 +173,23 @@ void letWorldVote(Vantor_Handler &h, Resolution &resolution, int player)
 
 // What a passed resolution does
 
+/// Whether a human has his turn before the month ends, and the resolution with it: it names his new enemy, but not
+/// those of its target.
+bool readsResolution(const Vantor_Handler &h, int country, int target)
+{
+    return !h.severalHumans() || (country != target && slotOf(h, country) >= h.playerTurn);
+}
+
 void changeRelations(Vantor_Handler &h, ResolutionReport &report)
 {
     const int target = report.resolution.targetID;
     const auto apply = [&](int from, int toward) {
-        if (relation(h, from, from) == level::itself)
-            setRelation(h, from, toward, levelAfter(report.resolution.resolutionType, relation(h, from, toward)));
+        if (relation(h, from, from) != level::itself)
+            return;
+        const int level = levelAfter(report.resolution.resolutionType, relation(h, from, toward));
+        if (level == level::war && !readsResolution(h, from, target))
+            tellOfWar(h, toward, from, Blame::nobody);
+        setRelation(h, from, toward, level);
     };
     for (int country = 1; country <= countries; ++country) {
         const int before = relation(h, country, target);
@@ -202,7 +214,6 @@ int aidFrom(int money)
 void collectAid(Vantor_Handler &h, ResolutionReport &report)
 {
     const int target = report.resolution.targetID;
-    h.actualTurnNumber = report.before.TurnPass;
     for (int country = 1; country <= countries; ++country) {
         const int relation = ::relation(h, target, country);
         Country donor = countryOf(h, country);
@@ -379,6 +390,7 @@ ResolutionReport carryOut(Vantor_Handler &h, const Vote &order)
     ResolutionReport report{.resolution = resolutionOf(h, order.resolution)};
     report.senderBribe = report.resolution.resolutionSenderBribe;
     report.targetBribe = report.resolution.resolutionTargetBribe;
+    h.actualTurnNumber = countryOf(h, order.country).TurnPass;
     count(h, report.resolution, order.country, castBy(h, report.resolution, order));
     letWorldVote(h, report.resolution, order.country);
     const int concerned = countryAimedAt(report.resolution.targetID);

@@ -6,6 +6,7 @@
 #include "rules/game_modes.h"
 #include "rules/losing.h"
 #include "rules/operations.h"
+#include "rules/player.h"
 #include "rules/war.h"
 #include "state/rows.h"
 
@@ -17,10 +18,13 @@ static void blameThirdCountry(Vantor_Handler &h)
     const int blamed =
         selectRandomTargetCountry(h.db, relationsOf(h, h.defenderID), h.attackerID, 0, level::tense, h.attackerID);
     h.war.targetCountryFrame = blamed;
-    if (blamed == 0)
+    if (blamed == 0) {
         h.war.WarWin = 0;
-    else
-        relate(h, h.defenderID, blamed, level::war);
+        return;
+    }
+    if (verifyHumanPlayer(h, h.attackerID)) // after a computer's raid the month tells of it
+        tellOfWar(h, h.defenderID, blamed);
+    relate(h, h.defenderID, blamed, level::war);
 }
 
 /// Stores what both have left.

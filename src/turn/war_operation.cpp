@@ -1,13 +1,9 @@
 #include "turn/war_operation.h"
 
+#include "rules/diplomacy.h"
 #include "rules/player.h"
 #include "rules/war_orders.h"
 #include "state/rows.h"
-
-static void addDeclarationOfWar(Vantor_Handler &h, int country, int target)
-{
-    h.addDiplomacyNews(country, target, action::declareWar, 0, {0, 0, 0, 0});
-}
 
 void WarOperationSent(Vantor_Handler &h, int operation, int target)
 {
@@ -17,10 +13,10 @@ void WarOperationSent(Vantor_Handler &h, int operation, int target)
     h.X = countryOf(h, attacker);
     h.getPlayerRelationDataX(attacker);
     if (h.war.targetCountryFrame > 0)
-        addDeclarationOfWar(h, target, h.war.targetCountryFrame);
+        addUnorderedNews(h, target, h.war.targetCountryFrame, action::declareWar);
     const bool isMassacre = resentment(operation, h.war) > 0;
     if (isMassacre && h.db.checkRelationsNews(attacker, target) == 0)
-        addDeclarationOfWar(h, attacker, target);
+        addUnorderedNews(h, attacker, target, action::declareWar);
     // Further attacks of the month are told when many have died, the country has come to its end or a human was hit.
     if (h.db.countAttackNews(attacker, target) == 0 || isMassacre || !stillStands(h, target) ||
         verifyHumanPlayer(h, target))

@@ -30,3 +30,32 @@ TEST(Player, InAGameOfSeveralEverySlotIsHuman)
         EXPECT_EQ(getHumanPlayerNumber(world.h), country) << turn;
     }
 }
+
+TEST(Player, ReadsOnceWhatHappensWithoutAnOrder)
+{
+    constexpr int computer = 20, seats[] = {0, 9, 12, 35};
+    TestWorld world;
+    Vantor_Handler &h = world.h;
+    world.addAll();
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    std::copy(std::begin(seats), std::end(seats), &h.countrySelect[0]);
+    constexpr int month = 5, slots = 3;
+    for (int turn = 1; turn <= slots; ++turn)
+        for (int reader = 1; reader <= slots; ++reader)
+            for (const int actor : {computer, seats[1], seats[2], seats[3]}) {
+                if (actor == seats[reader] || turn == reader)
+                    continue;
+                h.playerTurn = turn;
+                h.gameTurnNumber = month;
+                const int stored = monthOfNewsFor(h, actor, seats[reader]);
+                std::vector<int> readIn;
+                for (int now = reader > turn ? month : month + 1; now <= month + 3; ++now) {
+                    world.country(seats[reader], [=](Country &c) { c.TurnPass = now; });
+                    const bool isKept = stored >= now - 1; // the month forgets older news
+                    if (isKept && isSinceLastTurn(h, stored, actor, seats[reader]))
+                        readIn.push_back(now);
+                }
+                EXPECT_EQ(readIn, std::vector{reader > turn ? month : month + 1})
+                    << actor << " toward " << reader << " in turn " << turn;
+            }
+}

@@ -4,6 +4,7 @@
 #include "state/messages.h"
 #include "state/rows.h"
 #include "state/save_text.h"
+#include "support/scripted_random.h"
 #include "support/seeded_draws.h"
 #include "support/world.h"
 
@@ -260,6 +261,31 @@ TEST(WarOrders, SayWhichEnemyNobodyWouldFace)
     EXPECT_EQ(enemiesLeftUnopposed(room.h, {X, Y, operation::move90}), nobody) << "the rest guards it from home";
     room.country(X, [](Country &c) { c.Reserves = 1'000; });
     EXPECT_EQ(enemiesLeftUnopposed(room.h, everybodyToY), nobody) << "reserves are called up";
+}
+
+TEST(WarOrders, WhoIsBlamedForAHumansRaidReadsOnceOfTheWar)
+{
+    constexpr int blamed = 20;
+    WarRoom room;
+    room.h.typeOfGamePlaying = gameKind::hotSeat;
+    room.h.countrySelect[1] = X;
+    room.h.countrySelect[2] = blamed;
+    room.country(Y, [](Country &c) { c.Troops = 0; });
+    room.relate(Y, blamed, level::hostile);
+    const auto raid = [&] {
+        const ScriptedRandom draws{1, 5 * blamed};
+        carryOut(room.h, {X, Y, operation::falseFlagRaid});
+    };
+    raid();
+    EXPECT_EQ(room.relation(blamed, Y), level::war);
+    const auto declarations = [&] {
+        return std::ranges::count_if(room.h.db.getRelationsNews(), [](const TblRelationsNews &row) {
+            return row.PrimaryRPlayerID == Y && row.TargetRPlayerID == blamed && row.RelationsOP == action::declareWar;
+        });
+    };
+    EXPECT_EQ(declarations(), 1);
+    raid();
+    EXPECT_EQ(declarations(), 1) << "the two are at war already";
 }
 
 TEST(WarOrders, APresidentPaysForDeadCivilians)
