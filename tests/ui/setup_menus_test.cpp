@@ -296,9 +296,7 @@ TEST_F(SetupMenus, ARepairBringsForcesHomeAndLetsRelationsAgree)
     relate(laos, china, 5);
     relate(china, laos, 6);
 
-    auto &question = open<PopUp>(To::popFixGameData);
-    EXPECT_EQ(ownCountry(h).Troops, troops) << "it asks first";
-    question.answerYes.press();
+    open(To::popFixGameData);
     EXPECT_EQ(openScreen(), "popEnterGameMessage");
     h.getBordersData(thailand);
     EXPECT_EQ(ownCountry(h).Troops, troops + 5000);

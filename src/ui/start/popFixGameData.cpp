@@ -6,14 +6,8 @@ void popFixGameData::redrawMessage(const Texts &texts)
 {
     back = texts[Text::settings];
     title = texts[Text::repair_game];
-    popMessage = texts[Text::about_withdrawing_from_all];
-    answerNo = texts[Text::no];
+    popMessage = texts[Text::please_wait] + " " + texts[Text::no_action_needed];
     answerYes = texts[Text::go_on];
-    answerYes.setRole(Role::Danger);
-}
-
-void popFixGameData::clickYes()
-{
-    StopSound();
-    open(repairGame(h) ? To::popEnterGameMessage : To::showGameSettings);
+    if (repairGame(h))
+        open(To::popEnterGameMessage);
 }

@@ -2,7 +2,7 @@
 
 #include "ui/framework/pop_up.h"
 
-/// Repairs the running game and goes on to it. Asks before, as forces at the borders come home.
+/// Repairs the running game while it is drawn, and goes on to it.
 class popFixGameData : public PopUp {
     Q_OBJECT
 public:
@@ -10,6 +10,7 @@ public:
 
 protected:
     void redrawMessage(const Texts &texts) override;
-    void clickYes() override;
+    void clickYes() override { backKey(); }
+    void clickNo() override { backKey(); }
     void goBack() override { open(To::showGameSettings); }
 };
