@@ -664,6 +664,12 @@ TEST_F(GameServerTest, LetsNobodyGuessPasswords)
     createWorld({{"worldPassword", "secret"}});
     for (const int answer : {4, 4, 4, 4, 4, 7})
         EXPECT_EQ(outcome("device " + std::to_string(++device), "world_join", {{"worldID", "1"}}), answer);
+    const Fields door{{"worldID", "1"}, {"worldPassword", "secret"}};
+    EXPECT_EQ(outcome("Bob", "world_join", door), 7);
+    ask("Bob", "friend_send_invite", {{"invitePlayerID", "1001"}});
+    EXPECT_EQ(outcome("Bob", "world_join", door), 7) << "he is none yet";
+    ask("Ann", "friend_approved", {{"approvedPlayerID", std::to_string(ask("Bob", "connect")["uID"])}});
+    EXPECT_EQ(outcome("Bob", "world_join", door), 1) << "no stranger locks out a friend";
 }
 
 TEST(Forms, AreReadWhateverTheyHold)

@@ -68,6 +68,20 @@ Reply create(const Request &request)
     return {.user = worldRecord(request, created)};
 }
 
+/// Anybody can use up the tries for a world that he sees in the list. That doesn't keep out the friends of its owner.
+Guess tryWorldPassword(const Request &request)
+{
+    auto &[data, form, player, now, world] = request;
+    const QJsonObject lock = data.row(
+        R"(SELECT password, EXISTS (SELECT 1 FROM friend WHERE player = creatorUID AND other = ? AND status = 2) AS isFriend
+           FROM world WHERE worldID = ?)",
+        {player, world});
+    const QString seal = lock["password"].toString(), password = text(form, "worldPassword");
+    if (seal.isEmpty() || (lock["isFriend"] == 1 && opens(password, seal)))
+        return Guess::right;
+    return tryPassword(request, password, seal);
+}
+
 Reply join(const Request &request)
 {
     enum Refusal { full = 3, wrongPassword, started, removedBefore, tooOften };
@@ -81,9 +95,7 @@ Reply join(const Request &request)
     const int place = data.number("SELECT min(place) FROM slot WHERE world = ? AND player IS NULL", {world});
     if (place == 0)
         return {full};
-    const QString password = data.row("SELECT password FROM world WHERE worldID = ?", {world})["password"].toString();
-    const Guess guess = password.isEmpty() ? Guess::right : tryPassword(request, text(form, "worldPassword"), password);
-    if (guess != Guess::right)
+    if (const Guess guess = tryWorldPassword(request); guess != Guess::right)
         return {guess == Guess::wrong ? wrongPassword : tooOften};
     data.run("UPDATE slot SET player = ? WHERE world = ? AND place = ?", {player, world, place});
     return record(request);
