@@ -111,7 +111,9 @@ Numbered<Multiplayer::EndStanding> Multiplayer::getEndGamePlayerData(Vantor_Hand
         if (isFirstWithCountry(h, slot)) {
             const int country = h.countrySelect[slot];
             const Country now = countryOf(h, country);
-            standings[slot] = {now.Land, now.Civilians, 1 + conquestsOf(h.saves.game(), country), now.Score};
+            const bool stands = now.Civilians >= 1;
+            standings[slot] = {stands ? landOf(h, country) : 0, now.Civilians,
+                               stands ? 1 + conquestsOf(h.saves.game(), country) : 0, now.Score};
         }
     return standings;
 }

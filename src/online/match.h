@@ -37,7 +37,7 @@ std::optional<Winner> checkWinningConditions(Vantor_Handler &h);
 bool checkForDrawOption(const Vantor_Handler &h);
 
 struct EndStanding {
-    int land = 0;
+    int land = 0; ///< with what the country has conquered
     i64 civilians = 0;
     int conquests = 0; ///< the own country included
     int finalScore = 0;

@@ -1,7 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineEndLobby.h"
 
 #include "state/amounts.h"
-#include "state/rows.h"
 #include "ui/multiplayer/match_facts.h"
 #include "ui/multiplayer/one_line.h"
 
@@ -97,10 +96,9 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
         return row;
     }
     const Multiplayer::EndStanding &standing = standings[slot];
-    const bool hasFallen = standing.civilians < 1;
-    figure(Text::land, squareKilometres(texts, hasFallen ? 0 : landOf(h, h.countrySelect[slot])));
+    figure(Text::land, squareKilometres(texts, standing.land));
     figure(Text::civilians, getFormatedAmount(standing.civilians));
-    figure(Text::countries_held, getFormatedAmount(hasFallen ? 0 : standing.conquests));
+    figure(Text::countries_held, getFormatedAmount(standing.conquests));
     figure(Text::score, getFormatedAmount(standing.finalScore));
     return row;
 }
