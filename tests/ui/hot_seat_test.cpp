@@ -140,6 +140,16 @@ TEST_F(HotSeatGame, enterPressedAgainAndAgainShowsNobodyTheBriefingOfAnother)
     EXPECT_EQ(player->screen(), "showGameStartScreen") << "India has not taken the device yet";
 }
 
+TEST_F(HotSeatGame, whoeverDoesNotQuitBetweenTwoTurnsSeesNobodysMap)
+{
+    setUpGame({"Japan", "India"});
+    player->press("Messages for you: 0");
+    ASSERT_EQ(player->screen(), "popErrorShow");
+    game->screens.active()->askToQuit();
+    player->press("No");
+    EXPECT_EQ(player->screen(), "showGameStartScreen");
+}
+
 TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
 {
     setUpGame({"Japan", "India"});

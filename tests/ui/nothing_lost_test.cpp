@@ -199,7 +199,13 @@ TEST_F(NothingLost, whoeverCannotSaveIsToldSo)
     GameWindow window(*game);
     window.view().show();
     EXPECT_FALSE(window.view().close()) << "all that was played since would be lost";
+    EXPECT_FALSE(window.view().close()) << "by a double click, too";
     EXPECT_THAT(game->screens.get<PopUp>(To::popExitGame).popMessage.text(), complaint);
+    for (int frame = 0; frame < 5; ++frame)
+        game->frames.tick(0.1);
+    EXPECT_TRUE(window.view().close()) << "nobody is kept in";
+
+    window.view().show();
     player->press("No");
     EXPECT_EQ(player->screen(), "showGameMainScreen");
     setSaving(true);

@@ -143,13 +143,15 @@ void GameWindow::store()
     game.saves.Save();
 }
 
-/// Whoever would lose his game is asked first. While the question is open, the window closes.
+/// Whoever would lose his game is asked first. While that question is open, the window closes, but by no double click.
 bool GameWindow::mayClose()
 {
     store();
     Screen *screen = game.screens.active();
-    if (!game.isAtRisk() || !screen || screen->name() == To::popExitGame)
+    if (!game.isAtRisk() || !screen)
         return true;
+    if (screen->name() == To::popExitGame)
+        return screen->openFor() >= screen->timeToLook();
     screen->askToQuit();
     return false;
 }

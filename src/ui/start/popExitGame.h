@@ -14,5 +14,8 @@ protected:
     void goBack() override { open(isFromGame() ? To::showGameMainScreen : To::showGameStartScreen); }
 
 private:
-    bool isFromGame() const { return !isOutsideGame(opener); }
+    bool isFromGame() const
+    {
+        return !isOutsideGame(opener == To::popErrorShow ? game.message.redirectToScreen : opener);
+    }
 };
