@@ -2,6 +2,7 @@
 
 #include "news/news.h"
 #include "news/news_lists.h"
+#include "news/words.h"
 #include "platform/texts.h"
 #include "rules/arms_market.h"
 #include "rules/borders.h"
@@ -135,8 +136,7 @@ Story endsOfCountries(Vantor_Handler &h)
 void addBlockade(Story &story, Vantor_Handler &h)
 {
     if (isBlockaded(h, ownCountry(h).PlayerID))
-        story.push_back(
-            {Headline::loss, Headline::blockade, 0, textOf(Text::under_blockade), Tone::danger, "war_storm__at_sea"});
+        story.push_back({Headline::loss, Headline::blockade, 0, blockadeText(h), Tone::danger, "war_storm__at_sea"});
 }
 
 void addSpies(Story &story, Vantor_Handler &h)

@@ -89,13 +89,6 @@ bool isBlockaded(const Vantor_Handler &h, int country)
 
 bool isCutOff(const Vantor_Handler &h, int country) { return underArmsEmbargo(h, country) || isBlockaded(h, country); }
 
-std::string cutOffText(const Vantor_Handler &h, int country)
-{
-    return textOf(underArmsEmbargo(h, country) ? Text::barred_from_weapons
-                  : isBlockaded(h, country)    ? Text::under_blockade
-                                               : noText);
-}
-
 int relationWithSupplier(const Vantor_Handler &h, const Country &buyer, int supplier)
 {
     return isPower(supplier) ? buyer.*relationsWithPowers[supplier - outside::firstPower]

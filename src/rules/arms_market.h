@@ -8,8 +8,6 @@ bool underArmsEmbargo(const Vantor_Handler &h, int country);
 bool isBlockaded(const Vantor_Handler &h, int country);
 /// One or the other: nothing can be bought.
 bool isCutOff(const Vantor_Handler &h, int country);
-/// Which of them it is, and what ends it; empty for neither.
-std::string cutOffText(const Vantor_Handler &h, int country);
 
 /// The foreign suppliers a player can ask, countries and outside powers.
 inline constexpr std::array foreignSuppliers = [] {

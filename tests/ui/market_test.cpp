@@ -137,6 +137,29 @@ TEST_F(Market, whoIsListedAsASellerSells)
     }
 }
 
+TEST_F(Market, whereCountriesTradeArmsASupplierSaysHowOftenAndACountryHowMuch)
+{
+    const struct {
+        int mode, supplier;
+        bool saysHowOften, saysHowMuch;
+    } cases[] = {{mode::armsTrade, russia, true, true},
+                 {mode::armsTrade, outside::unitedStates, true, false},
+                 {mode::classic, russia, false, false}};
+    for (const auto &[gameMode, supplier, saysHowOften, saysHowMuch] : cases) {
+        h.db.emptyPlayersData();
+        startGame(thailand, gameMode);
+        h.SupplierID = supplier;
+        h.weaponTypeCheckID = weapon::APCs;
+        const std::string page = open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier)
+                                     .weaponsSupplierText.text(),
+                          menu = open<menuBuyWeaponsFromSupplier>(To::menuBuyWeaponsFromSupplier).subtitle.text();
+        for (const std::string &words : {page, menu}) {
+            EXPECT_EQ(words.find("once a month") != words.npos, saysHowOften) << words;
+            EXPECT_EQ(words.find("at most 5 to 25%") != words.npos, saysHowMuch) << words;
+        }
+    }
+}
+
 TEST_F(Market, anEmbargoIsToldByEverySupplier)
 {
     h.db.addUNResolutionData(
@@ -163,6 +186,11 @@ TEST_F(Market, underABlockadeTheOwnIndustrySaysWhyItSellsNothingAndWhatItStillBu
     setBlockade(h, thailand, true);
     EXPECT_THAT(textOfIndustry(), testing::StartsWith(textOf(Text::under_blockade)));
     EXPECT_EQ(secondLine(textOfIndustry()), secondLine(before));
+
+    const std::string amongHumans = "that a human player accepts";
+    EXPECT_THAT(textOfIndustry(), testing::Not(HasSubstr(amongHumans)));
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    EXPECT_THAT(textOfIndustry(), HasSubstr(amongHumans));
 }
 
 TEST_F(Market, oneMissionRunsAtATime)

@@ -49,6 +49,17 @@ TEST_F(PopUps, aMessageNamesWhatIsMissingAndLeadsBack)
     EXPECT_NE(say(message::prisonersDealtAlready, To::showGameWarRoom).title.text(), "Arms trade");
 }
 
+TEST_F(PopUps, onlyAmongHumansABlockadeCanOutliveACeaseFire)
+{
+    const auto endOfBlockades = [this] {
+        return describe(subject::diplomacy, action::offerCeaseFire).optionTextInfo.rows().back().title;
+    };
+    const std::string alone = endOfBlockades();
+    EXPECT_THAT(alone, testing::EndsWith("lifts the naval blockades on both countries."));
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    EXPECT_EQ(endOfBlockades(), alone + " " + textOf(Text::blockade_among_humans));
+}
+
 TEST_F(PopUps, escapeLeavesAMessageForTheMainBarUnlessNoGameIsThere)
 {
     const std::pair<To, std::string> ways[] = {{To::showGameWarRoom, "showGameMainScreen"},

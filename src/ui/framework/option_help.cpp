@@ -1,5 +1,6 @@
 #include "ui/framework/option_help.h"
 
+#include "news/words.h"
 #include "state/map.h"
 #include "state/names.h"
 
@@ -106,7 +107,8 @@ const std::vector<Phrase> &optionHelp(int optionInformationScreen, int optionInf
             no_target_needed}},
         {{subject::operation, operation::droneAttack}, {drone_attack, about_drone_attack, needs_12_drones,
             needs_border_or_carrier_for_jets, war_after_drone_attack}},
-        {{subject::diplomacy, action::offerCeaseFire}, {about_offering_cease_fire, about_cease_fire_chances, cease_fire_lifts_blockades}},
+        {{subject::diplomacy, action::offerCeaseFire}, {about_offering_cease_fire, about_cease_fire_chances,
+            {cease_fire_lifts_blockades, blockadeAmongHumans}}},
         {{subject::diplomacy, action::declareWar}, {about_declaring_war}},
         {{subject::diplomacy, action::threaten}, {threaten, about_threatening}},
         {{subject::diplomacy, action::improveRelations}, {offer_a_trade_agreement, about_trade_agreement}},
@@ -147,8 +149,8 @@ const std::vector<Phrase> &optionHelp(int optionInformationScreen, int optionInf
         {{subject::mode, mode::zombies}, {about_zombies, how_infection_spreads, when_cure_is_found, world_without_cure,
             no_warheads_with_zombies}},
         {{subject::mode, mode::ufoInvasion}, {about_invaders, forces_of_invaders, how_to_beat_invaders, no_warheads_with_invaders}},
-        {{subject::mode, mode::armsTrade}, {about_weapons_trade, where_to_buy_weapons, how_much_countries_sell, no_sales_at_war,
-            war_costs_income, win_weapons_trade_alone}},
+        {{subject::mode, mode::armsTrade}, {about_weapons_trade, where_to_buy_weapons,
+            {buy_once_a_month, " ", how_much_countries_sell}, no_sales_at_war, war_costs_income, win_weapons_trade_alone}},
         {{subject::mode, mode::president}, {about_being_president, about_approval}},
         {{subject::mode, mode::spectator}, {about_spectating, spectators_give_no_orders, spectators_watch_news, spectators_difficulty,
             scenario_drawn_by_lot, ends_with_one_country}},

@@ -115,7 +115,7 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
     case mode::armsTrade:
         return {texts[Text::countries_trade_weapons],
                 texts[Text::where_to_buy_weapons],
-                texts[Text::how_much_countries_sell],
+                texts[Text::buy_once_a_month] + " " + texts[Text::how_much_countries_sell],
                 texts[Text::no_sales_at_war],
                 filled(texts[Text::income_falls_at_war], {{"reductionInCaseOfWar", std::to_string(lossAtWar)}}),
                 texts[Text::win_weapons_trade_alone],

@@ -2,6 +2,7 @@
 
 #include "rules/arms_market.h"
 #include "state/amounts.h"
+#include "ui/market/supplier_texts.h"
 
 void menuBuyWeaponsFromSupplier::redrawOptions(const Texts &texts)
 {
@@ -9,7 +10,7 @@ void menuBuyWeaponsFromSupplier::redrawOptions(const Texts &texts)
     const int type = h.weaponTypeCheckID;
     const std::string kind = texts[unitType(type).name], model = modelName(own, h.SupplierID, type);
     title = texts[Text::buy] + ": " + kind + (model == kind || model.empty() ? "" : " - " + model);
-    subtitle = sellsOwnArms(own, h.SupplierID) ? texts[Text::how_much_countries_sell] : "";
+    subtitle = limitsText(texts, own, h.SupplierID);
 
     const ArmsOffer offer = armsOffer(h, own.PlayerID, h.SupplierID, type);
     const auto option = [&](const std::string &name, int units) {

@@ -3,6 +3,7 @@
 #include "rules/arms_market.h"
 #include "state/amounts.h"
 #include "state/map.h"
+#include "ui/market/supplier_texts.h"
 
 void showGameBuyWeaponsMarket::activated()
 {

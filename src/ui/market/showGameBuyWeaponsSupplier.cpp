@@ -2,6 +2,7 @@
 
 #include "state/amounts.h"
 #include "state/map.h"
+#include "ui/market/supplier_texts.h"
 #include "ui/market/technology_texts.h"
 
 void showGameBuyWeaponsSupplier::activated()
@@ -46,9 +47,10 @@ std::string showGameBuyWeaponsSupplier::supplierLine(const Texts &texts, bool ha
         return cutOff;
     if (h.SupplierID == blackMarketSupplier)
         return Map::CountryText(outside::blackMarket) + "\n" + SupplierText(level::alliance, true, true);
+    const std::string limits = limitsText(texts, own, h.SupplierID);
     return Map::CountryText(h.SupplierID) + "\n" +
            SupplierText(relationWithSupplier(h, own, h.SupplierID), true, true) + // it has let the buyer in
-           (sellsOwnArms(own, h.SupplierID) ? " " + texts[Text::how_much_countries_sell] : "");
+           (limits.empty() ? "" : " " + limits);
 }
 
 /// Why nothing of the offer can be bought, when neither its price nor the line above the offers says it.
