@@ -1,5 +1,6 @@
 #include "news/news.h"
 
+#include "news/words.h"
 #include "platform/texts.h"
 #include "rules/aid.h"
 #include "rules/diplomacy.h"

@@ -1,8 +1,10 @@
 #include "news/news.h"
 
+#include "news/words.h"
 #include "platform/texts.h"
 #include "rules/weapons.h"
 #include "state/amounts.h"
+#include "state/functions.h"
 #include "state/map.h"
 
 namespace {
@@ -31,6 +33,19 @@ constexpr std::pair<int, Text> militaryResearch[] = {
     {19, Text::worked_on_space_technology},  {20, Text::worked_on_energy},
     {21, Text::prepared_sea_invasions},
 };
+
+/// By the type of the news and what was invested in, bought or researched.
+// clang-format off
+constexpr std::array<std::string_view, 24> pictures[] = {
+    {"", "t_education", "t_science", "t_industry", "t_army_upkeep", "t_welfare", "t_banks", "t_militaryindustry",
+     "t_agriculture", "t_international", "t_blackout", "t_gasmasks", "t_nuclearshelter", "t_uzbekguards", "t_safebank"},
+    {"", "", "u_apcs", "u_tanks", "u_robots", "u_artillery", "u_antiair", "u_helicopters", "u_uavs", "u_jets",
+     "u_ships", "u_submarines", "u_ballistic", "u_antiballistic", "u_aircraftcarriers"},
+    {"", "t_troops", "t_tanks", "t_artillery", "t_antiair", "t_jets", "t_helicopters", "t_ships", "t_submarines",
+     "t_ballistic", "t_antiballistic", "t_spy", "t_antispy", "t_atom", "t_biological", "t_chemical", "t_apcs",
+     "t_robots", "t__robotics", "t__space", "t_energy", "t__sea_invasion", "t_uavs", "t_aircraftcarriers"},
+};
+// clang-format on
 
 std::string civilResearchText(int kind)
 {
@@ -70,4 +85,11 @@ std::string News::EconomyNewsText(const TblEconomyNews &row)
     case 3: return militaryResearchText(row.EconomyUnitType);
     default: return "";
     }
+}
+
+std::string News::economyNewsTypeImageSprite(int newsType, int newsExtraType)
+{
+    const bool isKnown = newsType >= 1 && newsType <= 3 && newsExtraType >= 1 && newsExtraType <= 23;
+    const std::string_view picture = isKnown ? pictures[newsType - 1][newsExtraType] : "";
+    return drawable(picture.empty() ? "icon_economy" : picture);
 }

@@ -24,6 +24,7 @@ std::string GetDiplomacyNews(const TblRelationsNews &row, int player);
 // Economy
 
 std::string EconomyNewsText(const TblEconomyNews &row);
+std::string economyNewsTypeImageSprite(int newsType, int newsExtraType);
 
 // War
 

@@ -2,8 +2,36 @@
 
 #include "state/vantor_handler.h"
 
-/// What several pages say, or pages and news.
+/// Stored numbers in words and as pictures, wherever several pages or the news show them.
 
+// What a game is set up with
+std::string selectedDifficultyText(int difficulty);
+std::string selectedDifficultyImage(int difficulty);
+std::string selectedGameModeText(int mode);
+std::string selectedGameModeImage(int mode);
+std::string selectedGameScenarioText(int scenario, bool customScenarioSet);
+
+// What a country can do
+std::string selectedDiplomacyText(int action);
+std::string selectedDiplomacyImage(int action);
+std::string CheckSpyMissionText(int mission);
+std::string CheckSpyMissionImage(int mission);
+std::string warOperationTypeText(int operation);
+std::string warOperationTypeImage(int operation);
+std::string resolutionText(int resolutionType);
+std::string resolutionImage(int resolutionType);
+/// "Arms embargo – India"
+std::string proposalText(const TblUnitedNationsResolutions &resolution);
+/// "Japan proposes:"
+std::string proposerText(const TblUnitedNationsResolutions &resolution);
+/// The supplier's model of a weapon; empty for none.
+std::string SuperPowersUnitsText(int supplier, int weaponType);
+
+// How countries stand
+std::string DiplomacyLevelText(int relation);
+std::string EconomyTradeLevelText(int relation);
+/// Who holds a country, or how it was lost; empty while it stands. Only a spectator goes on after that.
+std::string fallenText(const Vantor_Handler &h, int country);
 /// That the player's country is under blockade, and what ends it.
 std::string blockadeText(const Vantor_Handler &h);
 /// ... when a human has agreed to a cease-fire; empty for who plays alone.

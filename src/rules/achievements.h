@@ -4,12 +4,13 @@
 
 /// Those that a player can earn now.
 inline constexpr int achievementsToEarn[] = {1, 2, 3, 4, 5, 7, 8};
+/// The first four: win with one of these countries. India counts, too, though the text names only three.
+inline constexpr std::array<int, 4> conquests[] = {
+    {country::china, country::russia, country::japan},
+    {country::turkey, country::indonesia, country::pakistan, country::india},
+    {country::oman, country::uzbekistan, country::azerbaijan},
+    {country::maldives, country::mongolia, country::cyprus}};
 
-std::string achievementTextTitle(int achievement);
-/// What has to be done for it.
-std::string achievementTextInformation(int achievement);
-std::string achievementImage(int achievement);
-std::string achievementStatusImage(int status);
 /// Earned by a recorded game, and not claimed yet.
 bool activateAchievementCheck(Vantor_Handler &h, int achievement);
 /// Whether the result of this game has earned one that waits to be claimed.

@@ -119,12 +119,6 @@ bool hasArmsToSell(const Vantor_Handler &h, const Country &buyer, int supplier)
     return false;
 }
 
-std::string modelName(const Country &buyer, int supplier, int type)
-{
-    const bool isOwnModel = supplier == ownIndustry && type != weapon::AircraftCarriers;
-    return SuperPowersUnitsText(isOwnModel ? buyer.PlayerID : supplier, type);
-}
-
 std::vector<ArmsOffer> armsOffers(const Vantor_Handler &h, int country, int supplier)
 {
     const Country buyer = countryOf(h, country);

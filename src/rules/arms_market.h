@@ -37,8 +37,6 @@ struct ArmsOffer {
     int price = 0; ///< of one, of mercenaries of a hundred; in millions
     int most = 0;  ///< that can be bought now
 };
-/// The name of what the supplier would deliver.
-std::string modelName(const Country &buyer, int supplier, int type);
 std::vector<ArmsOffer> armsOffers(const Vantor_Handler &h, int buyer, int supplier);
 /// The offer for one type; nothing can be bought of what isn't offered.
 ArmsOffer armsOffer(const Vantor_Handler &h, int buyer, int supplier, int type);

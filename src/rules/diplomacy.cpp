@@ -68,9 +68,6 @@ constexpr DiplomacyAction moneyGift{.text = Text::send_share_of_treasury, .pictu
 // clang-format on
 constexpr std::array gifts{105, 110, 120, 135, 150, 175, 200};
 
-/// The share of the treasury that a gift sends; 0 for what is no gift.
-int giftPercent(int action) { return std::ranges::find(gifts, action) == gifts.end() ? 0 : action - 100; }
-
 struct GiftEffect {
     int lowestAmount, highestAmount, highestLevel, lowestRoll, highestRoll, gain;
 };
@@ -134,6 +131,8 @@ int DiplomacyAction::chance() const { return 100 * (tries - failures) / tries; }
 bool DiplomacyAction::comesAbout() const { return failures == 0 || drawBetween(1, tries) > failures; }
 
 std::span<const DiplomacyAction> allDiplomacyActions() { return actions; }
+
+int giftPercent(int action) { return std::ranges::find(gifts, action) == gifts.end() ? 0 : action - 100; }
 
 const DiplomacyAction &diplomacyAction(int action)
 {
@@ -228,49 +227,10 @@ DiplomacyReport finished(const Vantor_Handler &h, DiplomacyReport report)
     return report;
 }
 
-std::string selectedDiplomacyText(int action)
-{
-    return filled(textOf(diplomacyAction(action).text), {{"precentMoney", std::to_string(giftPercent(action))}});
-}
-
-std::string selectedDiplomacyImage(int action) { return drawable(diplomacyAction(action).picture); }
-
 int selectedDiplomacyCost(int action, int treasury)
 {
     const int percent = giftPercent(action);
     return percent == 100 ? treasury : percent > 0 ? treasury / 100 * percent : diplomacyAction(action).cost;
-}
-
-/// "Peace treaty (level 9)", where the 9 never begins a line.
-static std::string levelWithNumber(int level)
-{
-    std::string text = textOf(TextFamily::GAMEUPDATE, 2316 + level);
-    if (const std::size_t space = text.rfind(' '); space != text.npos && space > text.find('('))
-        text.replace(space, 1, "\u00A0");
-    return text;
-}
-
-std::string DiplomacyLevelText(int relation)
-{
-    if (relation >= 1 && relation <= 10)
-        return levelWithNumber(relation);
-    if (relation >= 1000 && relation <= 1180)
-        return filled(textOf(Text::conquered_by), {{"countryName", Map::OwnerCountryText(relation)}});
-    return textOf(relation == loss::leaderKilled ? Text::lost_with_its_leader : Text::no_government);
-}
-
-std::string fallenText(const Vantor_Handler &h, int country)
-{
-    const int own = relation(h, country, country);
-    const bool stands = own == level::itself && countryOf(h, country).Civilians >= 1;
-    return stands ? "" : DiplomacyLevelText(own);
-}
-
-std::string DiplomacyTypeText(int relation)
-{
-    if (relation >= 1 && relation <= 10)
-        return textOf(TextFamily::GAMEUPDATE, 1538 + relation);
-    return textOf(relation >= 1000 && relation <= 1180 ? Text::held_by_the_target : Text::choose_a_relation);
 }
 
 int answerTo(int action, bool asksHuman) { return asksHuman ? offerStatus(action) : action == offerCeaseFire; }

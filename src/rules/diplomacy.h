@@ -45,16 +45,9 @@ std::vector<int> actionsOnOtherTerms(const Vantor_Handler &h, int country, int t
 DiplomacyReport beginReport(Vantor_Handler &h, int country, int action, int sender, int target);
 DiplomacyReport finished(const Vantor_Handler &h, DiplomacyReport report);
 
-// What the screens show of an action: text, picture by name, price. A gift's price depends on the treasury.
-std::string selectedDiplomacyText(int action);
-std::string selectedDiplomacyImage(int action);
+/// The share of the treasury that a gift sends; 0 for what is no gift.
+int giftPercent(int action);
 int selectedDiplomacyCost(int action, int treasury);
-
-// A relation in words, long and short.
-std::string DiplomacyLevelText(int relation);
-std::string DiplomacyTypeText(int relation);
-/// Who holds a country, or how it was lost; empty while it stands. Only a spectator goes on after that.
-std::string fallenText(const Vantor_Handler &h, int country);
 
 /// A declaration, an offer, a threat or a gift of one country to another (action:: 1 to 10), whose answer is known.
 struct DiplomacyStep {

@@ -1,6 +1,5 @@
 #include "rules/economy.h"
 
-#include "platform/texts.h"
 #include "rules/game_modes.h"
 #include "rules/player.h"
 #include "rules/population.h"
@@ -9,68 +8,6 @@
 #include "state/rows.h"
 
 #include <cmath>
-
-std::string EconomyTradeLevelText(int relation)
-{
-    constexpr Text levels[] = {Text::very_heavy_trade_losses,
-                               Text::heavy_trade_losses,
-                               Text::trade_losses,
-                               Text::no_trade,
-                               Text::very_little_trade,
-                               Text::little_trade,
-                               Text::fair_trade,
-                               Text::good_trade,
-                               Text::strong_trade,
-                               Text::very_strong_trade};
-    if (relation >= level::war && relation <= level::alliance)
-        return textOf(levels[relation - 1]);
-    if (relation == level::itself)
-        return textOf(Text::taxes);
-    if (relation > 1000 && relation <= 1180)
-        return filled(textOf(Text::conquered_by), {{"countryName", Map::CountryText(Map::ReverseOwnership(relation))}});
-    return textOf(Text::no_government_to_trade_with);
-}
-
-std::string economyNewsTypeImageSprite(int newsType, int newsExtraType)
-{
-    static const std::vector<std::string_view> names[] = {
-        {},
-        {"", "t_education", "t_science", "t_industry", "t_army_upkeep", "t_welfare", "t_banks", "t_militaryindustry",
-         "t_agriculture", "t_international", "t_blackout", "t_gasmasks", "t_nuclearshelter", "t_uzbekguards",
-         "t_safebank"},
-        {"", "", "u_apcs", "u_tanks", "u_robots", "u_artillery", "u_antiair", "u_helicopters", "u_uavs", "u_jets",
-         "u_ships", "u_submarines", "u_ballistic", "u_antiballistic", "u_aircraftcarriers"},
-        {"",
-         "t_troops",
-         "t_tanks",
-         "t_artillery",
-         "t_antiair",
-         "t_jets",
-         "t_helicopters",
-         "t_ships",
-         "t_submarines",
-         "t_ballistic",
-         "t_antiballistic",
-         "t_spy",
-         "t_antispy",
-         "t_atom",
-         "t_biological",
-         "t_chemical",
-         "t_apcs",
-         "t_robots",
-         "t__robotics",
-         "t__space",
-         "t_energy",
-         "t__sea_invasion",
-         "t_uavs",
-         "t_aircraftcarriers"},
-    };
-    std::string_view name;
-    if (newsType >= 1 && newsType <= 3 && newsExtraType >= 0 &&
-        newsExtraType < static_cast<int>(names[newsType].size()))
-        name = names[newsType][static_cast<std::size_t>(newsExtraType)];
-    return drawable(name.empty() ? "icon_economy" : name);
-}
 
 /// Civilians beyond the country's expected population live in conquered land.
 static i64 earnedByCivilians(const Country &country, int owned, double perConquered)

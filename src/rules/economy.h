@@ -3,10 +3,6 @@
 #include "state/map.h"
 #include "state/vantor_handler.h"
 
-std::string EconomyTradeLevelText(int relation);
-/// The picture of an economy news row; empty for none.
-std::string economyNewsTypeImageSprite(int newsType, int newsExtraType);
-
 /// What the civilians of a country earn in a month, and what it makes of it.
 struct Income {
     i64 CivilianMoney = 0;

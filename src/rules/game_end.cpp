@@ -1,6 +1,5 @@
 #include "rules/game_end.h"
 
-#include "platform/texts.h"
 #include "rules/game_modes.h"
 #include "rules/player.h"
 #include "rules/technology.h"
@@ -132,38 +131,6 @@ void recordResult(Vantor_Handler &h)
         return;
     result.HSID = h.db.countHighScore() + 1;
     h.db.addHighScore(result);
-}
-
-std::string LostReasons(int ownerCode)
-{
-    switch (ownerCode) {
-    case loss::leaderKilled: return textOf(Text::leader_assassinated);
-    case loss::nobodyLeft: return textOf(Text::no_civilians_left);
-    case loss::overthrown: return textOf(Text::rebels_overthrew_government);
-    case loss::invaded: return textOf(Text::fell_to_invaders);
-    case loss::votedOut: return textOf(Text::election_lost);
-    }
-    if (ownerCode >= loss::leaderKilled)
-        return "";
-    return filled(textOf(Text::conquered_your_country),
-                  {{"countryName", Map::CountryText(Map::ReverseOwnership(ownerCode))}});
-}
-
-/// The highest title whose threshold the value reaches.
-template <std::size_t Count> static int titleReached(const std::array<int, Count> &thresholds, int value)
-{
-    return static_cast<int>(std::ranges::upper_bound(thresholds, value) - thresholds.begin()) - 1;
-}
-
-std::string GameScoreText(int score, int gameEndStatus, int countriesOwned)
-{
-    constexpr std::array lost{0, 1000, 2500, 5000, 7500, 10000};
-    constexpr std::array won{0, 1000, 2500, 5000, 7500, 10000, 15000, 20000, 25000};
-    constexpr std::array held{0, 2, 3, 4, 5, 6, 7, 8, 11, 16}; // from 16 on the score alone decides
-    int title = titleReached(lost, std::max(score, 0));
-    if (gameEndStatus == outcome::won)
-        title = 1 + std::min(titleReached(won, std::max(score, 0)), titleReached(held, std::max(countriesOwned, 0)));
-    return textOf(TextFamily::GAMEDETX, 459 + title);
 }
 
 int getPlayingPlayer(const HotSeat &game)

@@ -26,9 +26,6 @@ int landHeld(const Vantor_Handler &h);
 TblHighScore resultOf(const Vantor_Handler &h);
 /// Adds the result to the leaderboard, once. A spectator has none.
 void recordResult(Vantor_Handler &h);
-std::string LostReasons(int ownerCode);
-/// The title that a result earns.
-std::string GameScoreText(int score, int gameEndStatus, int countriesOwned);
 
 /// The slot that plays after the present one: the next whose player is still in the game.
 int getPlayingPlayer(const HotSeat &game);

@@ -1,26 +1,11 @@
 #include "rules/game_modes.h"
 
 #include "platform/random.h"
-#include "platform/texts.h"
 #include "rules/player.h"
 #include "state/constants.h"
-#include "state/functions.h"
 #include "state/rows.h"
 
 namespace {
-
-struct Mode {
-    Text name;
-    std::string_view sprite;
-};
-constexpr Mode modes[] = {
-    {Text::choose_a_mode, "world_icon"},         {Text::classic, "icon_normal_mode"},
-    {Text::scenario, "game_difficulty_risk"},    {Text::zombies, "icon_zombies_mode"},
-    {Text::ufo_invasion, "icon_ufo_mode"},       {Text::arms_trade, "icon_ultimate_strategy_mode"},
-    {Text::president, "icon_presidential_mode"}, {Text::spectator, "icon_spectator_mode"},
-    {Text::equal_countries, "icon_risk_mode"},   {Text::sandbox, "icon_custom_mode"},
-};
-const Mode &modeData(int mode) { return modes[mode >= 1 && mode <= 9 ? mode : 0]; }
 
 int anyCountry() { return static_cast<int>(drawBetween(1, countries)); }
 
@@ -39,22 +24,6 @@ void everybodyAtWarWith(Vantor_Handler &h, int enemy)
 }
 
 } // namespace
-
-std::string selectedGameModeText(int mode) { return textOf(modeData(mode).name); }
-std::string selectedGameModeImage(int mode) { return drawable(modeData(mode).sprite); }
-
-std::string selectedGameScenarioText(int scenario, bool customScenarioSet)
-{
-    if (scenario >= 1 && scenario <= 28)
-        return textOf(TextFamily::SCENARIO, scenario);
-    switch (scenario) {
-    case 0: return textOf(Text::none);
-    case 29: return textOf(Text::outlast_every_rival);
-    case customScenario:
-        return textOf(customScenarioSet ? Text::custom_scenario_ready : Text::custom_scenario_not_set_up);
-    default: return textOf(Text::choose_a_scenario);
-    }
-}
 
 void divideBudget(Vantor_Handler &h)
 {

@@ -4,10 +4,6 @@
 
 // What is special about a mode.
 
-std::string selectedGameModeText(int mode);
-std::string selectedGameModeImage(int mode);
-std::string selectedGameScenarioText(int scenario, bool customScenarioSet);
-
 /// Lets computer countries divide their money as their aggressiveness suggests.
 void divideBudget(Vantor_Handler &h);
 

@@ -1,7 +1,6 @@
 #include "rules/operations.h"
 
 #include "rules/technology.h"
-#include "state/functions.h"
 
 namespace {
 
@@ -154,6 +153,3 @@ bool startsFromCarriers(const Country &X, const Operation &operation, bool commo
 {
     return operation.reach == byAir && !commonBorder && X.AircraftCarriers >= 1 && X.TechAircraftCarriers >= 1;
 }
-
-std::string warOperationTypeText(int operation) { return textOf(operationNumbered(operation).name); }
-std::string warOperationTypeImage(int operation) { return drawable(operationNumbered(operation).picture); }

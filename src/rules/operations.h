@@ -66,7 +66,3 @@ std::vector<int> forcesAgainst(const Operation &operation);
 bool warheadReady(const Country &X, int missiles);
 /// Aircraft without a common border start from carriers; those of a country that can't build carriers all find a place.
 bool startsFromCarriers(const Country &X, const Operation &operation, bool commonBorder);
-
-/// Name in the current language and picture of an operation.
-std::string warOperationTypeText(int operation);
-std::string warOperationTypeImage(int operation);

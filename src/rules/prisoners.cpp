@@ -1,6 +1,5 @@
 #include "rules/prisoners.h"
 
-#include "platform/texts.h"
 #include "rules/aid.h"
 #include "rules/diplomacy.h"
 #include "rules/player.h"
@@ -82,20 +81,6 @@ void decideOn(Vantor_Handler &h, int holder, int origin, int count)
 } // namespace
 
 bool isAboutPrisoners(int action) { return action >= exchangePrisoners && action <= losePrisoners; }
-
-std::string selectedPrisonersTypeText(int view)
-{
-    return textOf(view == 1   ? Text::prisoners_you_hold
-                  : view == 2 ? Text::soldiers_in_captivity
-                              : Text::prisoners_of_war);
-}
-
-std::string selectedPrisonersTypeImage(int view)
-{
-    return drawable(view == 1   ? "icon_prisoners_capatured"
-                    : view == 2 ? "icon_prisoners_owned_list"
-                                : "icon_prisoners");
-}
 
 void AddCapturedPoWs(Vantor_Handler &h, int holder, int origin, int amount)
 {

@@ -8,9 +8,6 @@
 /// Whether an action of the relations news is one of theirs.
 bool isAboutPrisoners(int action);
 
-std::string selectedPrisonersTypeText(int view);
-std::string selectedPrisonersTypeImage(int view);
-
 void AddCapturedPoWs(Vantor_Handler &h, int holder, int origin, int amount);
 void UpdatePoWCount(Vantor_Handler &h, int holder, int origin, int newCount);
 

@@ -33,12 +33,6 @@ constexpr SpyMission missions[] = {
 // clang-format on
 constexpr SpyMission noMission{0, Text::choose_mission, "spyicon", 0, 0, 3, 0, 0, 0};
 
-const SpyMission &missionData(int id)
-{
-    const auto found = std::ranges::find(missions, id, &SpyMission::id);
-    return found == std::end(missions) ? noMission : *found;
-}
-
 /// Takes at most what is there, and tells how much that was.
 template <class T> T take(T &stock, i64 amount)
 {
@@ -187,9 +181,15 @@ void weighChance(SpyReport &report, const SpyMission &mission)
 
 std::span<const SpyMission> allMissions() { return missions; }
 
+const SpyMission &spyMission(int id)
+{
+    const auto found = std::ranges::find(missions, id, &SpyMission::id);
+    return found == std::end(missions) ? noMission : *found;
+}
+
 SpyReport SpyOP(const Country &X, const Country &Y, int missionID, int totalPrice)
 {
-    const SpyMission &mission = missionData(missionID);
+    const SpyMission &mission = spyMission(missionID);
     SpyReport report{.X = X, .Y = Y};
     weighChance(report, mission);
     const bool won = drawBetween(1, 100) <= report.chance;
@@ -218,10 +218,8 @@ SpyReport SpyOP(const Country &X, const Country &Y, int missionID, int totalPric
     return report;
 }
 
-std::string CheckSpyMissionText(int mission) { return textOf(missionData(mission).name); }
-std::string CheckSpyMissionImage(int mission) { return drawable(missionData(mission).picture); }
-int CheckSpyMissionCost(int mission) { return missionData(mission).price; }
-int successOf(int mission) { return missionData(mission).success; }
+int CheckSpyMissionCost(int mission) { return spyMission(mission).price; }
+int successOf(int mission) { return spyMission(mission).success; }
 
 std::string CheckSpyImage(int outcome)
 {

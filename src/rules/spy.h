@@ -19,6 +19,8 @@ struct SpyMission {
 };
 /// In the order in which they are offered.
 std::span<const SpyMission> allMissions();
+/// Any other number gives a mission 0, which only has a name and a picture.
+const SpyMission &spyMission(int id);
 
 /// What an espionage mission of X against Y came to. Both countries as they are afterwards; the price is paid.
 struct SpyReport {
@@ -38,8 +40,6 @@ struct SpyReport {
 /// country, an alliance, the loss of the target) shows in the outcome: countryFramed, electionsRigged, leaderKilled.
 SpyReport SpyOP(const Country &X, const Country &Y, int mission, int totalPrice);
 
-std::string CheckSpyMissionText(int mission);
-std::string CheckSpyMissionImage(int mission);
 int CheckSpyMissionCost(int mission);
 /// The outcome that the mission is sent for; 0 for none.
 int successOf(int mission);

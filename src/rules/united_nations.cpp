@@ -1,7 +1,6 @@
 #include "rules/united_nations.h"
 
 #include "platform/random.h"
-#include "platform/texts.h"
 #include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -9,63 +8,30 @@
 #include "state/names.h"
 #include "state/rows.h"
 
-namespace {
-
-struct ResolutionType {
-    int text;
-    std::string_view picture;
-    int lowest = 0, highest = -1; ///< how its sender stands to the target
-    int months = 1;
-    bool isFriendly = false;
-};
 constexpr ResolutionType resolutionTypes[] = {
-    {30, "icon_united_nations"},
-    {9, "un_all_must_help_to_restrict_arms", 1, 8, 6},
-    {10, "un_all_must_lower_relations_with_the_country", 1, 6},
-    {7, "un_all_must_make_peace_with_the_country", 7, 10, 1, true},
-    {8, "un_all_must_attack_the_country", 1, 6},
-    {11, "un_all_must_help_economically_to_the_country", 7, 10, 1, true},
-    {12, "un_all_must_send_more_spies_to_the_country", 1, 6, 3},
-    {13, "un_all_must_ban_all_economic_relations", 1, 6},
-    {14, "un_we_demand_to_put_in_court_the_leader", 1, 6},
-    {15, "un_we_demand_that_all_forbidden_weapons_will_disarm", 1, 8},
-    {16, "un_we_demand_to_give_freedom", 1001, 1000 + countries},
+    {Text::no_resolution_chosen, "icon_united_nations"},
+    {Text::arms_embargo, "un_all_must_help_to_restrict_arms", 1, 8, 6},
+    {Text::worse_relations, "un_all_must_lower_relations_with_the_country", 1, 6},
+    {Text::peace_initiative, "un_all_must_make_peace_with_the_country", 7, 10, 1, true},
+    {Text::joint_attack, "un_all_must_attack_the_country", 1, 6},
+    {Text::economic_aid, "un_all_must_help_economically_to_the_country", 7, 10, 1, true},
+    {Text::joint_espionage, "un_all_must_send_more_spies_to_the_country", 1, 6, 3},
+    {Text::trade_ban, "un_all_must_ban_all_economic_relations", 1, 6},
+    {Text::trial_of_the_leader, "un_we_demand_to_put_in_court_the_leader", 1, 6},
+    {Text::disarmament, "un_we_demand_that_all_forbidden_weapons_will_disarm", 1, 8},
+    {Text::independence, "un_we_demand_to_give_freedom", 1001, 1000 + countries},
 };
 
-const ResolutionType &entryOf(int type) { return resolutionTypes[type >= 1 && type <= 10 ? type : 0]; }
+const ResolutionType &resolutionNumbered(int type) { return resolutionTypes[type >= 1 && type <= 10 ? type : 0]; }
 
-std::string text(int number) { return textOf(TextFamily::united_nations_, number); }
-
-} // namespace
-
-std::string resolutionText(int resolutionType) { return text(entryOf(resolutionType).text); }
-std::string proposalText(const TblUnitedNationsResolutions &resolution)
-{
-    return resolutionText(resolution.resolutionType) + " – " + Map::CountryText(countryAimedAt(resolution.targetID));
-}
-std::string proposerText(const TblUnitedNationsResolutions &resolution)
-{
-    return filled(text(50), {{"countryName", Map::CountryText(resolution.senderID)}});
-}
-std::string ownVoteText(int voteType) { return text(voteType >= 1 && voteType <= 3 ? 41 + voteType : 45); }
-std::string voteText(int voteType) { return text(voteType == 1 ? 55 : voteType == 2 ? 56 : 41); }
-std::string decisionText(int resolutionYes, int resolutionNo) { return text(resolutionNo < resolutionYes ? 63 : 64); }
-
-std::string voteImage(int voteType)
-{
-    return drawable(voteType == 1 ? "icon_greendot" : voteType == 2 ? "icon_reddot" : "icon_orangedot");
-}
-
-std::string resolutionImage(int resolutionType) { return drawable(entryOf(resolutionType).picture); }
-
-int monthsOf(int resolutionType) { return entryOf(resolutionType).months; }
-bool isFriendly(int resolutionType) { return entryOf(resolutionType).isFriendly; }
+int monthsOf(int resolutionType) { return resolutionNumbered(resolutionType).months; }
+bool isFriendly(int resolutionType) { return resolutionNumbered(resolutionType).isFriendly; }
 int countryAimedAt(int target) { return target > 1000 ? Map::ReverseOwnership(target) : target; }
 
 /// Whether the sender stands to that country as the type asks. What it holds itself, it can let go without a vote.
 static bool suits(const Vantor_Handler &h, int country, int target, int resolutionType)
 {
-    const ResolutionType &type = entryOf(resolutionType);
+    const ResolutionType &type = resolutionNumbered(resolutionType);
     const int relation = ::relation(h, country, target);
     return relation >= type.lowest && relation <= type.highest && relation != Map::ConquerCountry(country);
 }

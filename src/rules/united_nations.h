@@ -1,24 +1,20 @@
 #pragma once
 
+#include "platform/texts.h"
 #include "state/country.h"
 #include "state/vantor_handler.h"
 
 /// Resolutions: what they ask for, who can be their target, what they cost.
 
-/// What a resolution asks for.
-std::string resolutionText(int resolutionType);
-/// "Arms embargo – India"
-std::string proposalText(const TblUnitedNationsResolutions &resolution);
-/// "Japan proposes:"
-std::string proposerText(const TblUnitedNationsResolutions &resolution);
-/// A vote in a list of votes, and in the view of a resolution.
-std::string ownVoteText(int voteType);
-std::string voteText(int voteType);
-/// Whether a resolution passed; a tie doesn't.
-std::string decisionText(int resolutionYes, int resolutionNo);
-// Pictures by name
-std::string voteImage(int voteType);
-std::string resolutionImage(int resolutionType);
+struct ResolutionType {
+    Text name;
+    std::string_view picture;
+    int lowest = 0, highest = -1; ///< how its sender stands to the target
+    int months = 1;
+    bool isFriendly = false;
+};
+/// Any other number gives one that nobody can send, which only has a name and a picture.
+const ResolutionType &resolutionNumbered(int type);
 
 /// For how many months a resolution of that type stands, before the vote and after it.
 int monthsOf(int resolutionType);

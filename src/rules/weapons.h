@@ -24,10 +24,6 @@ inline constexpr int never = 1'000'000;
 /// By weapon type, from Mercenaries on.
 const UnitType &unitType(int weaponType);
 
-/// The supplier's answer to a buyer at that level of relations (100: to itself).
-std::string SupplierText(int supplierRelations, bool isAtPeace, bool hasWeaponsToSell);
-/// The name of the supplier's model of a weapon; empty for none.
-std::string SuperPowersUnitsText(int supplier, int weaponType);
 bool countryProduceUnits(int supplier, int weaponType);
 
 struct UnitPrice {

@@ -1,6 +1,5 @@
 #include "rules/diplomacy_orders.h"
 
-#include "platform/texts.h"
 #include "state/names.h"
 #include "support/scripted_random.h"
 #include "support/world.h"
@@ -137,26 +136,6 @@ TEST_F(DiplomacyTest, ARelationNeverLeavesTheLevels)
         EXPECT_EQ(relation(we, they), c.after);
         EXPECT_EQ(relation(they, we), c.after);
     }
-}
-
-TEST(DiplomacyTexts, NameSharesAndHolders)
-{
-    Texts texts;
-    texts.set(Text::send_share_of_treasury, "Send {precentMoney}%");
-    texts.set(Text::conquered_by, "Held by {countryName}");
-    texts.set(Text::country_lost, "nobody");
-    texts.set(Text::no_government, "Unknown");
-    texts.set(Text::alliance_level_10, "Alliance");
-    texts.set(numbered(TextFamily::COUNTYID, 12), "India");
-    useTexts(&texts);
-    EXPECT_EQ(selectedDiplomacyText(135), "Send 35%");
-    EXPECT_EQ(selectedDiplomacyText(200), "Send 100%");
-    EXPECT_EQ(DiplomacyLevelText(10), "Alliance");
-    EXPECT_EQ(DiplomacyLevelText(1012), "Held by India");
-    EXPECT_EQ(DiplomacyLevelText(1000), "Held by nobody");
-    EXPECT_EQ(DiplomacyLevelText(1060), "Held by nobody");
-    EXPECT_EQ(DiplomacyLevelText(100), "Unknown");
-    useTexts(nullptr);
 }
 
 TEST(DiplomacyCosts, GiftsAreSharesOfTheTreasury)

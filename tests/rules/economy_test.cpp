@@ -1,5 +1,4 @@
 #include "rules/economy.h"
-#include "support/named_texts.h"
 
 #include <gtest/gtest.h>
 
@@ -40,16 +39,4 @@ TEST(Economy, ABudgetNeverFallsBelowNothing)
     EXPECT_EQ(TotalBudget({5000}, 3, relations), 5300);
     EXPECT_DOUBLE_EQ(CountryData(34).MoneyPerCiv, 0.001287);
     EXPECT_DOUBLE_EQ(CountryData(10000).MoneyPerCiv, 0.0005);
-}
-
-TEST(Economy, TradeLevelsInWords)
-{
-    NamedTexts texts;
-    texts.set(Text::conquered_by, "Held by {countryName}");
-    EXPECT_EQ(EconomyTradeLevelText(4), "_no_trade");
-    EXPECT_EQ(EconomyTradeLevelText(1009), "Held by _COUNTYID9");
-    EXPECT_EQ(EconomyTradeLevelText(1181), "_no_government_to_trade_with");
-    EXPECT_EQ(economyNewsTypeImageSprite(3, 18), "Sprites/drawable-xxxhdpi/t__robotics");
-    EXPECT_EQ(economyNewsTypeImageSprite(2, 1), "Sprites/drawable-xxxhdpi/icon_economy");
-    EXPECT_EQ(economyNewsTypeImageSprite(4, 1), "Sprites/drawable-xxxhdpi/icon_economy");
 }

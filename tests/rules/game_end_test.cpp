@@ -1,9 +1,5 @@
 #include "rules/game_end.h"
 
-#include "rules/achievements.h"
-#include "rules/difficulty.h"
-#include "state/map.h"
-#include "support/named_texts.h"
 #include "support/world.h"
 
 namespace {
@@ -120,21 +116,6 @@ TEST_F(GameEndTest, AResultIsRecordedOnce)
     }
 }
 
-TEST(GameEnd, Titles)
-{
-    NamedTexts texts;
-    texts.set(Text::conquered_your_country, "Conquered by {countryName}");
-    const struct {
-        int score, status, owned, title;
-    } cases[] = {{999, 1, 50, 459},   {1000, 1, 1, 460}, {99'999, 1, 1, 464},  {30'000, 2, 12, 468},
-                 {30'000, 2, 3, 462}, {500, 2, 50, 460}, {24'999, 2, 16, 467}, {0, 2, 0, 460}};
-    for (const auto &c : cases)
-        EXPECT_EQ(GameScoreText(c.score, c.status, c.owned), "_GAMEDETX" + std::to_string(c.title)) << c.score;
-    EXPECT_EQ(LostReasons(1005), "Conquered by _COUNTYID5");
-    EXPECT_EQ(LostReasons(10002), "_no_civilians_left");
-    EXPECT_EQ(LostReasons(10006), "");
-}
-
 TEST(GameEnd, WhoPlaysNext)
 {
     const struct {
@@ -156,14 +137,4 @@ TEST(GameEnd, WhoPlaysNext)
         EXPECT_EQ(getPlayingPlayer(game), c.next);
         EXPECT_EQ(checkRunAI(game), c.worldMoves);
     }
-}
-
-TEST(Achievements, AndDifficultiesHaveNamesAndPictures)
-{
-    const NamedTexts texts;
-    EXPECT_EQ(achievementImage(8), "Sprites/drawable-xxxhdpi/multi_leader_8");
-    EXPECT_EQ(achievementImage(0), "Sprites/drawable-xxxhdpi/multi_leader_15");
-    EXPECT_EQ(achievementTextTitle(6), "???");
-    EXPECT_EQ(selectedDifficultyText(6), "_choose_difficulty");
-    EXPECT_EQ(selectedDifficultyImage(5), "Sprites/drawable-xxxhdpi/flagleaderblack");
 }

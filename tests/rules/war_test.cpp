@@ -138,10 +138,3 @@ TEST(Attack, TheHandlerKeepsTheOutcomeAndADeclaredWar)
     }
     EXPECT_EQ(h.war.WarStatus, 0) << "an enemy has no war left to declare";
 }
-
-TEST(Operations, EveryOneHasAPicture)
-{
-    EXPECT_EQ(warOperationTypeImage(103), "Sprites/drawable-xxxhdpi/war103");
-    EXPECT_EQ(warOperationTypeImage(126), "Sprites/drawable-xxxhdpi/war102");
-    EXPECT_EQ(warOperationTypeImage(8), "Sprites/drawable-xxxhdpi/icon_commit_war");
-}

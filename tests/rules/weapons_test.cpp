@@ -1,5 +1,4 @@
 #include "rules/weapons.h"
-#include "support/named_texts.h"
 #include "support/scripted_random.h"
 
 TEST(Weapons, PricesOfTheSuppliers)
@@ -20,17 +19,6 @@ TEST(Weapons, PricesOfTheSuppliers)
     EXPECT_EQ(offers[weapon::Tanks].canBuy, 12);
     EXPECT_EQ(offers[weapon::Jets].canBuy, 0);
     EXPECT_EQ(GetSupplierCosts(51, 10, 1000)[weapon::Special].canBuy, 1);
-}
-
-TEST(Weapons, NamesOfModels)
-{
-    const NamedTexts texts;
-    EXPECT_EQ(SuperPowersUnitsText(12, 8), "_drones");
-    EXPECT_FALSE(countryProduceUnits(12, 8));
-    EXPECT_EQ(SuperPowersUnitsText(35, 14), "_admiral _kuznetsov");
-    EXPECT_EQ(SuperPowersUnitsText(blackMarketSupplier, 1), "_mercenaries");
-    EXPECT_EQ(SuperPowersUnitsText(35, 1) + SuperPowersUnitsText(35, 15), "");
-    EXPECT_EQ(SupplierText(5, true, true), "_too_little_trust _no_weapons_for_sale");
 }
 
 TEST(Weapons, WhatComputerCountriesBuy)

@@ -1,4 +1,4 @@
-#include "rules/united_nations.h"
+#include "news/words.h"
 #include "state/map.h"
 #include "state/rows.h"
 #include "ui/diplomacy/menuSelectDiplomacyAction.h"

@@ -10,6 +10,7 @@
 #include "ui/market/showGameBuyWeaponsSupplier.h"
 #include "ui/market/showGameTechnologyScreen.h"
 #include "ui/market/showGameWorldMissions.h"
+#include "ui/market/supplier_texts.h"
 #include "ui/screen_test.h"
 
 using testing::HasSubstr;
@@ -158,6 +159,8 @@ TEST_F(Market, whereCountriesTradeArmsASupplierSaysHowOftenAndACountryHowMuch)
             EXPECT_EQ(words.find("at most 5 to 25%") != words.npos, saysHowMuch) << words;
         }
     }
+    EXPECT_EQ(SupplierText(level::cold, true, true),
+              textOf(Text::too_little_trust) + " " + textOf(Text::no_weapons_for_sale));
 }
 
 TEST_F(Market, anEmbargoIsToldByEverySupplier)

@@ -1,9 +1,9 @@
 #include "news/animations.h"
 #include "news/news.h"
+#include "news/words.h"
 #include "rules/diplomacy.h"
 #include "rules/operations.h"
 #include "rules/spy.h"
-#include "rules/united_nations.h"
 #include "support/named_texts.h"
 #include "ui/framework/option_help.h"
 

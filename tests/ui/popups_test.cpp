@@ -1,5 +1,6 @@
 #include "state/functions.h"
 #include "state/rows.h"
+#include "support/named_texts.h"
 #include "support/scripted_random.h"
 #include "turn/steps.h"
 #include "ui/hub/menuSelectMain.h"
@@ -219,4 +220,19 @@ TEST_F(PopUps, theEndTellsWhatItsGameWasAbout)
         if (other != country::thailand)
             setRelation(h, country::thailand, other, Map::ConquerCountry(country::thailand));
     EXPECT_THAT(open<showGameEnd>(To::showGameEnd).endText1.text(), Not(HasSubstr("nuclear"))) << "nobody is left";
+}
+
+TEST(EndOfAGame, EarnsATitleOrHasAReason)
+{
+    NamedTexts texts;
+    texts.set(Text::conquered_your_country, "Conquered by {countryName}");
+    const struct {
+        int score, status, owned, title;
+    } cases[] = {{999, 1, 50, 459},   {1000, 1, 1, 460}, {99'999, 1, 1, 464},  {30'000, 2, 12, 468},
+                 {30'000, 2, 3, 462}, {500, 2, 50, 460}, {24'999, 2, 16, 467}, {0, 2, 0, 460}};
+    for (const auto &c : cases)
+        EXPECT_EQ(GameScoreText(c.score, c.status, c.owned), "_GAMEDETX" + std::to_string(c.title)) << c.score;
+    EXPECT_EQ(LostReasons(1005), "Conquered by _COUNTYID5");
+    EXPECT_EQ(LostReasons(10002), "_no_civilians_left");
+    EXPECT_EQ(LostReasons(10006), "");
 }

@@ -1,11 +1,13 @@
 #include "online/cipher.h"
 #include "rules/achievements.h"
 #include "state/map.h"
+#include "support/named_texts.h"
 #include "ui/framework/list_screen.h"
 #include "ui/framework/option_menu.h"
 #include "ui/framework/pop_up.h"
 #include "ui/screen_test.h"
 #include "ui/setup/setup_screen.h"
+#include "ui/start/showAchievementsScreen.h"
 #include "ui/start/showGameSettings.h"
 
 namespace {
@@ -355,3 +357,11 @@ TEST_F(SetupMenus, StartingForcesAreListedOncePerCountry)
 }
 
 } // namespace
+
+TEST(Achievements, HaveNamesAndPictures)
+{
+    const NamedTexts texts;
+    EXPECT_EQ(achievementImage(8), "Sprites/drawable-xxxhdpi/multi_leader_8");
+    EXPECT_EQ(achievementImage(0), "Sprites/drawable-xxxhdpi/multi_leader_15");
+    EXPECT_EQ(achievementTextTitle(6), "???");
+}

@@ -1,3 +1,4 @@
+#include "news/words.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/functions.h"

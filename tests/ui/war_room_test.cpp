@@ -1,5 +1,5 @@
+#include "news/words.h"
 #include "rules/borders.h"
-#include "rules/operations.h"
 #include "rules/spy_orders.h"
 #include "state/functions.h"
 #include "state/map.h"

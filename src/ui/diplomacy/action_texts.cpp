@@ -1,6 +1,6 @@
 #include "ui/diplomacy/action_texts.h"
 
-#include "rules/game_modes.h"
+#include "news/words.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/names.h"

@@ -1,5 +1,6 @@
 #include "ui/diplomacy/menuSelectDiplomacyAction.h"
 
+#include "news/words.h"
 #include "state/amounts.h"
 #include "state/map.h"
 #include "state/names.h"

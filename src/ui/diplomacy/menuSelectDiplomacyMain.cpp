@@ -1,5 +1,6 @@
 #include "ui/diplomacy/menuSelectDiplomacyMain.h"
 
+#include "news/words.h"
 #include "state/names.h"
 
 void menuSelectDiplomacyMain::redrawOptions(const Texts &texts)

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "news/words.h"
 #include "rules/diplomacy_orders.h"
-#include "rules/economy.h"
 #include "state/map.h"
 #include "ui/framework/option_menu.h"
 

@@ -1,5 +1,6 @@
 #include "ui/diplomacy/menuSelectUNAction.h"
 
+#include "news/words.h"
 #include "rules/united_nations.h"
 #include "state/amounts.h"
 #include "ui/diplomacy/resolution_texts.h"

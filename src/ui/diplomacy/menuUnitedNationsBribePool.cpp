@@ -1,5 +1,6 @@
 #include "ui/diplomacy/menuUnitedNationsBribePool.h"
 
+#include "news/words.h"
 #include "state/amounts.h"
 #include "ui/diplomacy/resolution_texts.h"
 

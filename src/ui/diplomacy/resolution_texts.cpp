@@ -1,6 +1,7 @@
 #include "ui/diplomacy/resolution_texts.h"
 
 #include "rules/votes.h"
+#include "state/functions.h"
 #include "state/names.h"
 #include "state/rows.h"
 #include "ui/framework/option_help.h"
@@ -12,6 +13,17 @@ std::string effectText(const Texts &texts, const Vantor_Handler &h, int resoluti
     for (std::size_t line = 1; line < lines.size(); ++line) // the first is its name
         effect += (line > 1 ? " " : "") + lines[line].say(texts, h);
     return effect;
+}
+
+static std::string text(int number) { return textOf(TextFamily::united_nations_, number); }
+
+std::string ownVoteText(int voteType) { return text(voteType >= 1 && voteType <= 3 ? 41 + voteType : 45); }
+std::string voteText(int voteType) { return text(voteType == 1 ? 55 : voteType == 2 ? 56 : 41); }
+std::string decisionText(int resolutionYes, int resolutionNo) { return text(resolutionNo < resolutionYes ? 63 : 64); }
+
+std::string voteImage(int voteType)
+{
+    return drawable(voteType == 1 ? "icon_greendot" : voteType == 2 ? "icon_reddot" : "icon_orangedot");
 }
 
 std::string purchaseText(const Texts &texts, Vantor_Handler &h, const Bribe &bribe)

@@ -9,6 +9,13 @@
 /// What follows if it passes.
 std::string effectText(const Texts &texts, const Vantor_Handler &h, int resolutionType);
 
+/// A vote in a list of votes, and in the view of a resolution.
+std::string ownVoteText(int voteType);
+std::string voteText(int voteType);
+std::string voteImage(int voteType);
+/// Whether a resolution passed; a tie doesn't.
+std::string decisionText(int resolutionYes, int resolutionNo);
+
 /// How many votes a bribe is likely to buy: for the resolution that the player is preparing or, with addBribe, against
 /// the one aimed at him. Empty while there is none.
 std::string purchaseText(const Texts &texts, Vantor_Handler &h, const Bribe &bribe);

@@ -2,6 +2,7 @@
 
 #include "news/animations.h"
 #include "news/news.h"
+#include "news/words.h"
 #include "rules/diplomacy_orders.h"
 #include "rules/prisoners.h"
 #include "state/functions.h"

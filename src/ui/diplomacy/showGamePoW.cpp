@@ -1,6 +1,7 @@
 #include "ui/diplomacy/showGamePoW.h"
 
 #include "news/news.h"
+#include "news/words.h"
 #include "rules/diplomacy.h"
 #include "rules/offers.h"
 #include "rules/player.h"
@@ -11,6 +12,16 @@
 #include "ui/framework/offer_answers.h"
 
 static constexpr int heldByPlayer = 1, heldAbroad = 2;
+
+static std::string selectedPrisonersTypeText(int view)
+{
+    return textOf(view == heldByPlayer ? Text::prisoners_you_hold : Text::soldiers_in_captivity);
+}
+
+static std::string selectedPrisonersTypeImage(int view)
+{
+    return view == heldByPlayer ? "icon_prisoners_capatured" : "icon_prisoners_owned_list";
+}
 
 void showGamePoW::activated()
 {

@@ -1,6 +1,6 @@
 #include "ui/diplomacy/showGameUnitedNations.h"
 
-#include "rules/diplomacy.h"
+#include "news/words.h"
 #include "rules/votes.h"
 #include "state/amounts.h"
 #include "state/map.h"

@@ -1,8 +1,10 @@
 #include "ui/diplomacy/showGameUnitedNationsList.h"
 
+#include "news/words.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/map.h"
+#include "ui/diplomacy/resolution_texts.h"
 
 void showGameUnitedNationsList::activated()
 {

@@ -1,7 +1,7 @@
 #include "ui/diplomacy/showGameUnitedNationsVotes.h"
 
 #include "news/animations.h"
-#include "rules/diplomacy.h"
+#include "news/words.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/amounts.h"

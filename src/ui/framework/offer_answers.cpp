@@ -1,7 +1,7 @@
 #include "ui/framework/offer_answers.h"
 
 #include "news/animations.h"
-#include "rules/diplomacy.h"
+#include "news/words.h"
 #include "rules/offers.h"
 #include "state/amounts.h"
 #include "state/messages.h"

@@ -1,7 +1,7 @@
 #include "ui/hub/menuSelectCountry.h"
 
+#include "news/words.h"
 #include "rules/borders.h"
-#include "rules/diplomacy.h"
 #include "rules/spy_orders.h"
 #include "rules/united_nations.h"
 #include "rules/war_orders.h"

@@ -1,5 +1,6 @@
 #include "ui/hub/popActionInformation.h"
 
+#include "news/words.h"
 #include "rules/diplomacy_orders.h"
 #include "rules/game_modes.h"
 #include "rules/operations.h"

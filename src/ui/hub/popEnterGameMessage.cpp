@@ -2,8 +2,8 @@
 
 #include "news/news.h"
 #include "news/news_lists.h"
+#include "news/words.h"
 #include "online/titles.h"
-#include "rules/diplomacy.h"
 #include "rules/economy.h"
 #include "rules/game_end.h"
 #include "rules/game_modes.h"

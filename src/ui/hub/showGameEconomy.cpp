@@ -1,5 +1,6 @@
 #include "ui/hub/showGameEconomy.h"
 
+#include "news/words.h"
 #include "rules/population.h"
 #include "state/amounts.h"
 

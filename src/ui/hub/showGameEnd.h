@@ -2,6 +2,11 @@
 
 #include "ui/framework/screen.h"
 
+/// Who holds the player's country, or how it was lost.
+std::string LostReasons(int ownerCode);
+/// The title that a result earns.
+std::string GameScoreText(int score, int gameEndStatus, int countriesOwned);
+
 /// How the game ended, beside the map as it became. Adds the result to the leaderboard, once.
 class showGameEnd : public Screen {
     Q_OBJECT

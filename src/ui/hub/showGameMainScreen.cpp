@@ -2,11 +2,10 @@
 
 #include "map/map_placement.h"
 #include "news/news.h"
+#include "news/words.h"
 #include "online/titles.h"
-#include "rules/diplomacy.h"
 #include "rules/game_end.h"
 #include "rules/offers.h"
-#include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/amounts.h"
 #include "state/map.h"

@@ -1,6 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerLobby.h"
 
-#include "rules/diplomacy.h"
+#include "news/words.h"
 #include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"

@@ -1,6 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineGameLobby.h"
 
-#include "rules/diplomacy.h"
+#include "news/words.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/framework/messages.h"

@@ -1,5 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineWorldsLobby.h"
 
+#include "news/words.h"
 #include "ui/multiplayer/load_match.h"
 #include "ui/multiplayer/world_facts.h"
 

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "news/words.h"
 #include "online/titles.h"
 #include "platform/texts.h"
-#include "rules/game_modes.h"
 #include "state/map.h"
 #include "ui/framework/row.h"
 

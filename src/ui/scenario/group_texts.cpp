@@ -1,7 +1,6 @@
 #include "ui/scenario/group_texts.h"
 
 #include "platform/texts.h"
-#include "rules/diplomacy.h"
 #include "state/map.h"
 
 std::string nameOfAlliance(const Vantor_Handler &h, int number)
@@ -9,6 +8,13 @@ std::string nameOfAlliance(const Vantor_Handler &h, int number)
     const std::string &name = h.alliance[number].name;
     const bool canBeSeen = name.find_first_not_of(" \\") != std::string::npos;
     return canBeSeen ? name : textOf(Text::alliance) + " " + std::to_string(number);
+}
+
+std::string DiplomacyTypeText(int relation)
+{
+    if (relation >= 1 && relation <= 10)
+        return textOf(TextFamily::GAMEUPDATE, 1538 + relation);
+    return textOf(relation >= 1000 && relation <= 1180 ? Text::held_by_the_target : Text::choose_a_relation);
 }
 
 std::string nameOfRelation(const CustomScenario::RelationGroup &group)

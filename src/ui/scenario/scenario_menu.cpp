@@ -1,7 +1,7 @@
 #include "ui/scenario/scenario_menu.h"
 
-#include "rules/diplomacy.h"
 #include "state/map.h"
+#include "ui/scenario/group_texts.h"
 
 #include <numeric>
 

@@ -1,6 +1,6 @@
 #include "ui/setup/menuSelectDifficulty.h"
 
-#include "rules/difficulty.h"
+#include "news/words.h"
 
 void menuSelectDifficulty::redrawOptions(const Texts &texts)
 {

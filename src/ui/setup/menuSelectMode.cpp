@@ -1,6 +1,6 @@
 #include "ui/setup/menuSelectMode.h"
 
-#include "rules/game_modes.h"
+#include "news/words.h"
 
 /// In the order of their numbers.
 static constexpr Text aboutModes[] = {Text::how_you_win,      Text::about_scenario_mode, Text::about_zombies,

@@ -1,7 +1,7 @@
 #include "ui/setup/menuSelectScenario.h"
 
+#include "news/words.h"
 #include "rules/game_end.h"
-#include "rules/game_modes.h"
 
 static constexpr int lastScenario = 29;
 

@@ -1,7 +1,6 @@
 #include "ui/setup/showGameStartNewMultiplayer.h"
 
-#include "rules/difficulty.h"
-#include "rules/game_modes.h"
+#include "news/words.h"
 
 void showGameStartNewMultiplayer::created()
 {

@@ -1,6 +1,6 @@
 #include "ui/setup/showGameStartNewSinglePlayer.h"
 
-#include "rules/difficulty.h"
+#include "news/words.h"
 #include "rules/game_modes.h"
 #include "state/map.h"
 #include "turn/new_game.h"

@@ -1,7 +1,6 @@
 #include "ui/start/showGameHighScore.h"
 
-#include "rules/difficulty.h"
-#include "rules/game_modes.h"
+#include "news/words.h"
 #include "state/functions.h"
 #include "state/map.h"
 

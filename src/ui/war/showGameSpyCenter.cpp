@@ -1,6 +1,6 @@
 #include "ui/war/showGameSpyCenter.h"
 
-#include "rules/diplomacy.h"
+#include "news/words.h"
 #include "rules/spy_orders.h"
 #include "state/amounts.h"
 #include "state/map.h"

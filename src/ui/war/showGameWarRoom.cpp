@@ -1,8 +1,8 @@
 #include "ui/war/showGameWarRoom.h"
 
 #include "news/animations.h"
+#include "news/words.h"
 #include "rules/borders.h"
-#include "rules/diplomacy.h"
 #include "rules/operations.h"
 #include "rules/spy_orders.h"
 #include "state/functions.h"

@@ -1,7 +1,7 @@
 #include "ui/war/showGameWarRoomGenerals.h"
 
+#include "news/words.h"
 #include "rules/generals.h"
-#include "rules/operations.h"
 #include "state/map.h"
 
 void showGameWarRoomGenerals::activated()

@@ -1,6 +1,7 @@
 #include "ui/war/spy_mission_row.h"
 
 #include "news/animations.h"
+#include "news/words.h"
 #include "rules/spy.h"
 #include "state/amounts.h"
 
