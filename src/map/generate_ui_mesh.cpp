@@ -35,7 +35,7 @@ static PerCountry<int> viewOf(const Vantor_Handler &h)
 }
 
 GenerateUIMesh::GenerateUIMesh(const Vantor_Handler &gameHandler)
-    : handler(gameHandler), records(build(viewOf(handler), handler.zombies.ID, handler.gameScenario))
+    : handler(gameHandler), records(build(viewOf(handler), handler.zombies, handler.gameScenario))
 {
 }
 
@@ -57,11 +57,11 @@ bool GenerateUIMesh::updateCountryUI()
     const bool hasFallen = home() == 0;
     for (GameMapDraw::Country &country : records) {
         const int id = country.countryID, owner = relations[id];
-        country.color = SetColorBasedOnHex(GameMapDraw::getCountryColor(id, owner, handler.zombies.ID[id]));
+        country.color = SetColorBasedOnHex(GameMapDraw::getCountryColor(id, owner, handler.zombies[id]));
         country.holderID =
             owner > 1000 && owner <= Map::ConquerCountry(::countries) ? Map::ReverseOwnership(owner) : id;
-        country.standing = handler.zombies.ID[id] >= 1 ? GameMapDraw::Standing::Infected
-                                                       : standingOf(country.holderID, relations, hasFallen);
+        country.standing = handler.zombies[id] >= 1 ? GameMapDraw::Standing::Infected
+                                                    : standingOf(country.holderID, relations, hasFallen);
         if (!country.txtName.isEmpty())
             country.txtName = GameMapDraw::labelText(id, owner);
     }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "state/country.h"
 #include "state/vantor_handler.h"
 
 /// What countries give each other: forces on loan, and help when asked.

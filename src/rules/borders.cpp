@@ -144,6 +144,12 @@ BorderRow bordersOf(const Vantor_Handler &h, int country)
     return row ? BorderRow(row->BorderData) : BorderRow();
 }
 
+PerCountry<int> invasionsOf(const Vantor_Handler &h, int country)
+{
+    const TblSeaInvade *row = h.db.getInvadeData(country);
+    return row ? row->InvadeData.perCountry() : PerCountry<int>();
+}
+
 void updateBordersForces(int movementType, int targetCountry, LandForces &home, BorderRow &borders)
 {
     using enum operation::Number;

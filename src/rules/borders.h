@@ -1,5 +1,7 @@
 #pragma once
 
+#include "state/border_row.h"
+#include "state/country.h"
 #include "state/map.h"
 #include "state/vantor_handler.h"
 
@@ -12,6 +14,8 @@ LandForces roomOfShips(const Country &country);
 
 /// The borders of a country; empty where the game is damaged.
 BorderRow bordersOf(const Vantor_Handler &h, int country);
+/// Whom it invades by sea (1); nobody where the game is damaged.
+PerCountry<int> invasionsOf(const Vantor_Handler &h, int country);
 
 /// The country with what stands at its borders.
 Country withArmies(const Vantor_Handler &h, int id);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "state/country.h"
 #include "state/vantor_handler.h"
 
 /// A scenario that is also won without nuclear weapons.

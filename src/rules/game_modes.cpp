@@ -41,7 +41,7 @@ void divideBudget(Vantor_Handler &h)
 
 bool checkZombie(const Vantor_Handler &h, int country)
 {
-    return isCountry(country) && h.zombies.Data[country] == 1 && ownCountry(h).Mode == mode::zombies;
+    return isCountry(country) && h.zombies[country] == 1 && ownCountry(h).Mode == mode::zombies;
 }
 
 void createZombies(Vantor_Handler &h, int country)
@@ -55,8 +55,8 @@ void createZombies(Vantor_Handler &h, int country)
             if (country == human)
                 country = anyCountry();
     h.db.deleteZombiesData();
-    h.zombies.ID = {};
-    h.zombies.ID[country] = 1;
+    h.zombies = {};
+    h.zombies[country] = 1;
     h.addZombiesData();
     everybodyAtWarWith(h, country);
 }

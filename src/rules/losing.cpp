@@ -6,8 +6,7 @@
 static void endInfection(Vantor_Handler &h, int country)
 {
     h.getZombiesData();
-    if (h.zombies.ID[country] == 1)
-        h.zombies.ID[country] = 0;
+    h.zombies[country] = 0;
     h.updateZombiesData();
 }
 

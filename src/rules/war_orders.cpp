@@ -103,12 +103,6 @@ static bool isWithdrawal(const Operation &operation)
     return operation.window == warWindow::movements && operation.reach == Reach::anywhere;
 }
 
-static PerCountry<int> invasionsOf(const Vantor_Handler &h, int country)
-{
-    const TblSeaInvade *row = h.db.getInvadeData(country);
-    return row ? row->InvadeData.perCountry() : PerCountry<int>();
-}
-
 static void setInvasion(Vantor_Handler &h, int country, int target, bool underWay)
 {
     if (TblSeaInvade *row = h.db.getInvadeData(country))

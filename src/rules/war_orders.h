@@ -1,6 +1,7 @@
 #pragma once
 
 #include "rules/operations.h"
+#include "state/border_row.h"
 #include "state/vantor_handler.h"
 
 #include <vector>

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "platform/texts.h"
+#include "state/country.h"
 #include "state/vantor_handler.h"
 #include "state/weapon.h"
 

@@ -57,10 +57,10 @@ void store(Vantor_Handler &h, const Country &country)
         h.db.updatePlayerData(rowOf(country));
 }
 
-std::span<const int> relationsOf(const Vantor_Handler &h, int country)
+Cells<int> relationsOf(const Vantor_Handler &h, int country)
 {
     const TblRelations *row = h.db.getRelationsDataID(country);
-    return row ? row->RelationsCountryData.view() : std::span<const int>();
+    return row ? Cells<int>(row->RelationsCountryData) : Cells<int>();
 }
 
 int warsOf(const Vantor_Handler &h, int country) { return Map::CountriesAtWar(relationsOf(h, country)); }

@@ -1,10 +1,9 @@
 #pragma once
 
+#include "state/country.h"
 #include "state/vantor_handler.h"
 
-/// Stored rows by country, without loading them into the handler's slots. No country and no position is out of
-/// bounds: what doesn't exist reads 0 and takes no change. Slots that are loaded already don't follow, but for `Data`
-/// of a relation row.
+/// Stored rows by country. No country and no position is out of bounds: what doesn't exist reads 0 and takes no change.
 
 /// A country as the rules see it, and as its table keeps it.
 Country countryIn(const TblCountry *row);
@@ -24,8 +23,9 @@ template <class Edit> void change(Vantor_Handler &h, int id, Edit edit)
     store(h, country);
 }
 
-/// The stored relation row of a country; empty where there is none.
-std::span<const int> relationsOf(const Vantor_Handler &h, int country);
+/// The stored relation row of a country; empty where there is none. When a country falls, all rows are replaced: what
+/// was read before still shows how it was.
+Cells<int> relationsOf(const Vantor_Handler &h, int country);
 /// How many countries it fights.
 int warsOf(const Vantor_Handler &h, int country);
 /// Its land and that of all it holds, in square kilometres.

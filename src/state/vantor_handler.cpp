@@ -22,26 +22,7 @@ Vantor_Handler::~Vantor_Handler()
         Instance = nullptr;
 }
 
-// Countries
-
-void Vantor_Handler::getPlayingCountryDataX(int PID)
-{
-    X = countryOf(*this, PID);
-    if (X.PlayerData)
-        attackerPower = powerOf(X);
-}
-
-void Vantor_Handler::getPlayingCountryDataY(int PID)
-{
-    Y = countryOf(*this, PID);
-    if (Y.PlayerData)
-        defenderPower = powerOf(Y);
-}
-
-void Vantor_Handler::updatePlayerCountryDataX() { store(*this, X); }
-void Vantor_Handler::updatePlayerCountryDataY() { store(*this, Y); }
-
-// Relations and other rows with a value per country
+// Rows with a value per country
 
 void Vantor_Handler::storeInvasions(int country, const PerCountry<int> &invasions)
 {
@@ -49,48 +30,23 @@ void Vantor_Handler::storeInvasions(int country, const PerCountry<int> &invasion
         db.updateInvadeData({country, CountryCells(invasions)});
 }
 
-void Vantor_Handler::getZombiesData()
-{
-    zombies = {};
-    load(zombies, db.getZombiesData());
-    if (ownCountry(*this).Mode != mode::zombies)
-        zombies.ID = {};
-    std::vector<int> infected;
-    for (int country = 0; country <= countries; ++country)
-        if (zombies.ID[country] == 1)
-            infected.push_back(country);
-    totalZombiesCountries = static_cast<int>(infected.size());
-    if (!infected.empty())
-        zombiesCountries = Map::CountryTexts(infected);
-}
-
-void Vantor_Handler::addZombiesData()
-{
-    zombies.Data = Cells<int>(zombies.ID);
-    db.addZombiesData({1, zombies.Data});
-}
-
-void Vantor_Handler::updateZombiesData()
-{
-    zombies.Data = Cells<int>(zombies.ID);
-    db.updateZombiesData({zombies.key, zombies.Data});
-}
-
-// Borders
-
-void Vantor_Handler::load(LoadedBorders &slot, int PID)
-{
-    const TblBorders *row = db.getBorderDataByPlayerID(PID);
-    slot.CID = row ? row->CID : 0;
-    slot.Data = row ? Cells<int>(row->BorderData) : Cells<int>();
-    if (slot.CID > 0)
-        static_cast<BorderRow &>(slot) = BorderRow(slot.Data);
-}
-
 void Vantor_Handler::updateBordersDataAfterWar(int country, const Cells<int> &borders)
 {
     if (country > 0 && borders)
         db.updateBorders({country, borders});
+}
+
+void Vantor_Handler::getZombiesData()
+{
+    const TblZombies *row = ownCountry(*this).Mode == mode::zombies ? db.getZombiesData() : nullptr;
+    zombies = row ? row->ZombiesCountryData.perCountry() : PerCountry<int>();
+    std::vector<int> infected;
+    for (int country = 0; country <= countries; ++country)
+        if (zombies[country] == 1)
+            infected.push_back(country);
+    totalZombiesCountries = static_cast<int>(infected.size());
+    if (!infected.empty())
+        zombiesCountries = Map::CountryTexts(infected);
 }
 
 // News

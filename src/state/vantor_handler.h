@@ -8,7 +8,7 @@
 #include "state/handler/espionage.h"
 #include "state/handler/game_setup.h"
 #include "state/handler/hot_seat.h"
-#include "state/handler/loaded_rows.h"
+#include "state/handler/infection.h"
 #include "state/handler/missions.h"
 #include "state/handler/online_play.h"
 #include "state/handler/screen_context.h"
@@ -16,14 +16,12 @@
 #include "state/handler/war.h"
 #include "state/handler/world_search.h"
 
-/// The blackboard of the running game: the rows that are loaded, and what screens, rules and the turn hand on.
-/// Its fields come by family from state/handler/; none of them is stored. What must last goes back to a table.
-///
-/// A name that ends in X or Y elsewhere is a member here: X.Money, relationsY.ID[12], bordersX.Troops[7].
+/// The blackboard of the running game: what screens, rules and the turn hand on. Its fields come by family from
+/// state/handler/; none of them is stored. What must last goes to a table.
 class Vantor_Handler : public ScreenContext,
                        public GameSetup,
                        public HotSeat,
-                       public LoadedRows,
+                       public Infection,
                        public WarOperation,
                        public Espionage,
                        public Diplomacy,
@@ -46,32 +44,14 @@ public:
     SaveManager &saves;
     Database db;
 
-    // Countries: load a row into a slot, change the slot, write it back.
-    void getPlayingCountryDataX(int PID);
-    void getPlayingCountryDataY(int PID);
-    void updatePlayerCountryDataX();
-    void updatePlayerCountryDataY();
-
-    // Relations, to read
-    void getPlayerRelationDataX(int PID) { load(relationsX, db.getRelationsDataID(PID)); }
-    void getPlayerRelationDataY(int PID) { load(relationsY, db.getRelationsDataID(PID)); }
-
-    // Other rows with a value per country
-    void getSeaInvadeDataX(int PID) { load(seaInvadeX, db.getInvadeData(PID)); }
-    void getSeaInvadeDataY(int PID) { load(seaInvadeY, db.getInvadeData(PID)); }
-    void updateSeaInvadeDataX() { storeInvasions(seaInvadeX.key, seaInvadeX.ID); }
+    // Rows with a value per country
     void storeInvasions(int country, const PerCountry<int> &invasions);
+    void updateBordersDataAfterWar(int country, const Cells<int> &borders);
 
     /// Infections count only in a zombie game.
     void getZombiesData();
-    void addZombiesData();
-    void updateZombiesData();
-
-    // Borders
-    void getBordersData(int PID) { load(bordersX, PID); }
-    void getBordersDataY(int PID) { load(bordersY, PID); }
-    void updateBordersDataX() { updateBordersDataAfterWar(bordersX.CID, bordersX.cells()); }
-    void updateBordersDataAfterWar(int country, const Cells<int> &borders);
+    void addZombiesData() { db.addZombiesData({1, CountryCells(zombies)}); }
+    void updateZombiesData() { db.updateZombiesData({1, CountryCells(zombies)}); }
 
     // News. A row of nobody (0 or less) is not added.
     void addEconomyNews(int country, int type, int unitType, int totalPrice, int unitsBought, int supplier);
@@ -118,20 +98,6 @@ public:
     void getCustomScenarioInformation();
 
 private:
-    void load(LoadedBorders &slot, int PID);
     TblSandbox sandboxRow() const;
     TblTokens tokensRow();
-
-    /// Rows of one key and one array column.
-    template <class Row> static void load(LoadedRow &slot, const Row *row)
-    {
-        slot.key = 0;
-        slot.Data = {};
-        if (!row)
-            return;
-        const auto &[key, cells] = *row;
-        slot.key = key;
-        slot.Data = cells;
-        slot.ID = cells.perCountry();
-    }
 };

@@ -13,17 +13,28 @@
 
 namespace {
 
-/// One of the two countries at war, as the handler has loaded it.
+/// One of the two countries at war.
 struct Party {
-    Country &country;
-    const PerCountry<int> &relations;
-    LoadedBorders &borders;
+    Country country;
+    PerCountry<int> relations; ///< before its battles: they tell what it held
+    BorderRow borders;
 
     int id() const { return country.PlayerID; }
 };
 
+Party partyOf(const Vantor_Handler &h, int id)
+{
+    return {countryOf(h, id), relationsOf(h, id).perCountry(), bordersOf(h, id)};
+}
+
+void store(Vantor_Handler &h, const Party &party)
+{
+    store(h, party.country);
+    h.updateBordersDataAfterWar(party.id(), party.borders.cells());
+}
+
 /// The army at the border with a country joins the one at home.
-void bringArmyHome(const Party &party, int border)
+void bringArmyHome(Party &party, int border)
 {
     const LandForces home = landForces(party.country), army = party.borders.forces(border);
     setLandForces(party.country, {home.Troops + army.Troops, saturated(i64{home.APCs} + army.APCs),
@@ -34,7 +45,7 @@ void bringArmyHome(const Party &party, int border)
 
 /// Fights with the armies that face each other. The survivors stand at the front again, those of a defender
 /// against a landing at home.
-void fight(Vantor_Handler &h, const Party &X, const Party &Y, bool seaInvasion)
+void fight(Vantor_Handler &h, Party &X, Party &Y, bool seaInvasion)
 {
     const bool fromHome = seaInvasion || Y.borders.Troops[X.id()] == 0;
     const LandForces homeX = landForces(X.country), homeY = fromHome ? LandForces() : landForces(Y.country);
@@ -115,7 +126,7 @@ void scoreConquest(const Vantor_Handler &h, Country &winner, Country &loser)
         loser.Score = std::max(loser.Score - 1000, 0);
 }
 
-void conquer(Vantor_Handler &h, const Party &winner, const Party &loser)
+void conquer(Vantor_Handler &h, Party &winner, Party &loser)
 {
     const int ownerCode = Map::ConquerCountry(winner.id());
     updateLosing(h, loser.id(), ownerCode);
@@ -127,72 +138,57 @@ void conquer(Vantor_Handler &h, const Party &winner, const Party &loser)
     returnForcesFromWar(winner.id(), {}, loser.borders);
     takePeopleAndMoney(h, winner.country, loser.country);
     scoreConquest(h, winner.country, loser.country);
-    static_cast<BorderRow &>(winner.borders) =
-        BorderRow(BordersOwnershipUpdate(loser.id(), lastHolding, winner.borders.cells()));
+    winner.borders = BorderRow(BordersOwnershipUpdate(loser.id(), lastHolding, winner.borders.cells()));
 }
 
 /// Who has lost its whole navy to a fleet that still swims is blockaded.
-void blockade(Vantor_Handler &h)
+void blockade(Vantor_Handler &h, int X, int Y)
 {
     if (h.war.BlockadeX || h.war.BlockadeY)
-        setBlockade(h, h.war.BlockadeX ? h.X.PlayerID : h.Y.PlayerID, true);
+        setBlockade(h, h.war.BlockadeX ? X : Y, true);
 }
 
 /// One battle of X with an enemy. Two neighbours fight once a month, whoever begins.
-void battle(Vantor_Handler &h, int enemy, bool seaInvasion)
+void battle(Vantor_Handler &h, Party &X, int enemy, bool seaInvasion)
 {
     constexpr int conquered = 10;
-    const int country = h.X.PlayerID;
-    if (h.CheckActivePlayer[country] != 1 || h.db.countTotalWarNews(country, enemy) > 0)
+    if (h.CheckActivePlayer[X.id()] != 1 || h.db.countTotalWarNews(X.id(), enemy) > 0)
         return;
-    h.getPlayingCountryDataY(enemy);
-    h.getPlayerRelationDataY(enemy);
-    h.getBordersDataY(enemy);
-    if (h.relationsX.key == 0 || h.relationsY.key == 0 || h.bordersX.CID == 0 || h.bordersY.CID == 0)
-        return;
-
-    const Party X{h.X, h.relationsX.ID, h.bordersX}, Y{h.Y, h.relationsY.ID, h.bordersY};
+    Party Y = partyOf(h, enemy);
     fight(h, X, Y, seaInvasion);
     if (h.war.LevelWinning < conquered)
-        blockade(h);
+        blockade(h, X.id(), enemy);
     else if (h.war.WarWin == 1)
         conquer(h, X, Y);
     else
         conquer(h, Y, X);
-    h.updatePlayerCountryDataX();
-    h.updatePlayerCountryDataY();
-    h.updateBordersDataX();
-    h.updateBordersDataAfterWar(enemy, h.bordersY.cells());
-    h.addWarNews(country, enemy, seaInvasion ? operation::seaInvasion : operation::fullScaleBattle, h.war.WarWin, 0,
+    store(h, X);
+    store(h, Y);
+    h.addWarNews(X.id(), enemy, seaInvasion ? operation::seaInvasion : operation::fullScaleBattle, h.war.WarWin, 0,
                  battleData(h.war));
 }
 
 /// Enemies overseas are fought only while no neighbour is one, and one at a time.
-bool canFight(const Vantor_Handler &h)
+bool canFight(const Party &X, const PerCountry<int> &invasions)
 {
-    const PerCountry<int> &relations = h.relationsX.ID;
-    return Map::CountriesAtWarWithBorder(relations, h.bordersX.Country) >= 1 ||
-           Map::CountriesAtWarWithSeaInvasion(relations, h.seaInvadeX.ID) == 1;
+    return Map::CountriesAtWarWithBorder(X.relations, X.borders.Country) >= 1 ||
+           Map::CountriesAtWarWithSeaInvasion(X.relations, invasions) == 1;
 }
 
 } // namespace
 
 void PassTurnTotalWarsStart(Vantor_Handler &h, int country)
 {
-    if (h.CheckActivePlayer[country] != 1)
+    if (h.CheckActivePlayer[country] != 1 || warsOf(h, country) == 0)
         return;
-    h.getPlayingCountryDataX(country);
-    h.getPlayerRelationDataX(country);
-    if (h.X.Civilians < 1 || Map::CountriesAtWar(h.relationsX.ID) == 0)
-        return;
-    h.getBordersData(country);
-    h.getSeaInvadeDataX(country);
-    if (!canFight(h))
+    Party X = partyOf(h, country);
+    const PerCountry<int> invasions = invasionsOf(h, country);
+    if (X.country.Civilians < 1 || !canFight(X, invasions))
         return;
     for (int enemy = 1; enemy <= countries; ++enemy) {
-        const bool seaInvasion = h.seaInvadeX.ID[enemy] == 1;
-        const bool reached = h.bordersX.Country[enemy] == 1 || seaInvasion;
-        if (enemy != country && h.relationsX.ID[enemy] == level::war && reached && h.bordersX.Troops[enemy] > 0)
-            battle(h, enemy, seaInvasion);
+        const bool seaInvasion = invasions[enemy] == 1;
+        const bool reached = X.borders.Country[enemy] == 1 || seaInvasion;
+        if (enemy != country && X.relations[enemy] == level::war && reached && X.borders.Troops[enemy] > 0)
+            battle(h, X, enemy, seaInvasion);
     }
 }

@@ -4,6 +4,7 @@
 #include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "state/rows.h"
 #include "turn/steps.h"
 
 #include <limits>
@@ -38,33 +39,39 @@ void reinforce(BorderRow &borders, int country, const Army &army)
 }
 
 /// Troops above the active duty become reserves, and reserves above their number go home.
-void balance(Country &X, i64 duty)
+void balance(Country &X)
 {
+    const i64 duty = activeDuty(X);
     const i64 reserves = X.Reserves + std::max<i64>(X.Troops - duty, 0);
     X.Troops = std::min(X.Troops, duty);
     X.Reserves = saturated(std::min(reserves, reservesPerTroop * duty));
     X.Civilians += reserves - X.Reserves;
 }
 
+/// A country with all that its armies go by.
+struct Realm : Country {
+    PerCountry<int> relations, invasions;
+    BorderRow borders;
+};
+
 // At war
 
-i64 soldiersOfEnemies(const Vantor_Handler &h)
+i64 soldiersOfEnemies(const Vantor_Handler &h, const Realm &X)
 {
     i64 soldiers = 0;
     for (int country = 1; country <= countries; ++country)
-        if (const TblCountry *row = h.relationsX.ID[country] == level::war ? h.db.getPlayerDataID(country) : nullptr)
+        if (const TblCountry *row = X.relations[country] == level::war ? h.db.getPlayerDataID(country) : nullptr)
             soldiers += row->PlayerData[cell::Troops] + row->PlayerData[cell::Reserves];
     return soldiers;
 }
 
-/// How many reserves are called up.
-i64 callUp(Vantor_Handler &h, i64 duty, int wars, int fronts)
+i64 reservesCalledUp(const Vantor_Handler &h, const Realm &X, int fronts)
 {
     constexpr i64 atATime = 250'000;
-    const i64 troops = h.X.Troops, reserves = h.X.Reserves;
-    const bool inDanger = wars > 2 || fronts >= 2 || troops <= 50'000;
-    const bool alone = Map::CountriesWithBorder(h.bordersX.Country) == 0 || Map::checkIfIsland(h.X.PlayerID);
-    if (inDanger || alone || soldiersOfEnemies(h) >= troops + reserves)
+    const i64 troops = X.Troops, reserves = X.Reserves, duty = activeDuty(X);
+    const bool inDanger = Map::CountriesAtWar(X.relations) > 2 || fronts >= 2 || troops <= 50'000;
+    const bool alone = Map::CountriesWithBorder(X.borders.Country) == 0 || Map::checkIfIsland(X.PlayerID);
+    if (inDanger || alone || soldiersOfEnemies(h, X) >= troops + reserves)
         return reserves;
     if (troops < duty)
         return std::min(reserves, duty - troops);
@@ -72,26 +79,22 @@ i64 callUp(Vantor_Handler &h, i64 duty, int wars, int fronts)
 }
 
 /// An invasion ends where there is a way by land, and where there is peace and nobody has landed.
-void endInvasions(Vantor_Handler &h)
+void endInvasions(Realm &X)
 {
-    const BorderRow &borders = h.bordersX;
     for (int country = 1; country <= countries; ++country)
-        if (borders.Country[country] == 1 || (h.relationsX.ID[country] != level::war && borders.Troops[country] == 0))
-            h.seaInvadeX.ID[country] = 0;
+        if (X.borders.Country[country] == 1 || (X.relations[country] != level::war && X.borders.Troops[country] == 0))
+            X.invasions[country] = 0;
 }
 
 /// A computer country that only has enemies overseas may land at one half as strong.
-void considerInvasion(Vantor_Handler &h)
+void considerInvasion(const Vantor_Handler &h, Realm &X)
 {
-    const int country = h.X.PlayerID;
-    if (h.X.TechSeaInvasionOption < 3 || verifyHumanPlayer(h, country))
+    if (X.TechSeaInvasionOption < 3 || verifyHumanPlayer(h, X.PlayerID))
         return;
-    const int enemy = CountriesAtWarWithNoBorderSeaInvade(h.relationsX.ID, h.bordersX.Country, country);
-    if (enemy < 1)
-        return;
-    h.getPlayingCountryDataY(enemy);
-    if (h.attackerPower >= 1 && h.defenderPower <= h.attackerPower / 2)
-        h.seaInvadeX.ID[enemy] = 1;
+    const int enemy = CountriesAtWarWithNoBorderSeaInvade(X.relations, X.borders.Country, X.PlayerID);
+    const i64 power = powerOf(countryOf(h, X.PlayerID)); // as stored: without this month's recruits
+    if (enemy >= 1 && power >= 1 && powerOf(countryOf(h, enemy)) <= power / 2)
+        X.invasions[enemy] = 1;
 }
 
 /// What countries of a size keep at home: the army below, when fewer troops than that would stay; and with
@@ -130,11 +133,11 @@ Army keptAtHome(const Army &home, i64 duty, int fronts)
     return kept[Troops] < guard.fewTroops ? guard.army : kept;
 }
 
-void deploy(Vantor_Handler &h, i64 duty, int fronts)
+void deploy(Realm &X, int fronts)
 {
     constexpr i64 tooFew = 100;
-    Army home = armyAtHome(h.X), perFront{};
-    const Army kept = keptAtHome(home, duty, fronts);
+    Army home = armyAtHome(X), perFront{};
+    const Army kept = keptAtHome(home, activeDuty(X), fronts);
     for (int kind = 0; kind < kinds; ++kind) {
         const i64 leaving = std::min(home[kind] - kept[kind], mostAtOnce);
         if (leaving <= tooFew)
@@ -142,102 +145,82 @@ void deploy(Vantor_Handler &h, i64 duty, int fronts)
         perFront[kind] = leaving / fronts;
         home[kind] -= leaving;
     }
-    setArmyAtHome(h.X, home);
+    setArmyAtHome(X, home);
     for (int enemy = 1; enemy <= countries; ++enemy)
-        if (h.relationsX.ID[enemy] == level::war && h.bordersX.Country[enemy] == 1)
-            reinforce(h.bordersX, enemy, perFront);
+        if (X.relations[enemy] == level::war && X.borders.Country[enemy] == 1)
+            reinforce(X.borders, enemy, perFront);
 }
 
-int enemyInvaded(const Vantor_Handler &h)
+int enemyInvaded(const Realm &X)
 {
     for (int enemy = countries; enemy >= 1; --enemy)
-        if (h.relationsX.ID[enemy] == level::war && h.seaInvadeX.ID[enemy] > 0)
+        if (X.relations[enemy] == level::war && X.invasions[enemy] > 0)
             return enemy;
     return 0;
 }
 
-void supplyInvasion(Vantor_Handler &h, i64 duty)
+void supplyInvasion(const Vantor_Handler &h, Realm &X)
 {
-    const int enemy = enemyInvaded(h);
-    if (enemy == 0 || h.X.TechSeaInvasionOption < 1 || h.X.Troops < homeGuard(duty).forInvasion)
+    const int enemy = enemyInvaded(X);
+    if (enemy == 0 || X.TechSeaInvasionOption < 1 || X.Troops < homeGuard(activeDuty(X)).forInvasion ||
+        Map::PreventCounterSeaInvasion(X.invasions, invasionsOf(h, enemy)) != 0)
         return;
-    h.getSeaInvadeDataY(enemy);
-    if (Map::PreventCounterSeaInvasion(h.seaInvadeX.ID, h.seaInvadeY.ID) != 0)
-        return;
-    const LandForces ships = roomOfShips(h.X);
+    const LandForces ships = roomOfShips(X);
     const Army room{ships.Troops, ships.APCs, ships.Tanks, ships.Artillery};
-    Army home = armyAtHome(h.X), landing{};
+    Army home = armyAtHome(X), landing{};
     for (int kind = 0; kind < kinds; ++kind) {
         landing[kind] = std::clamp<i64>(home[kind], 0, room[kind]);
         home[kind] -= landing[kind];
     }
-    setArmyAtHome(h.X, home);
-    reinforce(h.bordersX, enemy, landing);
+    setArmyAtHome(X, home);
+    reinforce(X.borders, enemy, landing);
 }
 
 /// Where the war is over, the army comes home and an invasion ends.
-void bringArmiesHome(Vantor_Handler &h)
+void bringArmiesHome(Vantor_Handler &h, Realm &X)
 {
     for (int country = 1; country <= countries; ++country) {
-        if (h.bordersX.Troops[country] < 1 || h.relationsX.ID[country] <= level::war)
+        if (X.borders.Troops[country] < 1 || X.relations[country] <= level::war)
             continue;
-        Army home = armyAtHome(h.X);
+        Army home = armyAtHome(X);
         for (int kind = 0; kind < kinds; ++kind)
-            home[kind] += std::exchange((h.bordersX.*atBorder[kind])[country], 0);
-        setArmyAtHome(h.X, home);
-        h.seaInvadeX.ID[country] = 0;
-        h.addWarNews(h.X.PlayerID, country, operation::bringEverythingBack, 1, 0, {0, 0});
+            home[kind] += std::exchange((X.borders.*atBorder[kind])[country], 0);
+        setArmyAtHome(X, home);
+        X.invasions[country] = 0;
+        h.addWarNews(X.PlayerID, country, operation::bringEverythingBack, 1, 0, {0, 0});
     }
 }
 
-void moveArmies(Vantor_Handler &h, i64 duty, int wars)
+void moveArmies(Vantor_Handler &h, Realm &X)
 {
-    const int fronts = Map::CountriesAtWarWithBorder(h.relationsX.ID, h.bordersX.Country);
-    const i64 calledUp = callUp(h, duty, wars, fronts);
-    h.X.Troops += calledUp;
-    h.X.Reserves -= static_cast<int>(calledUp);
+    const int fronts = Map::CountriesAtWarWithBorder(X.relations, X.borders.Country);
+    const i64 calledUp = reservesCalledUp(h, X, fronts);
+    X.Troops += calledUp;
+    X.Reserves -= static_cast<int>(calledUp);
 
-    if (wars >= 1 && fronts == 0 && enemyInvaded(h) == 0)
-        considerInvasion(h);
     if (fronts >= 1)
-        deploy(h, duty, fronts);
-    supplyInvasion(h, duty);
-    bringArmiesHome(h);
-}
-
-/// The rows are read anew each month: a country with an army abroad looks after it, whether it is at war or
-/// not.
-void lookAfterBorders(Vantor_Handler &h, i64 duty)
-{
-    const int country = h.X.PlayerID, wars = Map::CountriesAtWar(h.relationsX.ID);
-    h.getBordersData(country);
-    h.getSeaInvadeDataX(country);
-    if (h.bordersX.CID == 0 || h.seaInvadeX.key == 0)
-        return;
-    const BorderRow before = h.bordersX;
-    const PerCountry<int> invasionsBefore = h.seaInvadeX.ID;
-    endInvasions(h);
-    if (wars > 0 || Map::ForcesBackFromBorderCheck(h.bordersX.Troops) > 0)
-        moveArmies(h, duty, wars);
-    if (before != h.bordersX)
-        h.updateBordersDataX();
-    if (invasionsBefore != h.seaInvadeX.ID)
-        h.updateSeaInvadeDataX();
+        deploy(X, fronts);
+    else if (Map::CountriesAtWar(X.relations) >= 1 && enemyInvaded(X) == 0)
+        considerInvasion(h, X);
+    supplyInvasion(h, X);
+    bringArmiesHome(h, X);
 }
 
 } // namespace
 
 void PassTurnBordersCheck(Vantor_Handler &h, int country)
 {
-    if (h.CheckActivePlayer[country] != 1)
+    Realm X{countryOf(h, country), relationsOf(h, country).perCountry(), invasionsOf(h, country),
+            bordersOf(h, country)};
+    if (h.CheckActivePlayer[country] != 1 || X.Civilians < 1)
         return;
-    h.getPlayingCountryDataX(country);
-    h.getPlayerRelationDataX(country);
-    if (h.X.Civilians >= 1) {
-        produce(h.X);
-        const i64 duty = activeDuty(h.X);
-        balance(h.X, duty);
-        lookAfterBorders(h, duty);
-    }
-    h.updatePlayerCountryDataX();
+    produce(X);
+    balance(X);
+    endInvasions(X);
+    // An army abroad is looked after in peace, too.
+    if (Map::CountriesAtWar(X.relations) > 0 || Map::ForcesBackFromBorderCheck(X.borders.Troops) > 0)
+        moveArmies(h, X);
+    store(h, X);
+    h.updateBordersDataAfterWar(country, X.borders.cells());
+    h.storeInvasions(country, X.invasions);
 }

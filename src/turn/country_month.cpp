@@ -20,89 +20,82 @@ namespace {
 constexpr PerDifficulty<int> ufoProductionTroops{{25'000, 50'000, 75'000, 100'000, 250'000}};
 constexpr PerDifficulty<int> ufoProductionRobots{{250, 500, 750, 1000, 2500}};
 
-void remove(Vantor_Handler &h, loss::Number reason)
+void overthrow(Vantor_Handler &h, Country &X)
 {
-    const int country = h.X.PlayerID;
-    h.X.Civilians = 0;
-    h.CheckActivePlayer[country] = 0;
-    h.updatePlayerCountryDataX();
-    updateLosing(h, country, reason);
+    X.Civilians = 0;
+    store(h, X);
+    updateLosing(h, X.PlayerID, loss::overthrown);
 }
 
-/// Whether the country in X lives through this month; tells the world when it has ended since the last.
-bool stands(Vantor_Handler &h, int country)
+/// Whether the country lives through this month; tells the world when it has ended since the last.
+bool stands(Vantor_Handler &h, Country &X)
 {
-    const bool active = h.CheckActivePlayer[country] == 1;
-    if (h.X.Civilians >= 1 && (!active || h.relationsX.ID[country] < level::itself)) {
-        remove(h, loss::overthrown);
-        return false;
-    }
-    if (h.X.Civilians == 0 && h.relationsX.ID[country] == level::itself && h.X.PlayerID >= 1) {
-        h.CheckActivePlayer[country] = 0;
-        updateLosing(h, country, loss::nobodyLeft);
-    }
-    return h.X.Civilians >= 1 && h.X.IsPlayer != playedBy::invaders;
+    const int fate = relation(h, X.PlayerID, X.PlayerID);
+    if (X.Civilians >= 1 && (h.CheckActivePlayer[X.PlayerID] != 1 || fate < level::itself))
+        overthrow(h, X);
+    else if (X.Civilians == 0 && fate == level::itself)
+        updateLosing(h, X.PlayerID, loss::nobodyLeft);
+    return X.Civilians >= 1 && X.IsPlayer != playedBy::invaders;
 }
 
-void rebelsTakeOver(Vantor_Handler &h)
+void rebelsTakeOver(Vantor_Handler &h, Country &X)
 {
     constexpr int enoughRebels = 80; // for every hundred civilians
-    const Country &X = h.X;
     const bool succeed = drawBetween(1, 100) > 80;
     if (succeed && X.Civilians >= 1 && X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * enoughRebels)
-        remove(h, loss::overthrown);
+        overthrow(h, X);
 }
 
-void settleMission(Vantor_Handler &h, int country)
+void settleMission(Vantor_Handler &h, Country &X)
 {
-    h.getWorldMissionsByID(country);
+    h.getWorldMissionsByID(X.PlayerID);
     if (h.missionSelected < 1)
         return;
-    const Event result = getMissionResults(h);
-    h.addGeneralNews(country, result.news, result.amount);
+    const Event result = getMissionResults(h, X);
+    h.addGeneralNews(X.PlayerID, result.news, result.amount);
 }
 
-void meetChance(Vantor_Handler &h, int country)
+void meetChance(Vantor_Handler &h, Country &X)
 {
     Event event;
-    if (h.X.Civilians >= 1 && h.X.Rebels >= 100'000)
-        event = getRandomRebelsAction(h.X);
-    else if (h.X.Civilians >= 1 && h.X.Rebels == 0)
-        event = getRandomEventAction(h.X);
+    if (X.Civilians >= 1 && X.Rebels >= 100'000)
+        event = getRandomRebelsAction(X);
+    else if (X.Civilians >= 1 && X.Rebels == 0)
+        event = getRandomEventAction(X);
     if (event.news >= 1 && event.amount >= 1)
-        h.addGeneralNews(country, event.news, event.amount);
+        h.addGeneralNews(X.PlayerID, event.news, event.amount);
 }
 
-void fightRebels(Vantor_Handler &h, int country)
+void fightRebels(Vantor_Handler &h, Country &X)
 {
     constexpr int fewRebels = 10, fewTroops = 20'000;
-    const Country &X = h.X;
+    const int country = X.PlayerID;
     const bool decided = drawBetween(1, 1000) > 700;
     const bool needed = X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * fewRebels;
-    const bool able = X.Civilians >= 1 && X.Troops >= fewTroops && h.relationsX.ID[country] == level::itself;
+    const bool able = X.Civilians >= 1 && X.Troops >= fewTroops && relation(h, country, country) == level::itself;
     if (!decided || !needed || !able || verifyHumanPlayer(h, country))
         return;
-    WarOperationSent(h, operation::attackRebels, country);
+    store(h, X);
+    WarOperationSent(h, country, operation::attackRebels, country);
+    X = countryOf(h, country);
 }
 
-void judgePresident(Vantor_Handler &h, int country)
+void judgePresident(Vantor_Handler &h, const Country &X)
 {
     constexpr int approvalAtWar = -5, approvalWithRebels = -5;
-    if (h.X.Mode != mode::president)
+    if (X.Mode != mode::president)
         return;
-    if (warsOf(h, country) >= 1)
-        UpdateApprovalRating(h, country, approvalAtWar);
-    if (static_cast<double>(h.X.Civilians) * 0.3 < static_cast<double>(h.X.Rebels))
-        UpdateApprovalRating(h, country, approvalWithRebels);
-    UpdateRulingTerm(h, country);
+    if (warsOf(h, X.PlayerID) >= 1)
+        UpdateApprovalRating(h, X.PlayerID, approvalAtWar);
+    if (static_cast<double>(X.Civilians) * 0.3 < static_cast<double>(X.Rebels))
+        UpdateApprovalRating(h, X.PlayerID, approvalWithRebels);
+    UpdateRulingTerm(h, X.PlayerID);
 }
 
-void earn(Vantor_Handler &h, int country)
+void earn(const Vantor_Handler &h, Country &X)
 {
-    h.getPlayerRelationDataX(country);
-    const i64 brought = monthlyBudget(h, h.X, h.ConqueredMoneyPerCivX).total;
-    judgePresident(h, country);
-    h.X.Money = static_cast<int>(std::clamp<i64>(h.X.Money + brought, 0, fullTreasury));
+    const i64 brought = monthlyBudget(h, X, h.ConqueredMoneyPerCivX).total;
+    X.Money = static_cast<int>(std::clamp<i64>(X.Money + brought, 0, fullTreasury));
 }
 
 void dropNegativeStocks(Country &country)
@@ -128,9 +121,9 @@ void dropNegativeStocks(Country &country)
 }
 
 /// At war everything but diplomacy and espionage pays for defence.
-Pots dividedTreasury(const Vantor_Handler &h, int wars)
+Pots dividedTreasury(const Vantor_Handler &h, int country, int wars)
 {
-    const i64 unit = h.X.Money / 100;
+    const i64 unit = countryOf(h, country).Money / 100;
     if (wars >= 1)
         return {.unit = unit, .defence = unit * (h.BudgetDefense + h.BudgetEconomy + h.BudgetResearch)};
     return {.unit = unit,
@@ -139,13 +132,13 @@ Pots dividedTreasury(const Vantor_Handler &h, int wars)
             .defence = unit * h.BudgetDefense};
 }
 
-void govern(Vantor_Handler &h)
+void govern(Vantor_Handler &h, int country)
 {
-    const int wars = warsOf(h, h.X.PlayerID);
-    Pots pots = dividedTreasury(h, wars);
-    investAndResearch(h, pots);
-    computerDiplomacy(h, h.X.PlayerID, pots, wars);
-    buyArms(h, pots);
+    const int wars = warsOf(h, country);
+    Pots pots = dividedTreasury(h, country, wars);
+    investAndResearch(h, country, pots);
+    computerDiplomacy(h, country, pots, wars);
+    buyArms(h, country, pots);
 }
 
 /// Every month a ship of the invaders lands.
@@ -155,36 +148,41 @@ void landReinforcement(Country &invaders)
     invaders.Robots = saturated(i64{invaders.Robots} + ufoProductionRobots[invaders.Difficulty]);
 }
 
-void live(Vantor_Handler &h, int country)
+/// What happens to the country.
+void live(Vantor_Handler &h, Country &X)
 {
-    rebelsTakeOver(h);
-    settleMission(h, country);
-    meetChance(h, country);
-    fightRebels(h, country);
-    h.X.Civilians += monthlyGrowth(h.X);
-    earn(h, country);
-    dropNegativeStocks(h.X);
-    h.updatePlayerCountryDataX(); // forces that come home are added to the stored country
+    rebelsTakeOver(h, X);
+    settleMission(h, X);
+    meetChance(h, X);
+    fightRebels(h, X);
+    X.Civilians += monthlyGrowth(X);
+    earn(h, X);
+    judgePresident(h, X);
+    dropNegativeStocks(X);
+}
+
+/// What it does.
+void act(Vantor_Handler &h, int country)
+{
     countDownLoans(h, country);
-    h.getPlayingCountryDataX(country);
-    if (h.X.Mode == mode::zombies)
-        h.getZombiesData();
     if (verifyHumanPlayer(h, country))
         callAllies(h, country);
     else if (!checkZombie(h, country))
-        govern(h);
+        govern(h, country);
 }
 
 } // namespace
 
 void PassTurnStart(Vantor_Handler &h, int country)
 {
-    h.getPlayingCountryDataX(country);
-    h.getPlayerRelationDataX(country);
-    if (stands(h, country))
-        live(h, country);
-    else if (h.X.Civilians >= 1 && checkUFO(h, country))
-        landReinforcement(h.X);
-    ++h.X.TurnPass;
-    h.updatePlayerCountryDataX();
+    Country X = countryOf(h, country);
+    const bool isAlive = stands(h, X);
+    if (isAlive)
+        live(h, X);
+    else if (X.Civilians >= 1 && checkUFO(h, country))
+        landReinforcement(X);
+    ++X.TurnPass;
+    store(h, X);
+    if (isAlive)
+        act(h, country);
 }

@@ -24,9 +24,9 @@ constexpr Choice choices[] = {
 };
 // clang-format on
 
-int chooseTarget(const Vantor_Handler &h, int country)
+int chooseTarget(const Vantor_Handler &h, int country, Map::Relations relations)
 {
-    const int target = selectRandomTargetCountry(h.db, h.relationsX.Data, country, 0, level::neutral, country);
+    const int target = selectRandomTargetCountry(h.db, relations, country, 0, level::neutral, country);
     return h.db.checkByUNResolutionType(resolution::sendSpies) > 0
                ? h.db.getRandomTargetCountryByUNResolutionType(resolution::sendSpies)
                : target;
@@ -41,9 +41,9 @@ int chooseMission(int budget)
 }
 
 /// One attempt; gives what it cost.
-int tryMission(Vantor_Handler &h, int country, int budget)
+int tryMission(Vantor_Handler &h, int country, Map::Relations relations, int budget)
 {
-    const int target = chooseTarget(h, country);
+    const int target = chooseTarget(h, country, relations);
     if (target < 1 || target == country || h.db.checkSpyNewsAction(country, target) > 0)
         return 0;
     const int mission = chooseMission(budget);
@@ -60,15 +60,15 @@ void PassTurnSpyStart(Vantor_Handler &h, int country)
 {
     if (h.CheckActivePlayer[country] != 1 || verifyHumanPlayer(h, country))
         return;
-    h.getPlayingCountryDataX(country);
-    h.getPlayerRelationDataX(country);
-    if (h.X.Civilians < 1 || h.X.IsPlayer == playedBy::invaders || h.X.Money < 100 || !h.relationsX.Data)
+    const Country X = countryOf(h, country);
+    if (X.Civilians < 1 || X.IsPlayer == playedBy::invaders || X.Money < 100)
         return;
-    int budget = h.X.Money;
-    const int attempts = std::min(Map::CountriesCanSpy(h.relationsX.Data), 3);
+    const Cells<int> relations = relationsOf(h, country); // for all attempts, whoever falls by them
+    int budget = X.Money;
+    const int attempts = std::min(Map::CountriesCanSpy(relations), 3);
     for (int attempt = 1; attempt <= attempts; ++attempt)
         if (budget >= 50)
-            budget -= tryMission(h, country, budget);
+            budget -= tryMission(h, country, relations, budget);
     if (attempts >= 1)
         change(h, country, [=](Country &spies) { spies.Money = budget; }); // stolen money doesn't stay
 }

@@ -237,34 +237,34 @@ void winPeople(Country &country, int mission)
         country.Civilians += 50'000'000;
 }
 
-void winFriends(Vantor_Handler &h, int mission)
+void winFriends(Vantor_Handler &h, const Country &country, int mission)
 {
     const int steps = mission == 3 ? 5 : mission == 4 ? 10 : mission == 10 ? 3 : 0;
-    if (steps > 0 && h.X.Civilians >= 1)
-        thankBenefactor(h, h.X.PlayerID, steps);
+    if (steps > 0 && country.Civilians >= 1)
+        thankBenefactor(h, country.PlayerID, steps);
 }
 
 /// Gives the money won.
-int reward(Vantor_Handler &h, int mission)
+int reward(Vantor_Handler &h, Country &country, int mission)
 {
     for (const Reward &reached : levelsReached)
         if (reached.mission == mission)
-            h.X.*reached.what = reached.value;
+            country.*reached.what = reached.value;
     for (const Reward &won : unitsWon)
         if (won.mission == mission)
-            h.X.*won.what = saturated(i64{h.X.*won.what} + won.value);
-    winPeople(h.X, mission);
-    winFriends(h, mission);
+            country.*won.what = saturated(i64{country.*won.what} + won.value);
+    winPeople(country, mission);
+    winFriends(h, country, mission);
     if (mission == 8)
-        raiseKnowledge(h.X);
+        raiseKnowledge(country);
     const int money = mission == 9 ? static_cast<int>(drawBetween(100, 50'000)) : 0;
-    h.X.Money += money;
+    country.Money += money;
     return money;
 }
 
 } // namespace
 
-Event getMissionResults(Vantor_Handler &h)
+Event getMissionResults(Vantor_Handler &h, Country &country)
 {
     const int mission = h.missionSelected;
     h.missionSelected = 0;
@@ -272,7 +272,7 @@ Event getMissionResults(Vantor_Handler &h)
     const bool exists = mission >= 1 && mission <= h.missionCompleted.count;
     if (exists && h.missionCompleted[mission] >= draw(worldMission(mission).target)) {
         h.missionStatus[mission] = 1;
-        result = {200'000 + mission, reward(h, mission)};
+        result = {200'000 + mission, reward(h, country, mission)};
     }
     h.updateWorldMissions();
     return result;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "state/country.h"
 #include "state/vantor_handler.h"
 
 /// What a month brought a country, as the news tell it; no news: nothing happened.
@@ -13,5 +14,5 @@ struct Event {
 Event getRandomRebelsAction(Country &country);
 /// Money, troops or one force may be won or lost by chance.
 Event getRandomEventAction(Country &country);
-/// Settles the world mission that the country in X has started; its missions are loaded.
-Event getMissionResults(Vantor_Handler &h);
+/// Settles the world mission that the country has started; its missions are loaded.
+Event getMissionResults(Vantor_Handler &h, Country &country);

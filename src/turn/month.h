@@ -10,14 +10,14 @@ struct Pots {
     i64 defence = 0;
 };
 
+/// At most one investment from the economy pot, whose rest goes to the research pot, and one level of military
+/// research.
+void investAndResearch(Vantor_Handler &h, int country, Pots &pots);
+
 /// At most one diplomatic step of a country, before it a cease-fire offer, paid from the research pot. wars counts its
 /// wars when the pots were formed.
 void computerDiplomacy(Vantor_Handler &h, int country, Pots &pots, int wars);
 
-/// At most one investment of X from the economy pot, whose rest goes to the research pot, and one level of military
-/// research. Stores X.
-void investAndResearch(Vantor_Handler &h, Pots &pots);
-
-/// At most one purchase of arms by X from the defence pot and what is left of the research pot. What is left then
-/// is the treasury in X, which the caller stores.
-void buyArms(Vantor_Handler &h, const Pots &pots);
+/// At most one purchase of arms from the defence pot and what is left of the research pot. What is left then is the
+/// treasury.
+void buyArms(Vantor_Handler &h, int country, const Pots &pots);

@@ -20,10 +20,6 @@ int markOut(Vantor_Handler &h, int country)
 
 void endDefeated(Vantor_Handler &h, int country)
 {
-    if (h.X.Civilians < 0) {
-        h.X.Civilians = 0;
-        h.updatePlayerCountryDataX();
-    }
     if (!h.severalHumans())
         return;
     const int slot = markOut(h, country);
@@ -34,19 +30,14 @@ void endDefeated(Vantor_Handler &h, int country)
 }
 
 /// Protections run out, and the next choice of a general comes nearer.
-void countDown(Vantor_Handler &h)
+void countDown(Country &X)
 {
     constexpr int Country::*monthsLeft[] = {&Country::TechBlackout,        &Country::TechGasMasks,
                                             &Country::TechNuclearShelters, &Country::TechUzbekGuards,
                                             &Country::TechSafeBank,        &Country::GeneralsSelectTime};
-    bool changed = false;
     for (int Country::*months : monthsLeft)
-        if (h.X.*months > 0) {
-            --(h.X.*months);
-            changed = true;
-        }
-    if (changed)
-        h.updatePlayerCountryDataX();
+        if (X.*months > 0)
+            --(X.*months);
 }
 
 /// A country that no human plays; 0 when two draws find none.
@@ -59,19 +50,18 @@ int drawVictim(const Vantor_Handler &h)
 }
 
 /// Now and then one more country is infected, and all healthy ones go to war with it.
-void spreadInfection(Vantor_Handler &h)
+void spreadInfection(Vantor_Handler &h, int difficulty)
 {
-    if (drawBetween(1, countryGetInfected(h.X.Difficulty)) != 1)
+    if (drawBetween(1, countryGetInfected(difficulty)) != 1)
         return;
     h.newlyInfectedCountryID = 0;
     const int victim = drawVictim(h);
     if (victim == 0)
         return;
-    h.getPlayingCountryDataX(victim);
     h.getZombiesData();
-    if (h.X.Civilians < 1 || checkZombie(h, victim))
+    if (countryOf(h, victim).Civilians < 1 || checkZombie(h, victim))
         return;
-    h.zombies.ID[victim] = 1;
+    h.zombies[victim] = 1;
     h.newlyInfectedCountryID = victim;
     h.updateZombiesData();
     for (int country = 1; country <= countries; ++country) {
@@ -85,18 +75,20 @@ void spreadInfection(Vantor_Handler &h)
 
 void UpdatePower(Vantor_Handler &h, int country)
 {
-    h.getPlayingCountryDataX(country);
+    Country X = countryOf(h, country);
     int land = 0, owned = 0;
-    if (h.X.Civilians < 1) {
+    if (X.Civilians < 1) {
+        X.Civilians = 0;
         endDefeated(h, country);
     } else {
         if (warsOf(h, country) == 0)
             setBlockade(h, country, false);
-        countDown(h);
+        countDown(X);
         land = landOf(h, country);
         owned = Map::CountryOwned(relationsOf(h, country), country);
     }
-    h.addPowerData(country, land, h.X.Civilians, h.X.Rebels, owned);
-    if (country == countries && h.X.Mode == mode::zombies)
-        spreadInfection(h);
+    store(h, X);
+    h.addPowerData(country, land, X.Civilians, X.Rebels, owned);
+    if (country == countries && X.Mode == mode::zombies)
+        spreadInfection(h, X.Difficulty);
 }

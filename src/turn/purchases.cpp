@@ -4,6 +4,7 @@
 #include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"
+#include "state/rows.h"
 #include "turn/month.h"
 
 namespace {
@@ -29,26 +30,22 @@ constexpr int mostAtOnce[weapon::count] = {
     1,      // AircraftCarriers
 };
 
-bool wantsArms(const Vantor_Handler &h, int wars)
+bool wantsArms(const Vantor_Handler &h, int country)
 {
-    const int country = h.X.PlayerID;
-    if (wars >= 1 ? isBlockaded(h, country) : drawBetween(1, 100) <= saveMoneyForNextTurn)
+    if (warsOf(h, country) >= 1 ? isBlockaded(h, country) : drawBetween(1, 100) <= saveMoneyForNextTurn)
         return false;
     return !underArmsEmbargo(h, country);
 }
 
-bool sells(Vantor_Handler &h, int supplier)
+bool sells(const Vantor_Handler &h, const Country &X, int supplier)
 {
     if (supplier < 1)
         return false;
-    if (h.X.Mode != mode::armsTrade)
+    if (!sellsOwnArms(X, supplier))
         return true;
-    if (supplier == h.X.PlayerID || verifyHumanPlayer(h, supplier))
+    if (supplier == X.PlayerID || verifyHumanPlayer(h, supplier))
         return false;
-    if (!isCountry(supplier))
-        return true;
-    h.getPlayerRelationDataY(supplier);
-    return Map::CountriesAtWar(h.relationsY.ID) == 0;
+    return warsOf(h, supplier) == 0;
 }
 
 struct Purchase {
@@ -56,48 +53,47 @@ struct Purchase {
     i64 cost = 0;
 };
 
-Purchase choosePurchase(Vantor_Handler &h, int wars, int money)
+Purchase choosePurchase(const Vantor_Handler &h, const Country &X, int money)
 {
-    const int type = selectWeaponTypeToBuy(h.X, wars, Map::checkIfNoSea(h.relationsX.ID, h.X.PlayerID));
+    const Cells<int> relations = relationsOf(h, X.PlayerID);
+    const int type = selectWeaponTypeToBuy(X, Map::CountriesAtWar(relations), Map::checkIfNoSea(relations, X.PlayerID));
     if (type == 0)
         return {};
-    const int supplier = selectRandomWeaponSupplier(h.X, h.relationsX.ID, type);
-    if (!sells(h, supplier))
+    const int supplier = selectRandomWeaponSupplier(X, relations, type);
+    if (!sells(h, X, supplier))
         return {};
-    UnitPrice offer = GetSupplierCosts(supplier, h.X.TechIndustry, money)[static_cast<std::size_t>(type)];
+    UnitPrice offer = GetSupplierCosts(supplier, X.TechIndustry, money)[static_cast<std::size_t>(type)];
     if (type == weapon::AircraftCarriers) {
-        offer.price = 3500 * h.X.TechAircraftCarriers;
+        offer.price = 3500 * X.TechAircraftCarriers;
         offer.canBuy = money >= offer.price;
     }
-    const int units = std::min(mostFromSupplier(h, h.X, supplier, type, offer.canBuy), mostAtOnce[type]);
+    const int units = std::min(mostFromSupplier(h, X, supplier, type, offer.canBuy), mostAtOnce[type]);
     return {type, supplier, units, i64{units} * offer.price};
 }
 
-void carryOut(Vantor_Handler &h, const Purchase &purchase)
+void carryOut(Vantor_Handler &h, Country &X, const Purchase &purchase)
 {
-    int &stock = h.X.*unitType(purchase.type).stock;
+    int &stock = X.*unitType(purchase.type).stock;
     stock = saturated(i64{stock} + purchase.units);
-    h.addEconomyNews(h.X.PlayerID, economyNews::purchase, purchase.type, static_cast<int>(purchase.cost),
-                     purchase.units, purchase.supplier);
-    if (h.X.Mode == mode::armsTrade && isCountry(purchase.supplier))
+    h.addEconomyNews(X.PlayerID, economyNews::purchase, purchase.type, static_cast<int>(purchase.cost), purchase.units,
+                     purchase.supplier);
+    if (sellsOwnArms(X, purchase.supplier))
         handOver(h, purchase.supplier, purchase.type, purchase.units, purchase.cost);
 }
 
 } // namespace
 
-void buyArms(Vantor_Handler &h, const Pots &pots)
+void buyArms(Vantor_Handler &h, int country, const Pots &pots)
 {
-    const int country = h.X.PlayerID;
-    h.getPlayingCountryDataX(country);
-    h.getPlayerRelationDataX(country);
-    const int wars = Map::CountriesAtWar(h.relationsX.ID);
+    Country X = countryOf(h, country);
     i64 money = pots.defence + pots.research;
-    if (money > 50 && wantsArms(h, wars)) {
-        const Purchase purchase = choosePurchase(h, wars, saturated(money));
+    if (money > 50 && wantsArms(h, country)) {
+        const Purchase purchase = choosePurchase(h, X, saturated(money));
         if (purchase.units >= 1) {
-            carryOut(h, purchase);
+            carryOut(h, X, purchase);
             money -= purchase.cost;
         }
     }
-    h.X.Money = saturated(money + pots.unit * h.BudgetSpies);
+    X.Money = saturated(money + pots.unit * h.BudgetSpies);
+    store(h, X);
 }

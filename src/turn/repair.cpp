@@ -5,11 +5,22 @@
 
 #include <algorithm>
 
+/// What a damaged file lacks: nobody would find his army again.
+static void addLostRows(Vantor_Handler &h, int country)
+{
+    if (!h.db.getBorderDataByPlayerID(country))
+        h.db.addBorders({country, {}});
+    if (!h.db.getInvadeData(country))
+        h.db.addInvadeData({country, {}});
+}
+
 void repairBorders(Vantor_Handler &h)
 {
-    for (int country = 1; country <= countries; ++country)
-        if (TblBorders *borders = h.db.getBorderDataByPlayerID(country))
-            borders->BorderData = fixBordersData(country, relationsOf(h, country), borders->BorderData);
+    for (int country = 1; country <= countries; ++country) {
+        addLostRows(h, country);
+        BorderCells &borders = h.db.getBorderDataByPlayerID(country)->BorderData;
+        borders = fixBordersData(country, relationsOf(h, country), borders);
+    }
     h.activateBordersFix = false;
 }
 

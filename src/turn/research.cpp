@@ -1,6 +1,7 @@
 #include "platform/random.h"
 #include "rules/technology.h"
 #include "state/map.h"
+#include "state/rows.h"
 #include "turn/month.h"
 
 #include <algorithm>
@@ -123,16 +124,16 @@ void applyInvestment(Country &country, Investment which)
     }
 }
 
-void invest(Vantor_Handler &h, const TechnologyCosts &costs, i64 &pot)
+void invest(Vantor_Handler &h, Country &X, const TechnologyCosts &costs, i64 &pot)
 {
-    const Investment chosen = chooseInvestment(h.X, costs, pot);
+    const Investment chosen = chooseInvestment(X, costs, pot);
     if (chosen == NoInvestment)
         return;
-    const i64 price = priceOf(h.X, costs, chosen);
-    applyInvestment(h.X, chosen);
+    const i64 price = priceOf(X, costs, chosen);
+    applyInvestment(X, chosen);
     pot -= price;
     if (chosen != Banks)
-        h.addEconomyNews(h.X.PlayerID, economyNews::investment, chosen, static_cast<int>(price), 1, 0);
+        h.addEconomyNews(X.PlayerID, economyNews::investment, chosen, static_cast<int>(price), 1, 0);
 }
 
 enum Price { ByLevel, Fixed };
@@ -197,25 +198,24 @@ bool affordable(const Country &country, const TechnologyCosts &costs, const Rese
     return pot >= (firstStep ? costs.*item.cost : priceOf(country, costs, item));
 }
 
-bool isAllowed(const Vantor_Handler &h, int research)
+bool isAllowed(const Vantor_Handler &h, const Country &X, int research)
 {
-    const int country = h.X.PlayerID;
     if (research >= NuclearWarHead && research <= ChemicalWarHead)
         return h.custom[setting::massDestruction] != setting::removed;
     if (research == Robots)
-        return canBuildRobots(h.X);
-    if (research == SeaInvasion)
-        return !Map::checkIfNoSea(h.relationsX.ID, country) || Map::CountryOwned(h.relationsX.ID, country) >= 2;
-    return true;
+        return canBuildRobots(X);
+    if (research != SeaInvasion)
+        return true;
+    const Cells<int> relations = relationsOf(h, X.PlayerID);
+    return !Map::checkIfNoSea(relations, X.PlayerID) || Map::CountryOwned(relations, X.PlayerID) >= 2;
 }
 
-int chooseResearch(const Vantor_Handler &h, const TechnologyCosts &costs, i64 pot)
+int chooseResearch(const Vantor_Handler &h, const Country &X, const TechnologyCosts &costs, i64 pot)
 {
-    const Country &X = h.X;
     const auto open = [&](int research, int highest) {
         const Research &item = researches[research];
         const bool hasForce = !item.force || X.*item.force > item.forceAbove;
-        return hasForce && X.*item.level <= highest && isAllowed(h, research) && affordable(X, costs, item, pot);
+        return hasForce && X.*item.level <= highest && isAllowed(h, X, research) && affordable(X, costs, item, pot);
     };
     int drawn = 1;
     for (const auto draw = drawBetween(1, 1000); draw > researches[drawn].upTo;)
@@ -228,34 +228,33 @@ int chooseResearch(const Vantor_Handler &h, const TechnologyCosts &costs, i64 po
     return NoResearch;
 }
 
-void research(Vantor_Handler &h, const TechnologyCosts &costs, i64 &pot)
+void research(Vantor_Handler &h, Country &X, const TechnologyCosts &costs, i64 &pot)
 {
-    const int chosen = chooseResearch(h, costs, pot);
+    const int chosen = chooseResearch(h, X, costs, pot);
     if (chosen == NoResearch)
         return;
     const Research &item = researches[chosen];
-    int &level = h.X.*item.level;
+    int &level = X.*item.level;
     if (item.price == ByLevel)
         level = std::max(level, 1);
-    const i64 price = priceOf(h.X, costs, item);
+    const i64 price = priceOf(X, costs, item);
     if (pot < price)
         return;
     ++level;
     pot -= price;
     if (item.inNews)
-        h.addEconomyNews(h.X.PlayerID, economyNews::research, chosen, static_cast<int>(price), 1, 0);
+        h.addEconomyNews(X.PlayerID, economyNews::research, chosen, static_cast<int>(price), 1, 0);
 }
 
 } // namespace
 
-void investAndResearch(Vantor_Handler &h, Pots &pots)
+void investAndResearch(Vantor_Handler &h, int country, Pots &pots)
 {
-    const int country = h.X.PlayerID;
-    const TechnologyCosts costs = GetTechnologyCosts(h.X);
-    invest(h, costs, pots.economy);
+    Country X = countryOf(h, country);
+    const TechnologyCosts costs = GetTechnologyCosts(X);
+    invest(h, X, costs, pots.economy);
     pots.research += pots.economy;
     pots.economy = 0;
-    research(h, costs, pots.research);
-    h.updatePlayerCountryDataX();
-    h.getPlayingCountryDataX(country);
+    research(h, X, costs, pots.research);
+    store(h, X);
 }

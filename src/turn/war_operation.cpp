@@ -5,13 +5,9 @@
 #include "rules/war_orders.h"
 #include "state/rows.h"
 
-void WarOperationSent(Vantor_Handler &h, int operation, int target)
+void WarOperationSent(Vantor_Handler &h, int attacker, int operation, int target)
 {
-    const int attacker = h.X.PlayerID;
-    h.updatePlayerCountryDataX();
-    attack(h, {attacker, target, operation, h.X.BallisticMissiles});
-    h.X = countryOf(h, attacker);
-    h.getPlayerRelationDataX(attacker);
+    attack(h, {attacker, target, operation, countryOf(h, attacker).BallisticMissiles});
     if (h.war.targetCountryFrame > 0)
         addUnorderedNews(h, target, h.war.targetCountryFrame, action::declareWar);
     const bool isMassacre = resentment(operation, h.war) > 0;

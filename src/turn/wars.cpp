@@ -1,8 +1,10 @@
 #include "platform/random.h"
+#include "rules/borders.h"
 #include "rules/choices.h"
 #include "rules/operations.h"
 #include "rules/player.h"
 #include "state/map.h"
+#include "state/rows.h"
 #include "turn/steps.h"
 #include "turn/war_operation.h"
 
@@ -46,33 +48,32 @@ const Operation *chooseOperation(const Country &X, int wars)
     return nullptr;
 }
 
-/// Nobody openly raids a country twice as strong, unless it has done so this month already.
-bool shiesAway(const Vantor_Handler &h, int operation, int target)
+/// Nobody openly begins to raid a country twice as strong.
+bool shiesAway(int operation, i64 power, const Country &target)
 {
-    if (operation == harbourRaid || operation == falseFlagRaid || operation == hurricane || h.attackerPower < 1)
-        return false;
-    return h.defenderPower / h.attackerPower >= 2 && h.db.countAttackNews(h.X.PlayerID, target) == 0;
+    const bool isOpen = operation != harbourRaid && operation != falseFlagRaid && operation != hurricane;
+    return isOpen && power >= 1 && powerOf(target) / power >= 2;
 }
 
-/// One chance in ten to raid an unfriendly country. True when it was done.
-bool tryOperation(Vantor_Handler &h, int wars)
+/// One chance in ten to raid an unfriendly country.
+void tryOperation(Vantor_Handler &h, int country, int wars, i64 power)
 {
     if (drawBetween(1, 100) > 10)
-        return false;
-    const Operation *operation = chooseOperation(h.X, wars);
+        return;
+    const Country X = countryOf(h, country);
+    const Operation *operation = chooseOperation(X, wars);
     if (!operation)
-        return false;
-    const int country = h.X.PlayerID;
-    const int target = selectRandomTargetCountryX(h.relationsX.ID, country, 0, 4, country);
+        return;
+    const Cells<int> relations = relationsOf(h, country);
+    const int target = selectRandomTargetCountryX(relations, country, 0, 4, country);
     if (target < 1)
-        return false;
-    h.getPlayingCountryDataY(target);
-    if (outOfReach(h.X, *operation, h.bordersX.Country[target] == 1) ||
-        noCoastThere(*operation, h.relationsX.ID, target) || protection(h.Y, *operation) ||
-        shiesAway(h, operation->id, target))
-        return false;
-    WarOperationSent(h, operation->id, target);
-    return true;
+        return;
+    const Country Y = countryOf(h, target);
+    if (outOfReach(X, *operation, bordersOf(h, country).Country[target] == 1) ||
+        noCoastThere(*operation, relations, target) || protection(Y, *operation) ||
+        (shiesAway(operation->id, power, Y) && h.db.countAttackNews(country, target) == 0))
+        return;
+    WarOperationSent(h, country, operation->id, target);
 }
 
 // Missiles
@@ -112,53 +113,43 @@ int chooseMissiles(const Country &X, int wars)
 }
 
 /// What still works against the target's protections and is allowed in this game.
-int effective(const Vantor_Handler &h, int missiles)
+int effective(const Vantor_Handler &h, int target, int missiles)
 {
-    const bool useless = protection(h.Y, operationNumbered(missiles)) != 0;
+    const bool useless = protection(countryOf(h, target), operationNumbered(missiles)) != 0;
     return useless || h.custom[setting::massDestruction] == setting::removed ? explosiveMissiles : missiles;
 }
 
 /// At most one strike at an enemy, with all missiles. Who was hit this month strikes back with the best it
 /// has.
-void launchMissiles(Vantor_Handler &h, int wars)
+void launchMissiles(Vantor_Handler &h, int country)
 {
-    const int country = h.X.PlayerID;
-    if (h.X.BallisticMissiles < 1 || wars < 1 || h.relationsX.ID[country] != level::itself || h.X.Civilians < 1)
+    const Country X = countryOf(h, country);
+    const int wars = warsOf(h, country);
+    if (X.BallisticMissiles < 1 || wars < 1 || !stillStands(h, country))
         return;
-    int missiles = chooseMissiles(h.X, wars);
+    int missiles = chooseMissiles(X, wars);
     if (missiles == 0)
         return;
     if (missiles == explosiveMissiles && h.WarBallisticCID[country] >= 1)
-        missiles = worstMissiles(h.X);
-    const int target = selectRandomTargetCountryX(h.relationsX.ID, country, 0, 2, country);
+        missiles = worstMissiles(X);
+    const int target = selectRandomTargetCountryX(relationsOf(h, country), country, 0, 2, country);
     if (target < 1)
         return;
-    h.getPlayingCountryDataY(target);
-    h.WarBallisticCID[target] = h.X.BallisticMissiles;
-    WarOperationSent(h, effective(h, missiles), target);
+    h.WarBallisticCID[target] = X.BallisticMissiles;
+    WarOperationSent(h, country, effective(h, target, missiles), target);
 }
 
 } // namespace
 
 void PassTurnWarsStart(Vantor_Handler &h, int country)
 {
-    if (h.CheckActivePlayer[country] != 1)
+    const Country X = countryOf(h, country);
+    if (h.CheckActivePlayer[country] != 1 || verifyHumanPlayer(h, country) || X.Civilians < 1)
         return;
-    h.getPlayingCountryDataX(country);
-    h.getPlayerRelationDataX(country);
-    if (verifyHumanPlayer(h, country) || h.X.Civilians < 1)
-        return;
-    int wars = Map::CountriesAtWar(h.relationsX.ID);
-    const int attempts = Map::CountriesCanBomb(h.relationsX.ID);
-    if (attempts >= 1)
-        h.getBordersData(country);
-    bool attacked = false;
+    // Its wars and its power are those of before its first attack.
+    const int wars = warsOf(h, country), attempts = Map::CountriesCanBomb(relationsOf(h, country));
+    const i64 power = powerOf(X);
     for (int attempt = 1; attempt <= attempts; ++attempt)
-        attacked |= tryOperation(h, wars);
-    if (attacked) {
-        h.getPlayingCountryDataX(country);
-        h.getPlayerRelationDataX(country);
-        wars = Map::CountriesAtWar(h.relationsX.ID);
-    }
-    launchMissiles(h, wars);
+        tryOperation(h, country, wars, power);
+    launchMissiles(h, country);
 }

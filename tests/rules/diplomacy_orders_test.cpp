@@ -88,7 +88,7 @@ TEST_F(OrdersTest, TheMenuFollowsTheRelation)
     relate(we, they, level::neutral);
     for (const int mode : {mode::zombies, mode::ufoInvasion}) {
         country(they, [=](Country &c) { c.Mode = mode; });
-        h.zombies.ID[they] = 1;
+        h.zombies[they] = 1;
         h.addZombiesData();
         h.ufoCountryID = they;
         EXPECT_TRUE(actionsToward(h, we, they).empty()) << "in mode " << mode;

@@ -84,6 +84,8 @@ struct ExtremeGame : testing::Test, TestWorld {
     SaveManager::Held noFiles{saves};
     SeededRandom random{12};
     RandomSource *before = useRandomSource(&random);
+    Country own, other;
+    Cells<int> relations; ///< of the own country
 
     ExtremeGame()
     {
@@ -126,10 +128,9 @@ struct ExtremeGame : testing::Test, TestWorld {
     }
     void load(int X, int Y)
     {
-        h.getPlayingCountryDataX(X);
-        h.getPlayingCountryDataY(Y);
-        h.getPlayerRelationDataX(X);
-        h.getPlayerRelationDataY(Y);
+        own = countryOf(h, X);
+        other = countryOf(h, Y);
+        relations = relationsOf(h, X);
     }
 
     void negotiate(int X, int Y)
@@ -150,7 +151,7 @@ struct ExtremeGame : testing::Test, TestWorld {
         load(X, Y);
         for (int mission = 1; mission <= 19; ++mission) {
             SCOPED_TRACE(mission);
-            const SpyReport report = SpyOP(h.X, h.Y, mission, std::min(CheckSpyMissionCost(mission), h.X.Money));
+            const SpyReport report = SpyOP(own, other, mission, std::min(CheckSpyMissionCost(mission), own.Money));
             expectNoNegative(report.X);
             expectNoNegative(report.Y);
             EXPECT_GE(report.amount, 0);
@@ -160,27 +161,27 @@ struct ExtremeGame : testing::Test, TestWorld {
     {
         constexpr int movements[] = {101, 102, 124, 125, 126, 127, 128, 132, 133, 134, 135, 107, 131, 136};
         BorderRow row(BordersOwnershipUpdate(anyCountry(), anyCountry(), {}));
-        LandForces home{h.X.Troops, h.X.APCs, h.X.Tanks, h.X.Robots, h.X.Artillery};
+        LandForces home{own.Troops, own.APCs, own.Tanks, own.Robots, own.Artillery};
         for (int move = 0; move < 20; ++move) {
             updateBordersForces(movements[any(0, 13)], anyCountry(), home, row);
             if (any(0, 5) == 0)
-                returnForcesFromWar(anyCountry(), {h.Y.Troops, 2'147'483'647, h.Y.Tanks, 1, 0}, row);
+                returnForcesFromWar(anyCountry(), {other.Troops, 2'147'483'647, other.Tanks, 1, 0}, row);
         }
-        row = BorderRow(fixBordersData(h.X.PlayerID, h.relationsX.ID, row.cells()));
+        row = BorderRow(fixBordersData(own.PlayerID, relations, row.cells()));
         const BorderCells cells = row.cells();
         EXPECT_GE(std::ranges::min(cells.view()), 0);
         EXPECT_GE(std::min({home.Troops, i64(home.APCs), i64(home.Tanks), i64(home.Robots), i64(home.Artillery)}), 0);
     }
     void trade()
     {
-        const Income income{h.X.Civilians * any(0, 1000), h.X.TechEducation, any(0, 1)};
-        EXPECT_GE(TotalBudget(income, h.X.PlayerID, h.relationsX.ID), 0);
-        const TechnologyCosts costs = GetTechnologyCosts(h.X);
-        EXPECT_TRUE(h.X.TechScience > 90 || std::min(costs.Education, costs.GasMasks) >= 0);
-        for (const UnitPrice &offer : GetSupplierCosts(any(1, 55), h.X.TechIndustry, h.X.Money))
-            EXPECT_LE(i64(offer.price) * offer.canBuy, h.X.Money);
-        const int type = selectWeaponTypeToBuy(h.X, any(0, 1), any(0, 1));
-        const int supplier = selectRandomWeaponSupplier(h.X, h.relationsX.ID, type);
+        const Income income{own.Civilians * any(0, 1000), own.TechEducation, any(0, 1)};
+        EXPECT_GE(TotalBudget(income, own.PlayerID, relations), 0);
+        const TechnologyCosts costs = GetTechnologyCosts(own);
+        EXPECT_TRUE(own.TechScience > 90 || std::min(costs.Education, costs.GasMasks) >= 0);
+        for (const UnitPrice &offer : GetSupplierCosts(any(1, 55), own.TechIndustry, own.Money))
+            EXPECT_LE(i64(offer.price) * offer.canBuy, own.Money);
+        const int type = selectWeaponTypeToBuy(own, any(0, 1), any(0, 1));
+        const int supplier = selectRandomWeaponSupplier(own, relations, type);
         EXPECT_TRUE(supplier >= 0 && supplier <= 100);
     }
     void endOrBegin(int X, int Y)
@@ -188,9 +189,9 @@ struct ExtremeGame : testing::Test, TestWorld {
         UpdateApprovalRating(h, X, any(-200, 200));
         CheckGameEnd(h, X);
         updateLosing(h, Y, any(0, 1) ? 1000 + X : any(0, 1) * 10002);
-        if (h.X.Mode == 3)
+        if (own.Mode == 3)
             createZombies(h, any(0, countries));
-        if (h.X.Mode == 4)
+        if (own.Mode == 4)
             createUFO(h);
     }
     void expectSoundWorld()

@@ -61,7 +61,7 @@ TEST_F(LosingTest, WithoutALossOnlyAnInfectionEnds)
 {
     play(12);
     country(12, [](Country &c) { c.Mode = mode::zombies; });
-    h.zombies.ID[12] = h.zombies.ID[13] = 1;
+    h.zombies[12] = h.zombies[13] = 1;
     h.addZombiesData();
     updateLosing(h, 12, 0);
     EXPECT_EQ(h.db.getZombiesData()->ZombiesCountryData[12], 0);

@@ -1,5 +1,6 @@
 #include "state/vantor_handler.h"
 
+#include "state/border_row.h"
 #include "support/named_texts.h"
 #include "support/world.h"
 
@@ -17,11 +18,7 @@ TEST_F(HandlerTest, PowerWeighsAllForcesButDrones)
         c = {.PlayerID = 7};
         c.Troops = 1000, c.Reserves = 200, c.Tanks = 10, c.Jets = 2, c.UAVs = 5, c.Ships = -3;
     });
-    h.getPlayingCountryDataX(7);
-    EXPECT_EQ(h.attackerPower, 1500);
-    h.getPlayingCountryDataX(60);
-    EXPECT_EQ(h.X.PlayerID, 0);
-    EXPECT_EQ(h.attackerPower, 1500) << "nobody was loaded";
+    EXPECT_EQ(powerOf(countryOf(h, 7)), 1500);
 }
 
 TEST_F(HandlerTest, ACountryComesBackAsItWasStored)
@@ -33,8 +30,7 @@ TEST_F(HandlerTest, ACountryComesBackAsItWasStored)
         cells[cell::Troops] = 5'000'000'000;
         h.db.updatePlayerData(
             {.PositionAndStatus = 3, .PlayerID = 9, .Land = 4, .PlayerData = Cells<i64>(cells), .Score = 8});
-        h.getPlayingCountryDataY(9);
-        h.updatePlayerCountryDataY();
+        store(h, countryOf(h, 9));
         const TblCountry &stored = *h.db.getPlayerDataID(9);
         cells.resize(length < 65 ? 56 : 65); // what only newer games know counts as a whole
         cells.resize(cell::count + 1);
@@ -42,22 +38,22 @@ TEST_F(HandlerTest, ACountryComesBackAsItWasStored)
     }
 }
 
-TEST_F(HandlerTest, AMissKeepsThePreviousCopyOfARow)
+TEST_F(HandlerTest, RelationsThatWereReadOutliveTheirRow)
 {
-    h.getPlayerRelationDataX(3);
-    h.getPlayerRelationDataX(60);
-    EXPECT_EQ(h.relationsX.key, 0);
-    EXPECT_EQ(h.relationsX.ID[9], 7);
+    const Cells<int> before = relationsOf(h, 3);
+    h.db.updateRelationsData({3, {}});
+    EXPECT_EQ(before[9], 7);
+    EXPECT_EQ(relationsOf(h, 3)[9], 0);
 }
 
 TEST_F(HandlerTest, InfectionsCountOnlyInAZombieGame)
 {
     const NamedTexts texts;
-    h.zombies.ID[5] = h.zombies.ID[9] = 1;
+    h.zombies[5] = h.zombies[9] = 1;
     h.addZombiesData();
     h.getZombiesData();
     EXPECT_EQ(h.totalZombiesCountries, 0);
-    EXPECT_EQ(h.zombies.ID[5], 0);
+    EXPECT_EQ(h.zombies[5], 0);
     play(7);
     country(7, [](Country &c) { c.Mode = mode::zombies; });
     h.getZombiesData();
@@ -65,17 +61,15 @@ TEST_F(HandlerTest, InfectionsCountOnlyInAZombieGame)
     EXPECT_EQ(h.zombiesCountries, "_COUNTYID5, _COUNTYID9");
 }
 
-TEST_F(HandlerTest, BordersComeBackAsTheyWereStored)
+TEST(BorderRow, ComesBackAsItWasStored)
 {
     std::vector<int> cells(306);
     for (std::size_t at = 0; at < cells.size(); ++at)
         cells[at] = static_cast<int>(at);
-    h.db.updateBorders({7, Cells<int>(cells)});
-    h.getBordersData(7);
-    EXPECT_EQ(h.bordersX.Troops[2], 13);
-    EXPECT_EQ(h.bordersX.Robots[2], 17);
-    h.updateBordersDataX();
-    EXPECT_EQ(h.db.getBorderDataByPlayerID(7)->BorderData, Cells<int>(cells));
+    const BorderRow borders{Cells<int>(cells)};
+    EXPECT_EQ(borders.Troops[2], 13);
+    EXPECT_EQ(borders.Robots[2], 17);
+    EXPECT_EQ(borders.cells(), Cells<int>(cells));
 }
 
 TEST_F(HandlerTest, NewsTakeTheNextNumber)

@@ -1,3 +1,4 @@
+#include "state/border_row.h"
 #include "support/world.h"
 #include "turn/first_draws.h"
 #include "turn/steps.h"

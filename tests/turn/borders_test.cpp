@@ -1,4 +1,5 @@
 #include "rules/arms_market.h"
+#include "state/border_row.h"
 #include "support/scripted_random.h"
 #include "support/seeded_draws.h"
 #include "support/world.h"

@@ -31,8 +31,7 @@ struct MonthTest : testing::Test, TestWorld {
     {
         const ScriptedRandom draws(script);
         PassTurnStart(h, us);
-        h.getPlayingCountryDataX(us);
-        return h.X;
+        return countryOf(h, us);
     }
 };
 
@@ -40,7 +39,7 @@ struct MonthTest : testing::Test, TestWorld {
 
 TEST_F(MonthTest, PeopleGrowAndEarn)
 {
-    const Country start = (h.getPlayingCountryDataX(us), h.X);
+    const Country start = countryOf(h, us);
     const struct {
         const char *name;
         int mode;

@@ -17,7 +17,6 @@ struct Diplomats : TestWorld {
     /// What is left of the pot after the month's diplomacy.
     i64 month(int country, i64 pot, int wars = 0)
     {
-        h.getPlayingCountryDataX(country);
         Pots pots{.research = pot};
         computerDiplomacy(h, country, pots, wars);
         return pots.research;

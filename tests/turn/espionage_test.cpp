@@ -18,8 +18,7 @@ struct SpyWorld : TestWorld {
     int moneyAfterMonth()
     {
         PassTurnSpyStart(h, spy);
-        h.getPlayingCountryDataX(spy);
-        return h.X.Money;
+        return countryOf(h, spy).Money;
     }
 };
 

@@ -118,16 +118,18 @@ TEST(Events, SoldiersComeAndGo)
 namespace {
 
 struct MissionTest : testing::Test, TestWorld {
+    Country X;
+
     MissionTest() { addAll(); }
 
     Event settle(int mission, int progress, const std::vector<double> &script)
     {
-        h.getPlayingCountryDataX(3);
+        X = countryOf(h, 3);
         h.getWorldMissionsByID(3);
         h.missionSelected = mission;
         h.missionCompleted[mission] = progress;
         const ScriptedRandom draws(script);
-        return getMissionResults(h);
+        return getMissionResults(h, X);
     }
 };
 
@@ -137,9 +139,9 @@ TEST_F(MissionTest, AMissionIsSettledOnceAndItsProgressCounts)
 {
     EXPECT_EQ(settle(9, 1, {2}), (Event{100'009, 0}));
     EXPECT_EQ(h.db.getWorldMissionsByID(3)->missionStatus[9], 0);
-    const int before = h.X.Money;
+    const int before = countryOf(h, 3).Money;
     EXPECT_EQ(settle(9, 400, {400, 50'000}), (Event{200'009, 50'000}));
-    EXPECT_EQ(h.X.Money, before + 50'000);
+    EXPECT_EQ(X.Money, before + 50'000);
     const TblWorldMissions &stored = *h.db.getWorldMissionsByID(3);
     EXPECT_EQ(stored.missionStatus[9], 1);
     EXPECT_EQ(stored.missionSelected, 0);
@@ -157,24 +159,23 @@ TEST_F(MissionTest, MissionsRewardTheirCountry)
         c.Robots = 5;
     });
     settle(8, 5000, {5000});
-    EXPECT_EQ(h.X.TechScience, 90);
-    EXPECT_EQ(h.X.TechEducation, 1009);
-    EXPECT_EQ(h.X.TechRobots, 20);
+    EXPECT_EQ(X.TechScience, 90);
+    EXPECT_EQ(X.TechEducation, 1009);
+    EXPECT_EQ(X.TechRobots, 20);
     settle(12, 1, {1});
-    EXPECT_EQ(h.X.TechRobots, 90);
-    EXPECT_EQ(h.X.TechRobotics, 25);
-    EXPECT_EQ(h.X.Robots, 100'005);
+    EXPECT_EQ(X.TechRobots, 90);
+    EXPECT_EQ(X.TechRobotics, 25);
+    EXPECT_EQ(X.Robots, 100'005);
     settle(4, 1, {1});
-    EXPECT_EQ(h.X.Civilians, 100'001'000);
-    EXPECT_EQ(h.X.Troops, 10'000'010);
+    EXPECT_EQ(X.Civilians, 100'001'000);
+    EXPECT_EQ(X.Troops, 10'000'010);
     EXPECT_EQ(relation(9, 3), 10) << "everybody is a friend";
 }
 
 TEST_F(MissionTest, AnUnknownMissionFails)
 {
-    h.getPlayingCountryDataX(3);
     h.getWorldMissionsByID(3);
     h.missionSelected = 13;
-    EXPECT_EQ(getMissionResults(h), (Event{100'013, 0}));
+    EXPECT_EQ(getMissionResults(h, X), (Event{100'013, 0}));
     EXPECT_EQ(h.missionSelected, 0);
 }

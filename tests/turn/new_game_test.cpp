@@ -1,3 +1,4 @@
+#include "state/border_row.h"
 #include "support/scripted_random.h"
 #include "support/seeded_draws.h"
 #include "support/world.h"

@@ -153,6 +153,38 @@ TEST(PlayedWorldOfEight, HoldsTogetherWhilePlayersFall)
     }
 }
 
+TEST(DamagedWorld, PlaysOnWithoutARowOfACountry)
+{
+    constexpr int player = 45, damaged = 9;
+    const auto lose = [](auto &rows, auto key) {
+        std::erase_if(rows, [=](const auto &row) { return row.*key == damaged; });
+    };
+    for (const std::string_view lost : {"relations", "borders", "invasions"}) {
+        SCOPED_TRACE(lost);
+        TestWorld played;
+        Vantor_Handler &h = played.h;
+        const SeededDraws draws(17);
+        h.typeOfGamePlaying = h.selectedModeDone = h.selectedDifficultyDone = 1;
+        h.selectedCountryDone = player;
+        buildNewGame(h);
+        GameStateData &game = played.saves.game();
+        if (lost == "relations")
+            lose(game.tblRelations, &TblRelations::RPlayerID);
+        else if (lost == "borders")
+            lose(game.tblBorders, &TblBorders::CID);
+        else
+            lose(game.tblSeaInvade, &TblSeaInvade::IPlayerID);
+        for (int month = 0; month < 24; ++month) {
+            beginPass(h);
+            moveWorld(h);
+        }
+        checkCountries(game);
+        checkBorders(game);
+        EXPECT_TRUE(h.db.getInvadeData(damaged));
+        EXPECT_EQ(countryOf(h, damaged).Civilians == 0, lost == "relations") << "nobody knows it any more";
+    }
+}
+
 static std::vector<Setup> everySetup()
 {
     std::vector<Setup> setups;

@@ -18,10 +18,10 @@ TEST(UpdatePower, ProtectionsRunOutAndBlockadesEndInPeace)
     world.relate(ours, lost, 2);
     UpdatePower(world.h, ours);
     EXPECT_EQ(world.h.db.getBlockadeData()->BlockadeData[ours], 0);
-    world.h.getPlayingCountryDataX(ours);
-    EXPECT_EQ(world.h.X.TechGasMasks, 1);
-    EXPECT_EQ(world.h.X.GeneralsSelectTime, 0);
-    EXPECT_EQ(world.h.X.TechBlackout, 0);
+    const Country after = countryOf(world.h, ours);
+    EXPECT_EQ(after.TechGasMasks, 1);
+    EXPECT_EQ(after.GeneralsSelectTime, 0);
+    EXPECT_EQ(after.TechBlackout, 0);
 }
 
 TEST(UpdatePower, TheRankingCountsWhatACountryHolds)

@@ -19,17 +19,16 @@ struct PurchaseTest : testing::Test, TestWorld {
             c.TechIndustry = 0;
             c.RelationsWithUSA = 10;
         });
-        h.getPlayingCountryDataX(buyer);
         h.BudgetSpies = 5;
     }
+    Country now() { return countryOf(h, buyer); }
     /// The tanks bought.
     int buy(i64 defence, const std::vector<double> &script, i64 research = 0)
     {
-        h.getPlayingCountryDataX(buyer);
-        const int before = h.X.Tanks;
+        const int before = now().Tanks;
         const ScriptedRandom draws(script);
-        buyArms(h, {.unit = 10, .research = research, .defence = defence});
-        return h.X.Tanks - before;
+        buyArms(h, buyer, {.unit = 10, .research = research, .defence = defence});
+        return now().Tanks - before;
     }
     void sellArms(int difficulty)
     {
@@ -49,18 +48,18 @@ TEST_F(PurchaseTest, TheTreasuryIsWhatThePotsLeave)
 {
     const int price = GetSupplierCosts(buyer, 0, 0)[weapon::Tanks].price;
     EXPECT_EQ(buy(40, {}, 10), 0) << "too little money to think of arms";
-    EXPECT_EQ(h.X.Money, 50 + 50);
+    EXPECT_EQ(now().Money, 50 + 50);
     EXPECT_EQ(buy(41, {willing, tanks}, 10), 51 / price);
-    EXPECT_EQ(h.X.Money, 51 % price + 50);
+    EXPECT_EQ(now().Money, 51 % price + 50);
     EXPECT_EQ(buy(1000, {45}), 0) << "saves its money";
-    EXPECT_EQ(h.X.Money, 1050);
+    EXPECT_EQ(now().Money, 1050);
 }
 
 TEST_F(PurchaseTest, AHugeTreasuryBuysNoMoreThanABatch)
 {
     const int price = GetSupplierCosts(buyer, 0, 0)[weapon::Tanks].price;
     EXPECT_EQ(buy(1'000'000, {willing, tanks}), 7500);
-    EXPECT_EQ(h.X.Money, 1'000'050 - 7500 * price);
+    EXPECT_EQ(now().Money, 1'000'050 - 7500 * price);
     const TblEconomyNews news = h.db.getEconomyNewsByCountryID(buyer).at(0);
     EXPECT_EQ((std::array{news.EconomyType, news.EconomyUnitType, news.EconomyTotalPrice, news.EconomyUnitsBought,
                           news.EconomySupplier}),
@@ -90,11 +89,11 @@ TEST_F(PurchaseTest, CountriesSellAPartOfTheirStock)
         sellArms(c.difficulty);
         country(seller, [&](Country &s) { s.Tanks = c.stock, s.Money = 100; });
         EXPECT_EQ(buy(100'000, {willing, tanks, fromSeller}), c.bought);
-        h.getPlayingCountryDataY(seller);
-        EXPECT_EQ(h.Y.Tanks, c.stock - c.bought);
-        EXPECT_EQ(h.Y.Money, 100 + c.bought * price);
+        EXPECT_EQ(countryOf(h, seller).Tanks, c.stock - c.bought);
+        EXPECT_EQ(countryOf(h, seller).Money, 100 + c.bought * price);
     }
-    EXPECT_EQ(buy(100'000, {willing, tanks, fromAmerica}), 200) << "a tenth of the buyer's own";
+    const int tenth = now().Tanks / 10;
+    EXPECT_EQ(buy(100'000, {willing, tanks, fromAmerica}), tenth) << "of the buyer's own";
 }
 
 TEST_F(PurchaseTest, WhereCountriesSellArmsSomeDont)
@@ -116,7 +115,6 @@ TEST_F(PurchaseTest, WhereCountriesSellArmsSomeDont)
 TEST_F(PurchaseTest, ACarrierCostsByItsTechnology)
 {
     country(buyer, [](Country &c) { c.TechEnergy = 1, c.TechAircraftCarriers = 2, c.AircraftCarriers = 0; });
-    h.getPlayingCountryDataX(buyer);
     constexpr double carrier = 1000;
     // Nothing is so scarce that it comes first.
     country(buyer, [](Country &c) {
@@ -124,8 +122,8 @@ TEST_F(PurchaseTest, ACarrierCostsByItsTechnology)
             c.AntiBallisticMissiles = 50'000;
     });
     buy(6999, {willing, carrier});
-    EXPECT_EQ(h.X.AircraftCarriers, 0);
+    EXPECT_EQ(now().AircraftCarriers, 0);
     buy(7000, {willing, carrier});
-    EXPECT_EQ(h.X.AircraftCarriers, 1);
-    EXPECT_EQ(h.X.Money, 50);
+    EXPECT_EQ(now().AircraftCarriers, 1);
+    EXPECT_EQ(now().Money, 50);
 }

@@ -9,6 +9,8 @@ constexpr int us = 3;
 
 /// A country that can buy nothing, until a test lowers a level.
 struct ResearchTest : testing::Test, TestWorld {
+    Country X;
+
     ResearchTest()
     {
         addAll();
@@ -23,18 +25,15 @@ struct ResearchTest : testing::Test, TestWorld {
             c.TechBanks = 1;
             c.Rebels = 0;
         });
-        load();
-    }
-    void load()
-    {
-        h.getPlayingCountryDataX(us);
-        h.getPlayerRelationDataX(us);
+        X = countryOf(h, us);
     }
     Pots run(i64 economy, i64 research, double investmentDraw, double researchDraw)
     {
         Pots pots{.economy = economy, .research = research};
         const ScriptedRandom draws{investmentDraw, researchDraw};
-        investAndResearch(h, pots);
+        store(h, X);
+        investAndResearch(h, X.PlayerID, pots);
+        X = countryOf(h, X.PlayerID);
         return pots;
     }
     std::vector<TblEconomyNews> news() { return h.db.getEconomyNewsByCountryID(us); }
@@ -64,15 +63,15 @@ TEST_F(ResearchTest, OneInvestmentIsChosenAndPaid)
         {900, &Country::TechUzbekGuards, 4, 7, &TechnologyCosts::UzbekGuards, 1, 13},
         {1000, &Country::TechSafeBank, 9, 12, &TechnologyCosts::SafeBank, 1, 14},
     };
-    const Country full = h.X;
+    const Country full = X;
     for (const auto &c : cases) {
         SCOPED_TRACE(testing::Message() << "draw " << c.draw << ", level " << c.before);
-        h.X = full;
-        h.X.*c.level = c.before;
-        const int price = GetTechnologyCosts(h.X).*c.cost * c.times;
+        X = full;
+        X.*c.level = c.before;
+        const int price = GetTechnologyCosts(X).*c.cost * c.times;
         const std::size_t newsBefore = news().size();
         const Pots left = run(price, 0, c.draw, 1);
-        EXPECT_EQ(h.X.*c.level, c.after);
+        EXPECT_EQ(X.*c.level, c.after);
         EXPECT_EQ(left.research, 0);
         ASSERT_EQ(news().size(), newsBefore + 1);
         const TblEconomyNews told = news().back();
@@ -80,31 +79,31 @@ TEST_F(ResearchTest, OneInvestmentIsChosenAndPaid)
                   (std::array{1, c.number, price, 1}));
         if (price == 0)
             continue;
-        h.X = full;
-        h.X.*c.level = c.before;
+        X = full;
+        X.*c.level = c.before;
         EXPECT_EQ(run(price - 1, 0, c.draw, 1).research, price - 1) << "one short";
-        EXPECT_EQ(h.X.*c.level, c.before);
+        EXPECT_EQ(X.*c.level, c.before);
     }
 }
 
 TEST_F(ResearchTest, BanksAreBoughtOnceAndQuietly)
 {
-    h.X.TechBanks = 0;
-    const int price = GetTechnologyCosts(h.X).Banks;
+    X.TechBanks = 0;
+    const int price = GetTechnologyCosts(X).Banks;
     EXPECT_EQ(run(price + 5, 2, 450, 1).research, 7);
-    EXPECT_EQ(h.X.TechBanks, 1);
+    EXPECT_EQ(X.TechBanks, 1);
     EXPECT_TRUE(news().empty());
 }
 
 TEST_F(ResearchTest, WelfareWinsTheRebelsBack)
 {
     for (const i64 rebels : {25'000, 25'001}) {
-        h.X.TechWelfare = 1;
-        h.X.Rebels = rebels;
-        h.X.Civilians = 1'000'000;
-        run(GetTechnologyCosts(h.X).Welfare, 0, 351, 1);
-        EXPECT_EQ(h.X.Rebels, rebels == 25'000 ? rebels : 0);
-        EXPECT_EQ(h.X.Civilians, rebels == 25'000 ? 1'000'000 : 1'025'001);
+        X.TechWelfare = 1;
+        X.Rebels = rebels;
+        X.Civilians = 1'000'000;
+        run(GetTechnologyCosts(X).Welfare, 0, 351, 1);
+        EXPECT_EQ(X.Rebels, rebels == 25'000 ? rebels : 0);
+        EXPECT_EQ(X.Civilians, rebels == 25'000 ? 1'000'000 : 1'025'001);
     }
 }
 
@@ -123,9 +122,9 @@ TEST_F(ResearchTest, TheOutstandingRelationWithAPowerGrows)
                         c.RelationsWithItaly);
     };
     for (const auto &c : cases) {
-        relations(h.X) = std::tuple_cat(c.before);
-        run(GetTechnologyCosts(h.X).InternationalRelations, 0, 500, 1);
-        EXPECT_EQ(relations(h.X), std::tuple_cat(c.after));
+        relations(X) = std::tuple_cat(c.before);
+        run(GetTechnologyCosts(X).InternationalRelations, 0, 500, 1);
+        EXPECT_EQ(relations(X), std::tuple_cat(c.after));
     }
 }
 
@@ -152,15 +151,15 @@ TEST_F(ResearchTest, OneLevelOfMilitaryResearchIsChosenAndPaid)
         {700, &Country::TechTroops, 9, 10, &TechnologyCosts::Troops, 9, 0}, // instead of what was drawn
         {700, &Country::TechTroops, 10, 10, &TechnologyCosts::Troops, 0, 0},
     };
-    const Country full = h.X;
+    const Country full = X;
     for (const auto &c : cases) {
         SCOPED_TRACE(testing::Message() << "draw " << c.draw << ", level " << c.before);
-        h.X = full;
-        h.X.*c.level = c.before;
-        const int price = GetTechnologyCosts(h.X).*c.cost * c.times;
+        X = full;
+        X.*c.level = c.before;
+        const int price = GetTechnologyCosts(X).*c.cost * c.times;
         const std::size_t newsBefore = news().size();
         EXPECT_EQ(run(0, price, 1, c.draw).research, 0);
-        EXPECT_EQ(h.X.*c.level, c.after);
+        EXPECT_EQ(X.*c.level, c.after);
         ASSERT_EQ(news().size(), newsBefore + (c.inNews > 0));
         if (c.inNews) {
             const TblEconomyNews told = news().back();
@@ -184,25 +183,25 @@ TEST_F(ResearchTest, SomeResearchNeedsMoreThanMoney)
         {760, &Country::TechRobots, &Country::TechRobotics, 24},
     };
     for (const auto &c : cases) {
-        h.X.Robots = 501;
+        X.Robots = 501;
         for (const int extra : {0, 1}) {
-            h.X.*c.level = 20;
-            h.X.*c.need = c.tooFew + extra;
+            X.*c.level = 20;
+            X.*c.need = c.tooFew + extra;
             run(0, 1'000'000, 1, c.draw);
-            EXPECT_EQ(h.X.*c.level, 20 + extra) << "draw " << c.draw;
+            EXPECT_EQ(X.*c.level, 20 + extra) << "draw " << c.draw;
         }
     }
 }
 
 TEST_F(ResearchTest, WeaponsOfMassDestructionCanBeForbidden)
 {
-    h.X.TechChemicalWarHead = 3;
+    X.TechChemicalWarHead = 3;
     h.custom[8] = 2;
     run(0, 1'000'000, 1, 660);
-    EXPECT_EQ(h.X.TechChemicalWarHead, 3);
+    EXPECT_EQ(X.TechChemicalWarHead, 3);
     h.custom[8] = 1;
     run(0, 1'000'000, 1, 660);
-    EXPECT_EQ(h.X.TechChemicalWarHead, 4);
+    EXPECT_EQ(X.TechChemicalWarHead, 4);
 }
 
 TEST_F(ResearchTest, ALandlockedCountryLandsNowhereUntilItHoldsAnother)
@@ -212,10 +211,9 @@ TEST_F(ResearchTest, ALandlockedCountryLandsNowhereUntilItHoldsAnother)
         country(landlocked, [](Country &c) {
             c.TechSeaInvasionOption = 1, c.TechTroops = 90, c.TechBallistic = c.TechAntiBallistic = 90;
         });
-        h.getPlayingCountryDataX(landlocked);
-        h.getPlayerRelationDataX(landlocked);
+        X = countryOf(h, landlocked);
         run(0, 1'000'000, 1, 900);
-        return h.X.TechSeaInvasionOption;
+        return X.TechSeaInvasionOption;
     };
     EXPECT_EQ(levelAfterResearch(), 1);
     h.db.getRelationsDataID(landlocked)->RelationsCountryData.set(9, 1000 + landlocked);

@@ -21,8 +21,7 @@ TEST(PassTurnUN, WhoFightsThreeAsksForAnEmbargoThatLastsHalfAYear)
     EXPECT_EQ(resolutions[0].resolutionType, 1);
     EXPECT_EQ(resolutions[0].resolutionSenderBribe, 200);
     EXPECT_EQ(resolutions[0].resolutionTargetBribe, 1000);
-    world.h.getPlayingCountryDataX(besieged);
-    EXPECT_EQ(world.h.X.Money, 1000 - 200 - 100);
+    EXPECT_EQ(countryOf(world.h, besieged).Money, 1000 - 200 - 100);
 
     for (int month = 1; month <= 6; ++month) {
         EXPECT_EQ(resolutions.size(), 1u) << "in month " << month;

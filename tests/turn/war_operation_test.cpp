@@ -13,12 +13,7 @@ struct Operation : TestWorld {
         addAll();
         h.CheckActivePlayer.fill(1);
     }
-    void send(int operation, int against = target)
-    {
-        h.getPlayingCountryDataX(attacker);
-        h.getPlayerRelationDataX(attacker);
-        WarOperationSent(h, operation, against);
-    }
+    void send(int operation, int against = target) { WarOperationSent(h, attacker, operation, against); }
 };
 
 TEST(WarOperationSent, CommandosSetTwoOthersAtWar)
@@ -89,7 +84,7 @@ TEST(WarOperationSent, AWipedOutCountryStaysLostInTheNextOperation)
 
     world.country(third, [](Country &c) { c.Money = 0; });
     ScriptedRandom draws{100};
-    WarOperationSent(world.h, operation::hurricane, third);
+    world.send(operation::hurricane, third);
     EXPECT_EQ(world.relation(attacker, target), 10002);
 }
 

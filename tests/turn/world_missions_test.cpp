@@ -33,10 +33,10 @@ TEST_F(WorldMissionTest, AFailedMissionGoesOnWhereItStopped)
     EXPECT_EQ(countryOf(h, explorer).Money, 90);
     EXPECT_EQ(whyNot(h, {explorer, 8}), message::missionUnderWay);
 
-    h.getPlayingCountryDataX(explorer);
+    Country X = countryOf(h, explorer);
     {
         const ScriptedRandom draws{42};
-        EXPECT_EQ(getMissionResults(h).news, 100'000 + oceanMission);
+        EXPECT_EQ(getMissionResults(h, X).news, 100'000 + oceanMission);
     }
     h.updateWorldMissions();
     ASSERT_EQ(whyNot(h, order), message::none);

@@ -1,4 +1,5 @@
 #include "rules/offers.h"
+#include "state/border_row.h"
 #include "state/map.h"
 #include "state/rows.h"
 #include "support/scripted_random.h"

@@ -1,5 +1,6 @@
 #include "online/cipher.h"
 #include "rules/achievements.h"
+#include "rules/borders.h"
 #include "state/map.h"
 #include "support/named_texts.h"
 #include "ui/framework/list_screen.h"
@@ -288,9 +289,9 @@ TEST_F(SetupMenus, ARepairBringsForcesHomeAndLetsRelationsAgree)
 {
     startGame(thailand);
     const i64 troops = ownCountry(h).Troops;
-    h.getBordersData(thailand);
-    h.bordersX.Troops[laos] = 5000;
-    h.updateBordersDataX();
+    BorderRow borders = bordersOf(h, thailand);
+    borders.Troops[laos] = 5000;
+    h.updateBordersDataAfterWar(thailand, borders.cells());
     relate(japan, china, 1);
     relate(china, japan, 7);
     // Laos has fallen to Japan, but China hasn't heard.
@@ -300,9 +301,8 @@ TEST_F(SetupMenus, ARepairBringsForcesHomeAndLetsRelationsAgree)
 
     open(To::popFixGameData);
     EXPECT_EQ(openScreen(), "popEnterGameMessage");
-    h.getBordersData(thailand);
     EXPECT_EQ(ownCountry(h).Troops, troops + 5000);
-    EXPECT_EQ(h.bordersX.Troops[laos], 0);
+    EXPECT_EQ(bordersOf(h, thailand).Troops[laos], 0);
     EXPECT_EQ(relation(japan, china), 7);
     EXPECT_EQ(relation(china, laos), Map::ConquerCountry(japan));
     EXPECT_EQ(relation(laos, china), 5);

@@ -1,5 +1,6 @@
 #include "bench/bench.h"
 
+#include "state/rows.h"
 #include "state/save_text.h"
 #include "turn/new_game.h"
 #include "turn/turn.h"
@@ -29,10 +30,8 @@ void benchSave()
     const double reading = usualTime([&] { saveDataFrom(text, reason); });
     constexpr int loads = 10'000;
     const double loading = usualTime([&] {
-        for (int i = 0; i < loads; ++i) {
-            h.getPlayingCountryDataX(i % countries + 1);
-            h.updatePlayerCountryDataX();
-        }
+        for (int i = 0; i < loads; ++i)
+            change(h, i % countries + 1, [](Country &) {});
     });
     std::printf("save: %zu KB, written in %.2f ms, read in %.2f ms; a country loaded and stored in %.2f microseconds\n",
                 text.size() / 1024, writing, reading, loading * 1000 / loads);

@@ -25,7 +25,7 @@ void popEnterGameMessage::activated()
     if (own.Mode == mode::zombies)
         h.getZombiesData();
     else
-        h.zombies.ID = {};
+        h.zombies = {};
     h.getSandboxInformation();
     refillTreasury(h);
     h.updateMapUI = true;
