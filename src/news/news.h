@@ -1,5 +1,6 @@
 #pragma once
 
+#include "rules/spy.h"
 #include "state/country.h"
 #include "state/tables.h"
 #include "state/war_report.h"
@@ -70,25 +71,17 @@ std::string WarHeadText(int warhead);
 
 // Espionage
 
-/// What a mission came to, as its sentences tell it.
-struct SpyResult {
-    int outcome = 0, target = 0;
-    i64 amount = 0; ///< the framed country's id when one was framed
-    int kind = 0;   ///< of the technology that was hit
-    i64 troopsLost = 0, APCsLost = 0, tanksLost = 0, rebelsJoined = 0, rebelsLeft = 0;
-};
-
 /// As the spying country reads it.
-std::string GetSpyText1ByOP(const SpyResult &result);
+std::string GetSpyText1ByOP(const SpyReport &report);
 /// As one line of a list.
 std::string GetSpyText2ByOP(int outcome);
 /// As the country spied on reads it.
-std::string GetSpyText3ByOP(const SpyResult &result);
+std::string GetSpyText3ByOP(const SpyReport &report);
 bool spySucceeded(int outcome);
 /// Whether the country spied on has lost something, rather than a secret.
-bool isLossToSpies(const SpyResult &result);
+bool isLossToSpies(const SpyReport &report);
 /// Its forces and money that are gone.
-Losses lostToSpies(const SpyResult &result);
+Losses lostToSpies(const SpyReport &report);
 
 // Events, rebels and world missions
 

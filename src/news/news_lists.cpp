@@ -219,15 +219,15 @@ std::vector<GameNewsSpyData> News::spyList(Vantor_Handler &h)
     const int player = ownCountry(h).PlayerID;
     std::vector<GameNewsSpyData> list;
     for (const TblSpyNews &row : h.db.getSpyNews(player)) {
-        const SpyResult result = spyNewsResult(h, row.SpyID);
+        const SpyReport report = spyReportFrom(row);
         const bool bySpiesOfTheirOwn = row.PrimarySPlayerID == player; // among the country's own rebels
         list.push_back({.SpyID = row.SpyID,
                         .ImgSM = CheckSpyImage(row.SpyOPData),
                         .TxtSpyMission = GetSpyText2ByOP(row.SpyOPData),
-                        .TxtResult = GetSpyText3ByOP(result),
+                        .TxtResult = GetSpyText3ByOP(report),
                         .tone = spySucceeded(row.SpyOPData) == bySpiesOfTheirOwn ? Tone::good : Tone::danger,
-                        .isLoss = isLossToSpies(result),
-                        .lost = lostToSpies(result),
+                        .isLoss = isLossToSpies(report),
+                        .lost = lostToSpies(report),
                         .isOld = !isSinceLastTurn(h, row.SpyTurnNumber, row.PrimarySPlayerID, player)});
     }
     return list;

@@ -4,8 +4,8 @@
 #include "news/tone.h"
 #include "state/vantor_handler.h"
 
-// The full reports of a war operation and of an espionage mission, ready to be laid out. Both tell of a
-// stored news row (backToNews) or of what the player has just carried out. An empty text is not shown.
+// The full reports of a war operation and of an espionage mission, ready to be laid out. Both tell of a row of the news
+// or of what the player has just carried out. An empty text is not shown.
 
 struct ReportSide {
     std::string picture, name, caption;
@@ -45,19 +45,13 @@ struct SpyResults {
 
 namespace News {
 
-/// Loads a war news row into the handler; an id without a row loads an empty event.
-void loadWarNews(Vantor_Handler &h, int WarID);
-/// Rebels become the defender (1000) of an attack on them.
-WarResults warResults(Vantor_Handler &h);
+WarResults warResults(Vantor_Handler &h, WarEvent event, bool fromNews);
 
-/// Loads what the espionage report shows. Gives the outcome whose sound and animation go with it.
-int loadSpyResults(Vantor_Handler &h);
-/// After an investigation this tells its result and removes the news row.
-SpyResults spyResults(Vantor_Handler &h);
-/// What a stored mission came to.
-SpyResult spyNewsResult(Vantor_Handler &h, int SpyID);
-/// The player's country looks for the sender of the spies, once: investigateSpyActivated and
-/// investigateSpySuccess.
-void investigateSpy(Vantor_Handler &h);
+/// What the player's own spies have achieved.
+SpyResults spyResults(const Vantor_Handler &h, SpyReport report);
+/// What unknown ones have done to his country. `investigation` is what investigateSpy has given, noText before.
+SpyResults spyNewsResults(const Vantor_Handler &h, const SpyReport &report, Text investigation);
+/// The player's country looks for the sender of the spies, and the mission is gone from the news.
+Text investigateSpy(Vantor_Handler &h, int SpyID);
 
 } // namespace News

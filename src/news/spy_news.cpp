@@ -78,15 +78,15 @@ constexpr Text warheads[] = {Text::nuclear_warheads, Text::biological_warheads, 
 constexpr Text technologies[] = {Text::education,         Text::science,   Text::industry,
                                  Text::military_industry, Text::espionage, Text::counter_espionage};
 
-std::string spyText(const News::SpyResult &result, Text Sentences::*reader)
+std::string spyText(const SpyReport &report, Text Sentences::*reader)
 {
-    if (result.outcome == countryFramed && (result.target < 1 || result.amount < 1))
+    if (report.outcome == countryFramed && (report.Y.PlayerID < 1 || report.amount < 1))
         return textOf(Text::evidence_set_countries_at_odds);
-    const std::string amount = getFormatedAmount(result.amount);
-    return filled(sentence(result.outcome, reader),
-                  {{"countryName", Map::CountryText(result.target)},
-                   {"countryNameA", Map::CountryText(result.target)},
-                   {"countryNameB", Map::CountryText(saturated(result.amount))},
+    const std::string amount = getFormatedAmount(report.amount);
+    return filled(sentence(report.outcome, reader),
+                  {{"countryName", Map::CountryText(report.Y.PlayerID)},
+                   {"countryNameA", Map::CountryText(report.Y.PlayerID)},
+                   {"countryNameB", Map::CountryText(saturated(report.amount))},
                    {"jetsLost", amount},
                    {"moneyLost", amount},
                    {"moneyStole", amount},
@@ -95,14 +95,14 @@ std::string spyText(const News::SpyResult &result, Text Sentences::*reader)
                    {"numberOfRebels", amount},
                    {"techLevelLost", amount},
                    {"technologyLevels", amount},
-                   {"techType", kindText(warheads, result.kind)},
-                   {"technologyType", result.kind == 0 ? textOf(Text::technology) // the news doesn't keep it
-                                                       : kindText(technologies, result.kind)},
-                   {"deadTroops", getFormatedAmount(result.troopsLost)},
-                   {"lostAPCs", getFormatedAmount(result.APCsLost)},
-                   {"lostTanks", getFormatedAmount(result.tanksLost)},
-                   {"rebelsJoined", getFormatedAmount(result.rebelsJoined)},
-                   {"leftRebels", getFormatedAmount(result.rebelsLeft)}});
+                   {"techType", kindText(warheads, report.kind)},
+                   {"technologyType", report.kind == 0 ? textOf(Text::technology) // the news doesn't keep it
+                                                       : kindText(technologies, report.kind)},
+                   {"deadTroops", getFormatedAmount(report.lostY.Troops)},
+                   {"lostAPCs", getFormatedAmount(report.lostY.APCs)},
+                   {"lostTanks", getFormatedAmount(report.lostY.Tanks)},
+                   {"rebelsJoined", getFormatedAmount(report.joinedRebels)},
+                   {"leftRebels", getFormatedAmount(report.leftRebels)}});
 }
 
 } // namespace
@@ -112,28 +112,27 @@ bool News::spySucceeded(int outcome)
     return outcome == otherTechnologySeen || std::ranges::count(allMissions(), outcome, &SpyMission::success) > 0;
 }
 
-bool News::isLossToSpies(const SpyResult &result)
+bool News::isLossToSpies(const SpyReport &report)
 {
-    const Sentences *const found = sentencesOn(result.outcome);
-    const bool isMoney = result.outcome == economyWrecked || result.outcome == moneyStolen;
-    return found && found->isLoss && !(isMoney && result.amount < 1);
+    const Sentences *const found = sentencesOn(report.outcome);
+    const bool isMoney = report.outcome == economyWrecked || report.outcome == moneyStolen;
+    return found && found->isLoss && !(isMoney && report.amount < 1);
 }
 
-Losses News::lostToSpies(const SpyResult &result)
+Losses News::lostToSpies(const SpyReport &report)
 {
-    const int amount = saturated(result.amount);
-    switch (result.outcome) {
+    const int amount = saturated(report.amount);
+    switch (report.outcome) {
     case economyWrecked:
     case moneyStolen: return {.Money = amount};
     case airBaseBombed: return {.Jets = amount};
     case missilesSabotaged: return {.BallisticMissiles = amount};
-    case dissensionCaused: return {.Troops = result.amount};
-    case revolutionEncouraged:
-        return {.Troops = result.troopsLost, .APCs = saturated(result.APCsLost), .Tanks = saturated(result.tanksLost)};
+    case dissensionCaused: return {.Troops = report.amount};
+    case revolutionEncouraged: return report.lostY;
     default: return {};
     }
 }
 
-std::string News::GetSpyText1ByOP(const SpyResult &result) { return spyText(result, &Sentences::spy); }
+std::string News::GetSpyText1ByOP(const SpyReport &report) { return spyText(report, &Sentences::spy); }
 std::string News::GetSpyText2ByOP(int outcome) { return sentence(outcome, &Sentences::title); }
-std::string News::GetSpyText3ByOP(const SpyResult &result) { return spyText(result, &Sentences::victim); }
+std::string News::GetSpyText3ByOP(const SpyReport &report) { return spyText(report, &Sentences::victim); }

@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr int reconnaissance = 5, unknownCountry = 1000;
+constexpr int unknownCountry = 1000;
 
 template <auto member> i64 value(const Country &country) { return country.*member; }
 
@@ -122,104 +122,50 @@ std::vector<SpyFinding> economy(const Vantor_Handler &h, Country seen)
     return {money(Text::taxes, taxes), money(Text::trade, i64{budget} - taxes), money(Text::income_next_month, budget)};
 }
 
-std::vector<SpyFinding> findings(const Vantor_Handler &h)
+std::vector<SpyFinding> findings(const Vantor_Handler &h, const SpyReport &report)
 {
-    const Country seen = countryOf(h, h.defenderID);
-    switch (h.SpyIndex) {
-    case spyResult::forcesSeen: return findings(seen, allForces());
-    case spyResult::economySeen: return economy(h, seen);
-    case spyResult::technologySeen: return findings(seen, weaponTechnologies);
-    case spyResult::otherTechnologySeen: return otherTechnologies(seen);
+    switch (report.outcome) {
+    case spyResult::forcesSeen: return findings(report.Y, allForces());
+    case spyResult::economySeen: return economy(h, report.Y);
+    case spyResult::technologySeen: return findings(report.Y, weaponTechnologies);
+    case spyResult::otherTechnologySeen: return otherTechnologies(report.Y);
     default: return {};
     }
 }
 
-/// The losses of a mission stand where those of a war operation do.
-News::SpyResult withLosses(const Vantor_Handler &h, News::SpyResult result)
-{
-    result.troopsLost = h.war.lostY.Troops;
-    result.APCsLost = h.war.lostY.APCs;
-    result.tanksLost = h.war.lostY.Tanks;
-    result.rebelsJoined = h.war.RebelsJoin;
-    result.rebelsLeft = h.war.RebelsLeaving;
-    return result;
-}
-
-News::SpyResult ownMission(const Vantor_Handler &h)
-{
-    return withLosses(h, {.outcome = h.SpyIndex, .target = h.defenderID, .amount = h.spyAmount, .kind = h.spyKind});
-}
-
-News::SpyResult loadedRow(const Vantor_Handler &h)
-{
-    return withLosses(h, {.outcome = h.SpyOPData,
-                          .target = h.TargetSPlayerID,
-                          .amount = h.SpyData2,
-                          // Other rows don't say what was hit.
-                          .kind = h.SpyOPData == spyResult::warheadsSabotaged ? h.SpyHitTechType : 0});
-}
-
-std::string investigationText(const Vantor_Handler &h)
-{
-    if (h.investigateSpySuccess == 1)
-        return filled(textOf(Text::culprit_found), {{"countryName", Map::CountryText(h.PrimarySPlayerID)}});
-    return textOf(TextFamily::GAMEUPDATE, 2153 + static_cast<int>((drawBetween(1, 100) - 1) / 25));
-}
-
 ReportSide sideOf(int country) { return {Map::CountryImageSprite(country), Map::CountryText(country), ""}; }
-
-SpyResults storedMission(Vantor_Handler &h)
-{
-    const bool investigated = h.investigateSpyActivated == 1, found = investigated && h.investigateSpySuccess == 1;
-    SpyResults results{.title = textOf(Text::report),
-                       .outcome = News::GetSpyText3ByOP(loadedRow(h)),
-                       .sender = found ? sideOf(h.PrimarySPlayerID)
-                                       : ReportSide{Map::CountryImageSprite(unknownCountry), "???", ""},
-                       .target = sideOf(ownCountry(h).PlayerID),
-                       .findings = {},
-                       .canInvestigate = !investigated};
-    if (investigated) {
-        results.investigation = investigationText(h);
-        h.db.deleteAfterSpyInvestigation(h.newID);
-    }
-    return results;
-}
 
 } // namespace
 
-int News::loadSpyResults(Vantor_Handler &h)
+SpyResults News::spyResults(const Vantor_Handler &h, SpyReport report)
 {
-    if (h.backToNews) {
-        h.getSpyNewsID(h.newID);
-        return h.SpyOPData;
-    }
-    if (h.checkSpy == reconnaissance) {
-        h.attackerID = ownCountry(h).PlayerID;
-        h.SpyIndex = spyResult::forcesSeen;
-    }
-    return h.checkSpy == reconnaissance ? int(spyResult::photosTaken) : h.SpyIndex;
-}
-
-SpyResults News::spyResults(Vantor_Handler &h)
-{
-    if (h.backToNews)
-        return storedMission(h);
+    if (report.outcome == spyResult::photosTaken)
+        report.outcome = spyResult::forcesSeen;
     return {.title = textOf(Text::report),
-            .outcome = GetSpyText1ByOP(ownMission(h)),
-            .sender = sideOf(h.attackerID),
-            .target = sideOf(h.defenderID),
-            .findings = findings(h)};
+            .outcome = GetSpyText1ByOP(report),
+            .sender = sideOf(report.X.PlayerID),
+            .target = sideOf(report.Y.PlayerID),
+            .findings = findings(h, report)};
 }
 
-News::SpyResult News::spyNewsResult(Vantor_Handler &h, int SpyID)
+SpyResults News::spyNewsResults(const Vantor_Handler &h, const SpyReport &report, Text investigation)
 {
-    h.getSpyNewsID(SpyID);
-    return loadedRow(h);
+    return {.title = textOf(Text::report),
+            .outcome = GetSpyText3ByOP(report),
+            .sender = investigation == Text::culprit_found
+                          ? sideOf(report.X.PlayerID)
+                          : ReportSide{Map::CountryImageSprite(unknownCountry), "???", ""},
+            .target = sideOf(ownCountry(h).PlayerID),
+            .findings = {},
+            .canInvestigate = investigation == noText,
+            .investigation = filled(textOf(investigation), {{"countryName", Map::CountryText(report.X.PlayerID)}})};
 }
 
-void News::investigateSpy(Vantor_Handler &h)
+Text News::investigateSpy(Vantor_Handler &h, int SpyID)
 {
     const int level = ownCountry(h).TechCounterEspionage, chance = level <= 3 ? 20 : level + 20;
-    h.investigateSpyActivated = 1;
-    h.investigateSpySuccess = chance >= drawBetween(1, 100) ? 1 : 0;
+    h.db.deleteAfterSpyInvestigation(SpyID);
+    if (drawBetween(1, 100) <= chance)
+        return Text::culprit_found;
+    return numbered(TextFamily::GAMEUPDATE, 2153 + static_cast<int>((drawBetween(1, 100) - 1) / 25));
 }

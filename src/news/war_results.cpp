@@ -63,16 +63,6 @@ struct Report {
     bool zombieDefender = false;
 };
 
-News::WarEvent shownEvent(const Vantor_Handler &h)
-{
-    News::WarEvent event = h.backToNews
-                               ? News::WarEvent{h.WarType, h.PrimaryWPlayerID, h.TargetWPlayerID, h.war, h.WarID}
-                               : News::WarEvent{h.selectedMission, h.attackerID, h.defenderID, h.war, 0};
-    event.report.lostX.Troops = std::max<i64>(event.report.lostX.Troops, 0);
-    event.report.lostY.Troops = std::max<i64>(event.report.lostY.Troops, 0);
-    return event;
-}
-
 std::string outcomeText(const Report &report)
 {
     const News::WarEvent &event = report.event;
@@ -225,40 +215,29 @@ std::string superPowersText(const News::WarEvent &event)
 
 } // namespace
 
-void News::loadWarNews(Vantor_Handler &h, int WarID)
-{
-    const TblWarNews *row = h.db.getWarNewsID(WarID);
-    const WarEvent event = row ? warEvent(*row) : WarEvent{};
-    h.WarID = event.seed;
-    h.WarType = event.operation;
-    h.PrimaryWPlayerID = event.attacker;
-    h.TargetWPlayerID = event.defender;
-    h.war = event.report;
-}
-
-WarResults News::warResults(Vantor_Handler &h)
+WarResults News::warResults(Vantor_Handler &h, WarEvent event, bool fromNews)
 {
     const Country own = ownCountry(h);
     h.getZombiesData();
-    const int operation = h.backToNews ? h.WarType : h.selectedMission;
-    const bool canAttackAgain = !h.backToNews && operation == attackRebels && own.Rebels > 0;
-    if (operation == attackRebels)
-        (h.backToNews ? h.TargetWPlayerID : h.defenderID) = unknownCountry;
+    const bool rebels = event.operation == attackRebels;
+    if (rebels)
+        event.defender = unknownCountry;
+    for (Losses *lost : {&event.report.lostX, &event.report.lostY})
+        lost->Troops = std::max<i64>(lost->Troops, 0);
 
-    Report report{.event = shownEvent(h), .fromNews = h.backToNews};
-    const bool rebels = h.backToNews && operation == attackRebels;
+    Report report{.event = event, .fromNews = fromNews};
     report.attacker = attackerOf(h, report);
-    report.defender = sideOf(h, report.event.defender, rebels ? Text::losses : Text::losses_of_target);
-    report.zombieDefender = checkZombie(h, report.event.defender);
+    report.defender = sideOf(h, event.defender, rebels && fromNews ? Text::losses : Text::losses_of_target);
+    report.zombieDefender = checkZombie(h, event.defender);
     return {.title = textOf(Text::result_of_the_attack),
-            .subTitle = h.backToNews ? textOf(Text::date) + ": " + showGameDate(own.TurnPass)
-                                     : textOf(Text::for_the_head_of_state),
+            .subTitle =
+                fromNews ? textOf(Text::date) + ": " + showGameDate(own.TurnPass) : textOf(Text::for_the_head_of_state),
             .outcome = outcomeText(report),
             .attacker = report.attacker,
             .defender = report.defender,
             .lines = lines(report),
             .missiles = missileText(report),
-            .damage = damageText(report.event),
-            .superPowers = superPowersText(report.event),
-            .canAttackAgain = canAttackAgain};
+            .damage = damageText(event),
+            .superPowers = superPowersText(event),
+            .canAttackAgain = rebels && !fromNews && own.Rebels > 0};
 }

@@ -262,3 +262,31 @@ std::string spyNewsData(const SpyReport &report)
     default: return joined({report.amount});
     }
 }
+
+SpyReport spyReportFrom(const TblSpyNews &row)
+{
+    std::string text = row.SpyArray;
+    std::erase_if(text, [](char c) { return c == '"' || c == ' '; });
+    const auto number = [values = splitAtCommas(text)](std::size_t at) {
+        return at < values.size() ? numberIn(values[at]) : 0;
+    };
+    SpyReport report{
+        .X = {.PlayerID = row.PrimarySPlayerID}, .Y = {.PlayerID = row.TargetSPlayerID}, .outcome = row.SpyOPData};
+    switch (row.SpyOPData) {
+    case forcesSeen:
+    case economySeen:
+    case technologySeen:
+    case warheadsSabotaged:
+        report.amount = number(1);
+        report.kind = number(4);
+        break;
+    case revolutionEncouraged:
+    case revolutionFailed:
+        report.lostY = {.Troops = number(0), .APCs = number(1), .Tanks = number(2)};
+        report.joinedRebels = number(3);
+        report.leftRebels = number(4);
+        break;
+    default: report.amount = number(0);
+    }
+    return report;
+}

@@ -3,6 +3,7 @@
 #include "platform/texts.h"
 #include "state/country.h"
 #include "state/vantor_handler.h"
+#include "state/war_report.h"
 
 #include <span>
 #include <string>
@@ -23,7 +24,8 @@ std::span<const SpyMission> allMissions();
 /// Any other number gives a mission 0, which only has a name and a picture.
 const SpyMission &spyMission(int id);
 
-/// What an espionage mission of X against Y came to. Both countries as they are afterwards; the price is paid.
+/// What an espionage mission of X against Y came to. Both countries as they are afterwards; the price is paid. Of one
+/// that is read from the news only their numbers are known.
 struct SpyReport {
     Country X, Y;
     int bonus = 0;    ///< of the lead in espionage over counter-espionage
@@ -52,3 +54,5 @@ int protection(const Country &target, int mission);
 
 /// The text that a spy news row keeps of a mission. For a framed country the amount is its id.
 std::string spyNewsData(const SpyReport &report);
+/// Reads it as far as it goes.
+SpyReport spyReportFrom(const TblSpyNews &row);

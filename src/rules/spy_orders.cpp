@@ -99,32 +99,11 @@ static SpyReport reconnoitre(Vantor_Handler &h, const SpyOrder &order)
     return report;
 }
 
-/// Leaves the report where its pages look for it.
-static void show(Vantor_Handler &h, const SpyOrder &order, const SpyReport &report)
-{
-    constexpr int justSent = 0, satellite = 5;
-    h.backToNews = false;
-    h.checkSpy = order.mission == mission::launchSatellite ? satellite : justSent;
-    h.attackerID = report.X.PlayerID;
-    h.defenderID = report.Y.PlayerID;
-    h.SpyIndex = report.outcome;
-    h.spyAmount = static_cast<int>(report.amount);
-    h.spyKind = report.kind;
-    h.war = {.lostY = report.lostY,
-             .RebelsLeaving = static_cast<int>(report.leftRebels),
-             .RebelsJoin = static_cast<int>(report.joinedRebels)};
-    const bool isFlight = order.mission == mission::droneFlight;
-    h.UAVResults = isFlight ? report.outcome : 0;
-    h.UAVTarget = isFlight ? order.target : 0;
-}
-
 SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order)
 {
     h.actualTurnNumber = countryOf(h, order.country).TurnPass;
     const bool looksFromAbove = order.mission == mission::launchSatellite || order.mission == mission::droneFlight;
-    const SpyReport report = looksFromAbove ? reconnoitre(h, order) : sendSpies(h, order, level::alliance + 1);
-    show(h, order, report);
-    return report;
+    return looksFromAbove ? reconnoitre(h, order) : sendSpies(h, order, level::alliance + 1);
 }
 
 bool knowsForces(Vantor_Handler &h, int country, int other)

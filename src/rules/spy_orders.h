@@ -13,8 +13,7 @@ struct SpyOrder {
 int whyNot(const Vantor_Handler &h, const SpyOrder &order);
 /// Whether it has done so this month; a second time it can't.
 bool hasSpiedOn(const Vantor_Handler &h, int country, int target);
-/// Carries out an order that can be given. The report pages find what the report says in the handler: that of a flight
-/// (mission::droneFlight) in UAVResults and UAVTarget.
+/// Carries out an order that can be given.
 SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order);
 /// Whether the country's spies or satellites have counted another one's forces this month.
 bool knowsForces(Vantor_Handler &h, int country, int other);

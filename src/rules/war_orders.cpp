@@ -13,33 +13,34 @@
 using enum operation::Number;
 
 /// The target blames a country that it doesn't like for what the commandos did. With nobody to blame they failed.
-static void blameThirdCountry(Vantor_Handler &h)
+static void blameThirdCountry(Vantor_Handler &h, const WarOrder &order, WarReport &war)
 {
     const int blamed =
-        selectRandomTargetCountry(h.db, relationsOf(h, h.defenderID), h.attackerID, 0, level::tense, h.attackerID);
-    h.war.targetCountryFrame = blamed;
+        selectRandomTargetCountry(h.db, relationsOf(h, order.target), order.country, 0, level::tense, order.country);
+    war.targetCountryFrame = blamed;
     if (blamed == 0) {
-        h.war.WarWin = 0;
+        war.WarWin = 0;
         return;
     }
-    if (verifyHumanPlayer(h, h.attackerID)) // after a computer's raid the month tells of it
-        tellOfWar(h, h.defenderID, blamed);
-    relate(h, h.defenderID, blamed, level::war);
+    if (verifyHumanPlayer(h, order.country)) // after a computer's raid the month tells of it
+        tellOfWar(h, order.target, blamed);
+    relate(h, order.target, blamed, level::war);
 }
 
 /// Stores what both have left.
-static void fight(Vantor_Handler &h, const Operation &operation, int missiles)
+static WarReport fight(Vantor_Handler &h, const WarOrder &order)
 {
-    const Country X = countryOf(h, h.attackerID), Y = countryOf(h, h.defenderID);
+    const Operation &operation = operationNumbered(order.operation);
+    const Country X = countryOf(h, order.country), Y = countryOf(h, order.target);
     const bool commonBorder = bordersOf(h, X.PlayerID).Country[Y.PlayerID] == 1;
     const WarResult result = WarOP(X, Y,
                                    {.operation = operation.id,
                                     .fromCarriers = startsFromCarriers(X, operation, commonBorder),
-                                    .missiles = missiles,
+                                    .missiles = order.missiles,
                                     .landY = landOf(h, Y.PlayerID)});
-    h.war = result.war;
     store(h, result.Y);
     store(h, result.X); // last: at home it is the one that fought
+    return result.war;
 }
 
 static void markAttacked(Vantor_Handler &h, int country, int target)
@@ -48,30 +49,28 @@ static void markAttacked(Vantor_Handler &h, int country, int target)
         row->WarCIDData.set(target, 1);
 }
 
-void attack(Vantor_Handler &h, const WarOrder &order)
+WarReport attack(Vantor_Handler &h, const WarOrder &order)
 {
-    const Operation &operation = operationNumbered(order.operation);
-    const int country = order.country, target = operation.reach == Reach::atHome ? country : order.target;
+    const int country = order.country, target = order.target;
     const bool wereAtWar = relation(h, country, target) == level::war;
-    h.attackerID = country;
-    h.defenderID = target;
-    fight(h, operation, order.missiles);
+    WarReport war = fight(h, order);
     if (wereAtWar)
-        h.war.WarStatus = 0; // nothing left to declare
+        war.WarStatus = 0; // nothing left to declare
     markAttacked(h, country, target);
     if (target == country)
-        return;
+        return war;
 
-    if (h.war.WarStatus)
+    if (war.WarStatus)
         relate(h, country, target, level::war);
-    if (operation.id == blockade && h.war.BlockadeY)
+    if (order.operation == blockade && war.BlockadeY)
         setBlockade(h, target, true);
-    if (operation.id == falseFlagRaid && h.war.WarWin)
-        blameThirdCountry(h);
-    if (countryOf(h, target).Civilians == 0 && h.war.lostY.Civilians > 0)
+    if (order.operation == falseFlagRaid && war.WarWin)
+        blameThirdCountry(h, order, war);
+    if (countryOf(h, target).Civilians == 0 && war.lostY.Civilians > 0)
         updateLosing(h, target, loss::nobodyLeft);
-    if (const int levels = resentment(operation.id, h.war))
+    if (const int levels = resentment(order.operation, war))
         blameAttacker(h, country, levels);
+    return war;
 }
 
 int resentment(int operation, const WarReport &war)
@@ -264,26 +263,24 @@ static int approvalAfter(const WarOrder &order, const WarReport &war)
     }
 }
 
-WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order)
+WarOutcome carryOut(Vantor_Handler &h, WarOrder order)
 {
     const Country country = countryOf(h, order.country);
     h.actualTurnNumber = country.TurnPass;
-    h.selectedMission = order.operation;
-    h.attackerID = order.country;
-    h.defenderID = order.target;
-    h.backToNews = false;
     if (order.operation == endSeaInvasion || operationNumbered(order.operation).window == warWindow::movements)
         return {.message = moveForces(h, order)};
     if (order.operation == seaInvasion)
         return {.message = beginSeaInvasion(h, order)};
 
-    attack(h, order);
-    if (countryOf(h, h.defenderID).Civilians == 0) // or nobody lived there any more
-        updateLosing(h, h.defenderID, loss::nobodyLeft);
-    h.addWarNews(h.attackerID, h.defenderID, order.operation, h.war.WarWin, h.war.WarStatus, operationData(h.war));
-    if (const int points = approvalAfter(order, h.war); points != 0 && country.Mode == mode::president)
+    if (order.operation == attackRebels)
+        order.target = order.country;
+    const WarReport war = attack(h, order);
+    if (countryOf(h, order.target).Civilians == 0) // or nobody lived there any more
+        updateLosing(h, order.target, loss::nobodyLeft);
+    h.addWarNews(order.country, order.target, order.operation, war.WarWin, war.WarStatus, operationData(war));
+    if (const int points = approvalAfter(order, war); points != 0 && country.Mode == mode::president)
         UpdateApprovalRating(h, order.country, points); // saves: everything must be stored by now
-    return {.war = h.war};
+    return {.war = war};
 }
 
 std::vector<int> operationsOffered(const Vantor_Handler &h, int country, int window)

@@ -13,8 +13,7 @@ struct WarOrder {
     int missiles = 0;  ///< to launch
 };
 
-/// What came of an order: a message that says it all, or a fight, of which `war` tells. The report page finds the same
-/// in the handler.
+/// What came of an order: a message that says it all, or a fight, of which `war` tells.
 struct WarOutcome {
     int message = 0; ///< message::
     WarReport war;
@@ -27,7 +26,7 @@ bool isOtherCountry(const Vantor_Handler &h, int country, int other);
 /// Whether it has done so this month; a second time it can't.
 bool hasAttacked(const Vantor_Handler &h, int country, int target);
 /// Carries out an order that can be given: an operation, a movement of forces, a landing or its end.
-WarOutcome carryOut(Vantor_Handler &h, const WarOrder &order);
+WarOutcome carryOut(Vantor_Handler &h, WarOrder order);
 /// How many units of a kind that an operation needs would take part: picked soldiers, the missiles to launch, or all.
 i64 unitsSent(const Vantor_Handler &h, const WarOrder &order, const Need &need);
 /// What an order to move forces would move, between home and the border.
@@ -48,10 +47,10 @@ std::vector<Front> frontsOf(const Vantor_Handler &h, int country);
 
 // What humans and computer countries share.
 
-/// A country carries out an operation against another one, or against its own rebels. Stores both countries and all
-/// that follows: war, a blockade, a third country to blame, the end of the target, the anger of the others. Afterwards
-/// h.war tells what happened.
-void attack(Vantor_Handler &h, const WarOrder &order);
+/// A country carries out an operation against another one, or against its own rebels, with itself as the target. Stores
+/// both countries and all that follows: war, a blockade, a third country to blame, the end of the target, the anger of
+/// the others.
+WarReport attack(Vantor_Handler &h, const WarOrder &order);
 /// How many levels everybody's relations with the attacker fall after a massacre among civilians.
 int resentment(int operation, const WarReport &war);
 /// A massacre leaves a row in the relations news that reads like a declaration of war. Gives the strike behind such a

@@ -91,7 +91,7 @@ TABLE_ROW(TblRelationsNews, RELATIONS_NEWS_COLUMNS)
 #define SPY_NEWS_COLUMNS(C)                                                                         \
     C(int, SpyID) C(int, PrimarySPlayerID) C(int, TargetSPlayerID) C(int, SpyOP) C(int, SpyOPData)  \
     C(std::string, SpyArray) C(int, SpyTurnNumber)
-/// SpyArray holds numbers joined by commas; which ones depends on the result SpyOPData: Vantor_Handler::getSpyNewsID
+/// SpyArray holds numbers joined by commas; which ones depends on the result SpyOPData: spyReportFrom
 /// reads them.
 TABLE_ROW(TblSpyNews, SPY_NEWS_COLUMNS)
 

@@ -90,39 +90,6 @@ void Vantor_Handler::addPowerData(int country, int land, i64 civilians, i64 rebe
         db.addPower({country, land, civilians, rebels, conquered});
 }
 
-void Vantor_Handler::getSpyNewsID(int newsID)
-{
-    const TblSpyNews *row = db.getSpyNewsID(newsID);
-    if (!row)
-        return;
-    PrimarySPlayerID = row->PrimarySPlayerID;
-    TargetSPlayerID = row->TargetSPlayerID;
-    SpyOP = row->SpyOP;
-    SpyOPData = row->SpyOPData;
-    SpyArray = row->SpyArray;
-    const auto number = [values = splitAtCommas(row->SpyArray)](std::size_t at) {
-        return at < values.size() ? numberIn(values[at]) : 0;
-    };
-    switch (SpyOPData) {
-    case spyResult::forcesSeen:
-    case spyResult::economySeen:
-    case spyResult::technologySeen:
-    case spyResult::warheadsSabotaged:
-        SpyData2 = number(1);
-        SpyHitTechType = number(4);
-        break;
-    case spyResult::revolutionEncouraged:
-    case spyResult::revolutionFailed:
-        war.lostY.Troops = number(0);
-        war.lostY.APCs = number(1);
-        war.lostY.Tanks = number(2);
-        war.RebelsJoin = number(3);
-        war.RebelsLeaving = number(4);
-        break;
-    default: std::erase_if(SpyArray, [](char c) { return c == '"' || c == ' '; }); SpyData2 = numberIn(SpyArray);
-    }
-}
-
 // Players of one device
 
 void Vantor_Handler::getTblHotSeatPlayersData()

@@ -60,8 +60,6 @@ public:
     void addDiplomacyNews(int country, int target, int action, int relationBefore, Cells<int> data);
     void addGeneralNews(int country, int type, int data);
     void addPowerData(int country, int land, i64 civilians, i64 rebels, int conquered);
-    /// Loads an espionage news row into the espionage fields.
-    void getSpyNewsID(int SpyID);
 
     // Players of one device
     void getTblHotSeatPlayersData();

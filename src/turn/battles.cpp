@@ -45,7 +45,7 @@ void bringArmyHome(Party &party, int border)
 
 /// Fights with the armies that face each other. The survivors stand at the front again, those of a defender
 /// against a landing at home.
-void fight(Vantor_Handler &h, Party &X, Party &Y, bool seaInvasion)
+WarReport fight(Vantor_Handler &h, Party &X, Party &Y, bool seaInvasion)
 {
     const bool fromHome = seaInvasion || Y.borders.Troops[X.id()] == 0;
     const LandForces homeX = landForces(X.country), homeY = fromHome ? LandForces() : landForces(Y.country);
@@ -59,7 +59,6 @@ void fight(Vantor_Handler &h, Party &X, Party &Y, bool seaInvasion)
                     .hasCoast = !Map::checkIfNoSea(party.relations, party.id())};
     };
     WarResult result = FullScaleAttack(side(X), side(Y), seaInvasion);
-    h.war = result.war;
     X.country = std::move(result.X);
     Y.country = std::move(result.Y);
     returnForcesFromWar(Y.id(), landForces(X.country), X.borders);
@@ -68,8 +67,9 @@ void fight(Vantor_Handler &h, Party &X, Party &Y, bool seaInvasion)
         returnForcesFromWar(X.id(), landForces(Y.country), Y.borders);
         setLandForces(Y.country, homeY);
     }
-    AddCapturedPoWs(h, Y.id(), X.id(), h.war.TroopsCapturedX);
-    AddCapturedPoWs(h, X.id(), Y.id(), h.war.TroopsCapturedY);
+    AddCapturedPoWs(h, Y.id(), X.id(), result.war.TroopsCapturedX);
+    AddCapturedPoWs(h, X.id(), Y.id(), result.war.TroopsCapturedY);
+    return std::move(result.war);
 }
 
 // Conquest
@@ -142,10 +142,10 @@ void conquer(Vantor_Handler &h, Party &winner, Party &loser)
 }
 
 /// Who has lost its whole navy to a fleet that still swims is blockaded.
-void blockade(Vantor_Handler &h, int X, int Y)
+void blockade(Vantor_Handler &h, const WarReport &war, int X, int Y)
 {
-    if (h.war.BlockadeX || h.war.BlockadeY)
-        setBlockade(h, h.war.BlockadeX ? X : Y, true);
+    if (war.BlockadeX || war.BlockadeY)
+        setBlockade(h, war.BlockadeX ? X : Y, true);
 }
 
 /// One battle of X with an enemy. Two neighbours fight once a month, whoever begins.
@@ -155,17 +155,17 @@ void battle(Vantor_Handler &h, Party &X, int enemy, bool seaInvasion)
     if (h.CheckActivePlayer[X.id()] != 1 || h.db.countTotalWarNews(X.id(), enemy) > 0)
         return;
     Party Y = partyOf(h, enemy);
-    fight(h, X, Y, seaInvasion);
-    if (h.war.LevelWinning < conquered)
-        blockade(h, X.id(), enemy);
-    else if (h.war.WarWin == 1)
+    const WarReport war = fight(h, X, Y, seaInvasion);
+    if (war.LevelWinning < conquered)
+        blockade(h, war, X.id(), enemy);
+    else if (war.WarWin == 1)
         conquer(h, X, Y);
     else
         conquer(h, Y, X);
     store(h, X);
     store(h, Y);
-    h.addWarNews(X.id(), enemy, seaInvasion ? operation::seaInvasion : operation::fullScaleBattle, h.war.WarWin, 0,
-                 battleData(h.war));
+    h.addWarNews(X.id(), enemy, seaInvasion ? operation::seaInvasion : operation::fullScaleBattle, war.WarWin, 0,
+                 battleData(war));
 }
 
 /// Enemies overseas are fought only while no neighbour is one, and one at a time.

@@ -59,7 +59,8 @@ void forgetPlans(Vantor_Handler &h)
 {
     static_cast<Espionage &>(h) = {};
     static_cast<UnitedNations &>(h) = {};
-    h.selectedMission = h.targetCountry = h.selectedQuantity = h.attackerID = h.defenderID = 0;
+    static_cast<Diplomacy &>(h) = {};
+    h.selectedMission = h.targetCountry = h.selectedQuantity = 0;
     h.BudgetDefense = h.BudgetEconomy = h.BudgetResearch = h.BudgetRelations = h.BudgetSpies = 0;
 }
 

@@ -7,14 +7,14 @@
 
 void WarOperationSent(Vantor_Handler &h, int attacker, int operation, int target)
 {
-    attack(h, {attacker, target, operation, countryOf(h, attacker).BallisticMissiles});
-    if (h.war.targetCountryFrame > 0)
-        addUnorderedNews(h, target, h.war.targetCountryFrame, action::declareWar);
-    const bool isMassacre = resentment(operation, h.war) > 0;
+    const WarReport war = attack(h, {attacker, target, operation, countryOf(h, attacker).BallisticMissiles});
+    if (war.targetCountryFrame > 0)
+        addUnorderedNews(h, target, war.targetCountryFrame, action::declareWar);
+    const bool isMassacre = resentment(operation, war) > 0;
     if (isMassacre && h.db.checkRelationsNews(attacker, target) == 0)
         addUnorderedNews(h, attacker, target, action::declareWar);
     // Further attacks of the month are told when many have died, the country has come to its end or a human was hit.
     if (h.db.countAttackNews(attacker, target) == 0 || isMassacre || !stillStands(h, target) ||
         verifyHumanPlayer(h, target))
-        h.addWarNews(attacker, target, operation, h.war.WarWin, h.war.WarStatus, operationData(h.war));
+        h.addWarNews(attacker, target, operation, war.WarWin, war.WarStatus, operationData(war));
 }

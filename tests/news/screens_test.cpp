@@ -18,12 +18,7 @@ struct NewsWorld : TestWorld {
         h.selectedRegionDone = 7;
         h.actualTurnNumber = 3;
     }
-    WarResults warReport(int WarID)
-    {
-        h.backToNews = true;
-        News::loadWarNews(h, WarID);
-        return News::warResults(h);
-    }
+    WarResults warReport(int WarID) { return News::warResults(h, News::warEvent(*h.db.getWarNewsID(WarID)), true); }
 };
 
 template <class Row, class Field> static auto column(const std::vector<Row> &rows, Field Row::*field)
@@ -140,9 +135,6 @@ TEST(WarResults, ShowTheLinesThatTheOperationCanCost)
     EXPECT_EQ(results.lines[0].defender.spoken, "_troops _losses _COUNTYID9 3,000,000,000");
     EXPECT_EQ(results.lines[1].defender.text, "1,200") << "prisoners";
     EXPECT_EQ(results.superPowers, "_powers_have_not_reacted");
-
-    const WarResults nothing = world.warReport(77);
-    EXPECT_TRUE(nothing.lines.empty()) << "the row is gone";
 }
 
 TEST(WarResults, HideWhoSentASecretOperation)
@@ -162,18 +154,16 @@ TEST(WarResults, HideWhoSentASecretOperation)
 TEST(WarResults, AnAttackOnTheOwnRebelsCanBeRepeatedWhileTheyLast)
 {
     NewsWorld world;
-    world.h.selectedMission = 120;
-    world.h.attackerID = world.h.defenderID = 9;
+    const News::WarEvent attack{120, 9, 9, {.RebelsLeaving = 500}};
     world.country(9, [](Country &own) { own.Rebels = 1; });
-    world.h.war.RebelsLeaving = 500;
-    WarResults results = News::warResults(world.h);
+    const WarResults results = News::warResults(world.h, attack, false);
     EXPECT_TRUE(results.canAttackAgain);
     EXPECT_EQ(results.defender.name, "_rebels");
     const WarReportLine &sides = results.lines.back();
     EXPECT_EQ(sides.attacker.text + sides.defender.text, "+500-500");
     EXPECT_EQ(sides.attacker.tone, Tone::good);
     world.country(9, [](Country &own) { own.Rebels = 0; });
-    EXPECT_FALSE(News::warResults(world.h).canAttackAgain);
+    EXPECT_FALSE(News::warResults(world.h, attack, false).canAttackAgain);
 }
 
 TEST(WarResults, MissilesStoppedByLasersWereLaunchedToo)
@@ -181,12 +171,10 @@ TEST(WarResults, MissilesStoppedByLasersWereLaunchedToo)
     NewsWorld world;
     world.texts.set(Text::missiles_with_lasers, "{launched} {lasers} {abm}");
     world.texts.set(Text::missiles_without_lasers, "{launched} {abm}");
-    world.h.selectedMission = 6;
-    world.h.war.HowManyBallisticMissilesLaunched = 20;
-    world.h.war.HowManyAntiBallisticMissilesUsed = 10;
+    News::WarEvent strike{6, 9, 12, {.HowManyBallisticMissilesLaunched = 20, .HowManyAntiBallisticMissilesUsed = 10}};
     for (const auto &[lasers, text] : {std::pair{3, "23 3 10"}, {0, "20 10"}}) {
-        world.h.war.InterceptedByLasers = lasers;
-        EXPECT_EQ(News::warResults(world.h).missiles, text);
+        strike.report.InterceptedByLasers = lasers;
+        EXPECT_EQ(News::warResults(world.h, strike, false).missiles, text);
     }
 }
 
@@ -194,24 +182,21 @@ TEST(SpyResults, AnInvestigationIsMadeOnceAndTakesTheRowAway)
 {
     NewsWorld world;
     world.h.addSpyNews(12, 9, 7, 13, "1500");
-    world.h.backToNews = true;
-    world.h.newID = 1;
-    EXPECT_EQ(News::loadSpyResults(world.h), 13);
-    SpyResults results = News::spyResults(world.h);
+    const SpyReport report = spyReportFrom(*world.h.db.getSpyNewsID(1));
+    SpyResults results = News::spyNewsResults(world.h, report, noText);
     EXPECT_TRUE(results.canInvestigate);
     EXPECT_EQ(results.sender.name, "???");
 
     world.country(9, [](Country &own) { own.TechCounterEspionage = 4; });
     const ScriptedRandom draws{25, 51, 24};
-    News::investigateSpy(world.h);
-    results = News::spyResults(world.h);
+    results = News::spyNewsResults(world.h, report, News::investigateSpy(world.h, 1));
     EXPECT_EQ(results.outcome, "_own_money_stolen");
     EXPECT_EQ(results.investigation, "_GAMEUPDATE2155");
     EXPECT_EQ(results.sender.name, "???");
     EXPECT_FALSE(results.canInvestigate);
     EXPECT_TRUE(News::spyList(world.h).empty());
-    News::investigateSpy(world.h);
-    EXPECT_EQ(News::spyResults(world.h).sender.name, "_COUNTYID12");
+    results = News::spyNewsResults(world.h, report, News::investigateSpy(world.h, 1));
+    EXPECT_EQ(results.sender.name, "_COUNTYID12");
 }
 
 TEST(SpyResults, StoredFiguresAreReadAsFarAsTheyGo)
@@ -236,12 +221,10 @@ TEST(SpyResults, StoredFiguresAreReadAsFarAsTheyGo)
         {40, "12000,4,2,7,0", "12,000 4 2 7"},
         {40, "12000,,x", "12,000 0 0 0"},
     };
-    world.h.backToNews = true;
     for (const auto &[outcome, stored, text] : cases) {
-        world.h.addSpyNews(12, 9, 7, outcome, stored);
-        world.h.newID = world.h.db.countSpyNews();
-        News::loadSpyResults(world.h);
-        EXPECT_EQ(News::spyResults(world.h).outcome, text) << stored;
+        const SpyReport report =
+            spyReportFrom({.PrimarySPlayerID = 12, .TargetSPlayerID = 9, .SpyOPData = outcome, .SpyArray = stored});
+        EXPECT_EQ(News::spyNewsResults(world.h, report, noText).outcome, text) << stored;
     }
 }
 
@@ -254,11 +237,8 @@ TEST(SpyResults, SuccessfulSpiesBringHomeWhatTheyFound)
         country.TechBiologicalWarHead = 34;
         country.TechEnergy = 2;
     });
-    world.h.defenderID = 12;
     const auto found = [&](int outcome) {
-        world.h.SpyIndex = outcome;
-        News::loadSpyResults(world.h);
-        return News::spyResults(world.h).findings;
+        return News::spyResults(world.h, {.Y = countryOf(world.h, 12), .outcome = outcome}).findings;
     };
     const auto forces = found(1);
     ASSERT_EQ(forces.size(), 18u);
@@ -268,10 +248,7 @@ TEST(SpyResults, SuccessfulSpiesBringHomeWhatTheyFound)
     EXPECT_EQ(found(5).size(), 17u);
     EXPECT_EQ(found(50)[2].value, "_power_for_aircraft_carriers, _laser_defence");
     EXPECT_TRUE(found(2).empty());
-
-    world.h.checkSpy = 5;
-    EXPECT_EQ(News::loadSpyResults(world.h), 23) << "a satellite";
-    EXPECT_EQ(News::spyResults(world.h).findings.size(), 18u);
+    EXPECT_EQ(found(23).size(), 18u) << "a satellite";
 }
 
 TEST(SpyResults, TheEconomyIsWhatTheTargetEarns)
@@ -284,10 +261,8 @@ TEST(SpyResults, TheEconomyIsWhatTheTargetEarns)
     for (int partner = 1; partner <= countries; ++partner)
         if (partner != 12)
             world.relate(12, partner, 4); // no trade
-    world.h.defenderID = 12;
-    world.h.SpyIndex = 3;
-    News::loadSpyResults(world.h);
-    const auto findings = News::spyResults(world.h).findings;
+    const auto findings =
+        News::spyResults(world.h, {.Y = countryOf(world.h, 12), .outcome = spyResult::economySeen}).findings;
     const auto income =
         static_cast<i64>(CountryData(12).MoneyPerCiv * static_cast<double>(countryOf(world.h, 12).Civilians));
     ASSERT_EQ(findings.size(), 3u);

@@ -224,7 +224,7 @@ TEST(SpyNews, OutcomesHaveATitleAndAReportForEachSide)
     };
     for (const auto &[outcome, title, spy, victim] : cases) {
         EXPECT_EQ(News::GetSpyText2ByOP(outcome), title);
-        EXPECT_EQ(News::GetSpyText1ByOP({.outcome = outcome, .target = 5}), spy);
-        EXPECT_EQ(News::GetSpyText3ByOP({.outcome = outcome, .target = 5}), victim);
+        EXPECT_EQ(News::GetSpyText1ByOP({.Y = {.PlayerID = 5}, .outcome = outcome}), spy);
+        EXPECT_EQ(News::GetSpyText3ByOP({.Y = {.PlayerID = 5}, .outcome = outcome}), victim);
     }
 }

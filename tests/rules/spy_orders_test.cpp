@@ -105,8 +105,8 @@ TEST(SpyOrders, EveryMissionCostsItsPriceAndIsReportedAsStored)
             EXPECT_EQ(row.SpyOPData, report.outcome);
             EXPECT_EQ(row.SpyTurnNumber, 9);
             EXPECT_EQ(row.SpyArray, spyNewsData(report));
-            EXPECT_EQ(centre.h.SpyIndex, report.outcome);
-            EXPECT_EQ(centre.h.war.lostY, report.lostY);
+            EXPECT_EQ(report.Y.PlayerID, row.TargetSPlayerID);
+            EXPECT_EQ(spyReportFrom(row).lostY, report.lostY);
             const bool atHome = mission == mission::infiltrateRebels;
             EXPECT_EQ(row.TargetSPlayerID, atHome ? X : Y);
             EXPECT_EQ(centre.h.db.getSpyOPID(X)->SpyCIDData[Y], !atHome);
@@ -157,10 +157,11 @@ TEST(SpyOrders, AFlightSeesTheBordersOrIsStopped)
         centre.country(X, [](Country &c) { c.TechUAVs = 2; });
         centre.country(Y, [](Country &c) { c.AntiAir = c.TechAntiAir = 1; });
         const ScriptedRandom draws{seen ? 30.0 : 31.0};
-        EXPECT_EQ(carryOut(centre.h, {X, Y, mission::droneFlight}).outcome, seen ? 30 : 31);
+        const SpyReport report = carryOut(centre.h, {X, Y, mission::droneFlight});
+        EXPECT_EQ(report.outcome, seen ? 30 : 31);
+        EXPECT_EQ(report.Y.PlayerID, Y);
         EXPECT_EQ(centre.now(X).UAVs, seen ? 1 : 0);
         EXPECT_EQ(centre.now(X).Money, 999);
-        EXPECT_EQ(centre.h.UAVTarget, Y);
         EXPECT_EQ(whyNot(centre.h, {X, Y, mission::launchSatellite}), message::none) << "a flight isn't a mission";
     }
 }

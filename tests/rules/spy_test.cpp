@@ -219,3 +219,20 @@ TEST(Spy, AFailureCostsScoreAndThePrice)
     EXPECT_EQ(CheckSpyImage(24) + CheckSpyImage(50) + CheckSpyImage(0), "");
     EXPECT_EQ(CheckSpyImage(41), "Sprites/drawable-xxxhdpi/icon_encourage_revolution");
 }
+
+TEST(Spy, NewsAreReadByTheirOutcome)
+{
+    const auto read = [](int outcome, std::string data) {
+        return spyReportFrom({.PrimarySPlayerID = 3, .TargetSPlayerID = 4, .SpyOPData = outcome, .SpyArray = data});
+    };
+    const SpyReport warheads = read(9, "12,7,5,2,4,3,1");
+    EXPECT_EQ(warheads.X.PlayerID, 3);
+    EXPECT_EQ(warheads.Y.PlayerID, 4);
+    EXPECT_EQ(warheads.amount, 7);
+    EXPECT_EQ(warheads.kind, 4);
+    const SpyReport revolution = read(40, "1500,3,2,10,0");
+    EXPECT_EQ(revolution.lostY, (Losses{.Troops = 1500, .APCs = 3, .Tanks = 2}));
+    EXPECT_EQ(revolution.joinedRebels, 10);
+    EXPECT_EQ(read(7, " \"25\" ").amount, 25) << "as older games keep it";
+    EXPECT_EQ(read(9, "12,x").amount, 0);
+}

@@ -233,7 +233,6 @@ TEST(WarOrders, MovementsLoseNobody)
         ASSERT_EQ(whyNot(room.h, order), message::none);
         const LandForces before = landForces(room.now(X)), foreseen = forcesMovedBy(room.h, order);
         EXPECT_EQ(carryOut(room.h, order).message, movement.message);
-        EXPECT_EQ(room.h.defenderID, Y);
         LandForces all = landForces(room.now(X));
         EXPECT_EQ(std::abs(all.Troops - before.Troops), foreseen.Troops);
         EXPECT_EQ(std::abs(all.Robots - before.Robots), foreseen.Robots);

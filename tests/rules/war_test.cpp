@@ -115,7 +115,7 @@ TEST(WarOP, OutsidePowersResentDeadCiviliansAndAttacksOnRebels)
     }
 }
 
-TEST(Attack, TheHandlerKeepsTheOutcomeAndADeclaredWar)
+TEST(Attack, TellsOfADeclaredWarOnce)
 {
     TestWorld world;
     world.addAll();
@@ -123,18 +123,13 @@ TEST(Attack, TheHandlerKeepsTheOutcomeAndADeclaredWar)
     const auto sink = [](Country &c) { c.Ships = c.Submarines = c.AircraftCarriers = 0; };
     world.country(3, sink);
     world.country(7, sink);
-    {
+    const auto declares = [&] {
         PlannedDraws draws({{101, 101}, {1, 100}});
-        attack(h, {3, 7, operation::blockade});
-    }
-    EXPECT_EQ(h.war.WarStatus, 1);
-    EXPECT_EQ(h.defenderID, 7);
+        return attack(h, {3, 7, operation::blockade}).WarStatus == 1;
+    };
+    EXPECT_TRUE(declares());
     EXPECT_EQ(world.relation(3, 7), level::war);
     EXPECT_EQ(world.relation(7, 3), level::war);
     EXPECT_EQ(world.relation(7, 4), level::neutral);
-    {
-        PlannedDraws draws({{101, 101}, {1, 100}});
-        attack(h, {3, 7, operation::blockade});
-    }
-    EXPECT_EQ(h.war.WarStatus, 0) << "an enemy has no war left to declare";
+    EXPECT_FALSE(declares()) << "an enemy has no war left to declare";
 }

@@ -84,26 +84,6 @@ TEST_F(HandlerTest, NewsTakeTheNextNumber)
     EXPECT_EQ(h.db.getWarNewsID(6)->WarTurnNumber, 8);
 }
 
-TEST_F(HandlerTest, SpyNewsAreReadByTheirOutcome)
-{
-    const auto read = [&](int outcome, std::string data) {
-        h.addSpyNews(3, 4, 1, outcome, std::move(data));
-        h.getSpyNewsID(h.db.countSpyNews());
-    };
-    read(3, "12,7,5,2,4,3,1");
-    EXPECT_EQ(h.SpyData2, 7);
-    EXPECT_EQ(h.SpyHitTechType, 4);
-    read(40, "1500,3,2,10,0");
-    EXPECT_EQ(h.war.lostY.Troops, 1500);
-    EXPECT_EQ(h.war.RebelsJoin, 10);
-    read(7, " \"25\" ");
-    EXPECT_EQ(h.SpyData2, 25);
-    EXPECT_EQ(h.SpyArray, "25");
-    read(5, "12,x");
-    EXPECT_EQ(h.SpyData2, 0);
-    EXPECT_EQ(h.SpyHitTechType, 0);
-}
-
 TEST_F(HandlerTest, SettingsOfTheGameSurviveARestart)
 {
     h.addSandBoxInformation();

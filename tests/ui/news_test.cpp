@@ -110,15 +110,15 @@ TEST_F(NewsScreens, AWarReportShowsItsRowAndLeadsBackToTheList)
     EXPECT_EQ(troops.cells[1].value, "6,115");
     pressBackKey();
     EXPECT_EQ(openScreen(), "showGameNewsWar");
-    EXPECT_FALSE(h.backToNews);
 }
 
 TEST_F(NewsScreens, AnAttackOnRebelsIsRepeatedFromItsReport)
 {
     change(h, thailand, [](Country &country) { country.Rebels = 100; });
-    h.selectedMission = 120;
-    h.attackerID = h.defenderID = h.targetCountry = thailand;
-    auto &report = open<showGameNewsWarResults>(To::showGameNewsWarResults);
+    h.targetCountry = thailand;
+    auto &report = game.screens.get<showGameNewsWarResults>(To::showGameNewsWarResults);
+    report.tell({operation::attackRebels, thailand, thailand, {}});
+    open(To::showGameNewsWarResults);
     report.activateBtn.press();
     EXPECT_EQ(openScreen(), "showGameWarRoom");
     EXPECT_TRUE(h.resendAttack);

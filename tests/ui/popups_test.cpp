@@ -44,7 +44,7 @@ TEST_F(PopUps, aMessageNamesWhatIsMissingAndLeadsBack)
     shown.answerYes.press();
     EXPECT_EQ(openScreen(), "showGameWarRoom");
 
-    h.defenderID = 18;
+    h.targetCountry = 18;
     EXPECT_THAT(say(message::movedToBorder, To::showGameWarRoom).popMessage.text(), HasSubstr("border with Japan"));
     EXPECT_EQ(say(message::weaponsBoughtAlready, To::showGameWarRoom).title.text(), "Arms trade");
     EXPECT_NE(say(message::prisonersDealtAlready, To::showGameWarRoom).title.text(), "Arms trade");

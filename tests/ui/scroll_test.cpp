@@ -1,4 +1,5 @@
 #include "state/names.h"
+#include "state/war_report.h"
 #include "ui/framework/game_window.h"
 #include "ui/framework/list_screen.h"
 #include "ui/framework/pop_up.h"

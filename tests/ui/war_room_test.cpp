@@ -197,10 +197,9 @@ TEST_F(WarRoom, whoeverIsAtPeaceLearnsHowWarsBegin)
 
 TEST_F(WarRoom, aDroneShowsTheBordersItSawAndNoOthers)
 {
-    const auto &view = game.screens.get<showGameWarRoomBordersUAV>(To::showGameWarRoomBordersUAV);
-    h.UAVTarget = laos;
+    auto &view = game.screens.get<showGameWarRoomBordersUAV>(To::showGameWarRoomBordersUAV);
     for (const bool seen : {true, false}) {
-        h.UAVResults = seen ? 30 : 31;
+        view.tell({.Y = {.PlayerID = laos}, .outcome = seen ? spyResult::bordersSeen : spyResult::droneStopped});
         open(To::showGameWarRoomBordersUAV);
         EXPECT_EQ(view.title.text(), "Borders: Laos");
         EXPECT_EQ(view.outcome.currentRole(), seen ? Role::Good : Role::Danger);

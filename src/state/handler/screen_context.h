@@ -12,7 +12,6 @@ struct ScreenContext {
     bool updateMapUI = false;       ///< the map shall be drawn anew
     bool activateBordersFix = true; ///< the border rows of all countries shall be repaired; so at every start
     bool briefingIsDue = false;     ///< this month's has not been read: the way to the map leads through it
-    bool backToNews = false;
     bool hasPurchasedWeaponsThisTurn = false;
     std::string sharedPicture;                  ///< the file of the last one
     bool requestScreenshotOfMainScreen = false; ///< the map shall be shared as soon as it is shown

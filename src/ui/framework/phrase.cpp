@@ -12,5 +12,5 @@ std::string Phrase::say(const Texts &texts, const Vantor_Handler &h) const
             said += *words;
         else
             said += std::get<Value>(piece)(h);
-    return filled(said, {{"countryName", Map::CountryText(h.defenderID)}});
+    return filled(said, {{"countryName", Map::CountryText(h.targetCountry)}});
 }

@@ -13,8 +13,8 @@
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/rows.h"
-#include "ui/framework/headline_rows.h"
 #include "ui/framework/offer_answers.h"
+#include "ui/news/headline_rows.h"
 
 #include <utility>
 
@@ -231,7 +231,7 @@ Row popEnterGameMessage::storyRow(const Texts &texts, const Headline &headline)
     } else {
         row.press = [this, headline] {
             forgetChoices();
-            open(reportOn(h, headline));
+            open(reportOn(game, headline));
         };
     }
     return row;

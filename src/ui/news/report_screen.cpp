@@ -2,13 +2,11 @@
 
 #include "state/map.h"
 
-#include <utility>
-
 void ReportScreen::redraw(const Texts &texts)
 {
     icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
-    imageNewsTop = texts[h.backToNews ? openers.listName : openers.roomName];
-    menu = texts[h.backToNews ? Text::news : Text::menu];
+    imageNewsTop = texts[fromNews ? openers.listName : openers.roomName];
+    menu = texts[fromNews ? Text::news : Text::menu];
 }
 
 static void showSide(Image &image, Label &text, const ReportSide &side)
@@ -25,14 +23,16 @@ void ReportScreen::showSides(const ReportSide &sender, const ReportSide &target)
     showSide(TargetImage, TargetText, target);
 }
 
-bool ReportScreen::leave()
+void ReportScreen::goBack()
 {
-    const bool fromNews = std::exchange(h.backToNews, false);
     if (!fromNews)
         forgetOrder();
-    return fromNews;
+    open(fromNews ? openers.list : openers.room);
 }
 
-void ReportScreen::goBack() { open(leave() ? openers.list : openers.room); }
-
-void ReportScreen::showGameMenu() { leaveFor(leave() ? To::menuSelectNews : To::menuSelectMain); }
+void ReportScreen::showGameMenu()
+{
+    if (!fromNews)
+        forgetOrder();
+    leaveFor(fromNews ? To::menuSelectNews : To::menuSelectMain);
+}

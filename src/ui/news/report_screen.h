@@ -4,7 +4,11 @@
 #include "ui/framework/screen.h"
 
 /// The full report of a war operation or an espionage mission: who did it to whom, what came of it in words and in
-/// figures, and what the player can do about it. Opened from the news (backToNews) or by the player's own order.
+/// figures, and what the player can do about it. Whoever opens it tells it the report of the player's own order, or a
+/// row of the news:
+///
+///     game.screens.get<ReportScreen>(To::showGameNewsWarResults).tellNews(WarID);
+///     open(To::showGameNewsWarResults);
 class ReportScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ReportScreen)
@@ -27,6 +31,7 @@ public:
     };
     ReportScreen(Game &runningGame, Openers reportOpeners) : Screen(runningGame), openers(reportOpeners) {}
     const char *sharedPage() const override { return "ReportPage"; }
+    virtual void tellNews(int id) = 0;
 
 protected:
     void redraw(const Texts &texts) override;
@@ -38,9 +43,8 @@ protected:
     /// The player returns to the room, where nothing shall be chosen yet.
     virtual void forgetOrder() { h.targetCountry = 0; }
 
-private:
-    /// True when the report was opened from the news.
-    bool leave();
+    bool fromNews = false;
 
+private:
     const Openers openers;
 };

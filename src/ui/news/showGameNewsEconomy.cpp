@@ -3,7 +3,7 @@
 #include "news/headlines.h"
 #include "news/news_lists.h"
 #include "turn/repair.h"
-#include "ui/framework/headline_rows.h"
+#include "ui/news/headline_rows.h"
 #include "ui/news/showGameNewsReward.h"
 
 void showGameNewsEconomy::activated()
@@ -26,7 +26,7 @@ void showGameNewsEconomy::redraw(const Texts &texts)
     Row row = headlineRow(texts, story[0]);
     if (!staysInPlace()) // whoever comes back from its report knows it
         title.speak(texts[myTitle] + ", " + row.title);
-    row.press = [this, first = story[0]] { leaveFor(reportOn(h, first)); };
+    row.press = [this, first = story[0]] { leaveFor(reportOn(game, first)); };
     headline.setRows({std::move(row)});
 }
 

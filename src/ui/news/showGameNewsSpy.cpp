@@ -1,6 +1,7 @@
 #include "ui/news/showGameNewsSpy.h"
 
 #include "news/news_lists.h"
+#include "ui/news/report_screen.h"
 
 void showGameNewsSpy::redraw(const Texts &texts)
 {
@@ -22,8 +23,6 @@ std::vector<Row> showGameNewsSpy::newsRows()
 
 void showGameNewsSpy::openReport(int SpyID)
 {
-    h.investigateSpyActivated = h.investigateSpySuccess = 0;
-    h.backToNews = true;
-    h.newID = SpyID;
+    game.screens.get<ReportScreen>(To::showGameNewsSpyResults).tellNews(SpyID);
     open(To::showGameNewsSpyResults);
 }

@@ -9,20 +9,28 @@ showGameNewsSpyResults::showGameNewsSpyResults(Game &runningGame)
 {
 }
 
+void showGameNewsSpyResults::tellNews(int newID)
+{
+    const TblSpyNews *row = h.db.getSpyNewsID(newID);
+    report = row ? spyReportFrom(*row) : SpyReport();
+    SpyID = newID;
+    investigation = noText;
+    fromNews = true;
+}
+
 void showGameNewsSpyResults::activated()
 {
     Q_EMIT fastScrollUp();
     spyInvestigateCheck = false;
-    const int outcome = News::loadSpyResults(h);
-    PlaySound(std::string(getSpySoundByOP(outcome)), false);
-    gifPlayer = GetSpyGifByOP_Large(outcome);
+    PlaySound(std::string(getSpySoundByOP(report.outcome)), false);
+    gifPlayer = GetSpyGifByOP_Large(report.outcome);
     updateScreenLanguage();
 }
 
 void showGameNewsSpyResults::redraw(const Texts &texts)
 {
     ReportScreen::redraw(texts);
-    const SpyResults results = News::spyResults(h);
+    const SpyResults results = fromNews ? News::spyNewsResults(h, report, investigation) : News::spyResults(h, report);
     title = results.title;
     const bool isNew = !results.investigation.empty(); // and heard first
     resultsText = results.outcome + (isNew ? "\n\n" + results.investigation : "");
@@ -47,6 +55,6 @@ void showGameNewsSpyResults::check()
 {
     if (!std::exchange(spyInvestigateCheck, false))
         return;
-    News::investigateSpy(h);
+    investigation = News::investigateSpy(h, SpyID);
     redrawNow();
 }

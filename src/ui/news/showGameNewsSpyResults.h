@@ -7,6 +7,8 @@ class showGameNewsSpyResults : public ReportScreen {
     Q_OBJECT
 public:
     explicit showGameNewsSpyResults(Game &runningGame);
+    void tell(const SpyReport &newReport) { report = newReport, fromNews = false; }
+    void tellNews(int newID) override;
 
 protected:
     void activated() override;
@@ -15,5 +17,8 @@ protected:
     void activateButton() override;
 
 private:
+    SpyReport report;
+    int SpyID = 0; ///< of the row that it was read from
+    Text investigation = noText;
     bool spyInvestigateCheck = false; ///< the player asked for an investigation
 };

@@ -1,6 +1,7 @@
 #include "ui/news/showGameNewsWar.h"
 
 #include "news/news_lists.h"
+#include "ui/news/report_screen.h"
 
 /// The player's own wars first, then what changes the map, then the fighting, and who moved where at the end.
 static int importance(const GameNewsWarData &news)
@@ -28,7 +29,6 @@ std::vector<Row> showGameNewsWar::newsRows()
 
 void showGameNewsWar::openReport(int WarID)
 {
-    h.backToNews = true;
-    h.newID = WarID;
+    game.screens.get<ReportScreen>(To::showGameNewsWarResults).tellNews(WarID);
     open(To::showGameNewsWarResults);
 }

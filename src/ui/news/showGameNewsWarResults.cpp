@@ -8,14 +8,18 @@ showGameNewsWarResults::showGameNewsWarResults(Game &runningGame)
 {
 }
 
+void showGameNewsWarResults::tellNews(int WarID)
+{
+    const TblWarNews *row = h.db.getWarNewsID(WarID);
+    event = row ? News::warEvent(*row) : News::WarEvent();
+    fromNews = true;
+}
+
 void showGameNewsWarResults::activated()
 {
     Q_EMIT fastScrollUp();
-    if (h.backToNews)
-        News::loadWarNews(h, h.newID);
-    const int operation = h.backToNews ? h.WarType : h.selectedMission;
-    PlaySound(std::string(GetWarSoundByOP(operation, h.war.WarWin)), false);
-    gifPlayer = GetWarGifByOP_Large(operation, h.war.WarWin);
+    PlaySound(std::string(GetWarSoundByOP(event.operation, event.report.WarWin)), false);
+    gifPlayer = GetWarGifByOP_Large(event.operation, event.report.WarWin);
     updateScreenLanguage();
 }
 
@@ -29,7 +33,7 @@ static Cell cellOf(const Figure &figure)
 void showGameNewsWarResults::redraw(const Texts &texts)
 {
     ReportScreen::redraw(texts);
-    const WarResults results = News::warResults(h);
+    const WarResults results = News::warResults(h, event, fromNews);
     title = results.title;
     subtitle = results.subTitle;
     resultsText = results.outcome;

@@ -5,11 +5,12 @@
 #include "state/amounts.h"
 #include "state/map.h"
 #include "ui/framework/option_help.h"
+#include "ui/news/showGameNewsSpyResults.h"
+#include "ui/war/showGameWarRoomBordersUAV.h"
 #include "ui/war/spy_mission_row.h"
 
 void showGameSpyCenter::activated()
 {
-    h.checkSpy = h.SpyIndex = 0;
     updateScreenLanguage();
     PlaySound("spyroom.ogg", true);
 }
@@ -94,6 +95,11 @@ void showGameSpyCenter::sendSpyMission()
     const SpyOrder order{ownCountry(h).PlayerID, h.targetCountry, h.selectedMission};
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, To::showGameSpyCenter);
-    carryOut(h, order);
-    leaveFor(order.mission == mission::droneFlight ? To::showGameWarRoomBordersUAV : To::showGameNewsSpyResults);
+    const SpyReport report = carryOut(h, order);
+    if (order.mission == mission::droneFlight) {
+        game.screens.get<showGameWarRoomBordersUAV>(To::showGameWarRoomBordersUAV).tell(report);
+        return leaveFor(To::showGameWarRoomBordersUAV);
+    }
+    game.screens.get<showGameNewsSpyResults>(To::showGameNewsSpyResults).tell(report);
+    leaveFor(To::showGameNewsSpyResults);
 }

@@ -10,6 +10,7 @@
 #include "state/rows.h"
 #include "ui/framework/force_rows.h"
 #include "ui/framework/messages.h"
+#include "ui/news/showGameNewsWarResults.h"
 #include "ui/war/operation_row.h"
 
 #include <ranges>
@@ -49,7 +50,6 @@ void showGameWarRoom::created()
 
 void showGameWarRoom::activated()
 {
-    h.UAVResults = 0;
     updateScreenLanguage();
     PlaySound("warroom.ogg", true);
 }
@@ -329,9 +329,12 @@ void showGameWarRoom::sendWarOperation()
     const WarOrder order = chosenOrder();
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, To::showGameWarRoom);
-    const int answer = carryOut(h, order).message;
-    if (answer == message::none)
+    const auto &[answer, war] = carryOut(h, order);
+    if (answer == message::none) {
+        game.screens.get<showGameNewsWarResults>(To::showGameNewsWarResults)
+            .tell({order.operation, order.country, order.target, war});
         return leaveFor(To::showGameNewsWarResults);
+    }
     if (order.operation != operation::seaInvasion)
         PlaySound(std::string(GetWarSoundByOP(order.operation, 0)), true);
     const bool showsBorders = answer == message::movedToBorder || answer == message::allForcesBack;

@@ -7,18 +7,20 @@
 void showGameWarRoomBordersUAV::activated()
 {
     BorderView::activated();
-    PlaySound(std::string(getSpySoundByOP(h.UAVResults)), false);
+    PlaySound(std::string(getSpySoundByOP(report.outcome)), false);
 }
 
 void showGameWarRoomBordersUAV::redraw(const Texts &texts)
 {
     BorderView::redraw(texts);
-    if (h.UAVTarget > 0)
-        title = texts[Text::borders] + ": " + Map::CountryText(h.UAVTarget);
+    title = texts[Text::borders] + ": " + Map::CountryText(report.Y.PlayerID);
     back = texts[Text::spy_centre];
-    scene = h.UAVResults > 0 ? GetSpyGifByOP_Large(h.UAVResults) : "";
-    outcome = h.UAVResults > 0 ? News::GetSpyText1ByOP({.outcome = h.UAVResults, .target = h.UAVTarget}) : "";
-    outcome.setRole(h.UAVResults == spyResult::bordersSeen ? Role::Good : Role::Danger);
+    scene = GetSpyGifByOP_Large(report.outcome);
+    outcome = News::GetSpyText1ByOP(report);
+    outcome.setRole(report.outcome == spyResult::bordersSeen ? Role::Good : Role::Danger);
 }
 
-int showGameWarRoomBordersUAV::shownCountry() const { return h.UAVResults == spyResult::bordersSeen ? h.UAVTarget : 0; }
+int showGameWarRoomBordersUAV::shownCountry() const
+{
+    return report.outcome == spyResult::bordersSeen ? report.Y.PlayerID : 0;
+}

@@ -1,9 +1,10 @@
-#include "ui/framework/headline_rows.h"
+#include "ui/news/headline_rows.h"
 
 #include "rules/offers.h"
 #include "state/messages.h"
 #include "state/rows.h"
 #include "ui/framework/tones.h"
+#include "ui/news/report_screen.h"
 
 Row headlineRow(const Texts &texts, const Headline &headline)
 {
@@ -27,8 +28,9 @@ static bool waits(const Vantor_Handler &h, int offer)
     return whyNot(h, OfferAnswer{ownCountry(h).PlayerID, offer}) == message::none;
 }
 
-To reportOn(Vantor_Handler &h, const Headline &headline)
+To reportOn(Game &game, const Headline &headline)
 {
+    Vantor_Handler &h = game.handler;
     switch (headline.source) {
     case Headline::events: return To::showGameNewsGeneral;
     case Headline::blockade: // ends with a cease-fire
@@ -43,10 +45,10 @@ To reportOn(Vantor_Handler &h, const Headline &headline)
     case Headline::relations:
         h.newID = headline.id;
         return waits(h, headline.id) ? To::menuSelectDiplomacyNews : To::showGameNewsRelations;
-    default:
-        h.newID = headline.id;
-        h.backToNews = true;
-        h.investigateSpyActivated = h.investigateSpySuccess = 0;
-        return headline.source == Headline::war ? To::showGameNewsWarResults : To::showGameNewsSpyResults;
+    default: {
+        const To page = headline.source == Headline::war ? To::showGameNewsWarResults : To::showGameNewsSpyResults;
+        game.screens.get<ReportScreen>(page).tellNews(headline.id);
+        return page;
+    }
     }
 }
