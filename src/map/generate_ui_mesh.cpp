@@ -28,11 +28,7 @@ std::vector<GameMapDraw::Country> countriesOutsideGame()
 }
 
 /// The player's view of the world: who holds a country, and how it stands to the own one.
-static PerCountry<int> viewOf(const Vantor_Handler &h)
-{
-    const TblRelations *row = h.db.getRelationsDataID(ownCountry(h).PlayerID);
-    return row ? row->RelationsCountryData.perCountry() : PerCountry<int>();
-}
+static PerCountry<int> viewOf(const Vantor_Handler &h) { return relationsOf(h, ownCountry(h).PlayerID).perCountry(); }
 
 GenerateUIMesh::GenerateUIMesh(const Vantor_Handler &gameHandler)
     : handler(gameHandler), records(build(viewOf(handler), handler.zombies, handler.gameScenario))

@@ -17,16 +17,20 @@ struct BorderRow {
     BorderRow() = default;
     explicit BorderRow(const Cells<int> &stored)
     {
-        for (int at = 0; at < valueCount; ++at)
-            (this->*order[at % 6])[at / 6] = stored[at];
+        std::size_t at = 0;
+        for (std::size_t country = 0; country <= countries; ++country)
+            for (const auto column : order)
+                (this->*column)[country] = stored[at++];
     }
     /// The row as TblBorders keeps it.
     BorderCells cells() const
     {
-        BorderCells stored;
-        for (int at = 0; at < valueCount; ++at)
-            stored.set(at, (this->*order[at % 6])[at / 6]);
-        return stored;
+        std::array<int, BorderCells::length> stored;
+        std::size_t at = 0;
+        for (std::size_t country = 0; country <= countries; ++country)
+            for (const auto column : order)
+                stored[at++] = (this->*column)[country];
+        return BorderCells(stored);
     }
     LandForces forces(int country) const
     {
@@ -35,7 +39,6 @@ struct BorderRow {
     bool operator==(const BorderRow &) const = default;
 
 private:
-    static constexpr int valueCount = BorderCells::length;
     /// What the table holds for each country, in its order.
     static constexpr PerCountry<int> BorderRow::*order[] = {&BorderRow::Country, &BorderRow::Troops,
                                                             &BorderRow::Tanks,   &BorderRow::Artillery,

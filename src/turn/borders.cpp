@@ -204,16 +204,17 @@ void moveArmies(Vantor_Handler &h, Realm &X)
         considerInvasion(h, X);
     supplyInvasion(h, X);
     bringArmiesHome(h, X);
+    h.updateBordersDataAfterWar(X.PlayerID, X.borders.cells());
 }
 
 } // namespace
 
 void PassTurnBordersCheck(Vantor_Handler &h, int country)
 {
+    if (h.CheckActivePlayer[country] != 1 || countryOf(h, country).Civilians < 1)
+        return;
     Realm X{countryOf(h, country), relationsOf(h, country).perCountry(), invasionsOf(h, country),
             bordersOf(h, country)};
-    if (h.CheckActivePlayer[country] != 1 || X.Civilians < 1)
-        return;
     produce(X);
     balance(X);
     endInvasions(X);
@@ -221,6 +222,5 @@ void PassTurnBordersCheck(Vantor_Handler &h, int country)
     if (Map::CountriesAtWar(X.relations) > 0 || Map::ForcesBackFromBorderCheck(X.borders.Troops) > 0)
         moveArmies(h, X);
     store(h, X);
-    h.updateBordersDataAfterWar(country, X.borders.cells());
     h.storeInvasions(country, X.invasions);
 }
