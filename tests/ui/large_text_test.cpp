@@ -126,3 +126,23 @@ TEST_F(LargeText, anOfferSaysWhatItCostsBeforeWhatItBrings)
     EXPECT_GT(price, 0);
     EXPECT_LT(price, placeOf(offer.detail, *window.view().rootObject()));
 }
+
+TEST_F(LargeText, viewsStandInOneLineWhereKeysReachThemAll)
+{
+    startGame(country::iran);
+    inEveryLanguage([this] {
+        open(To::menuSelectNews);
+        show(1);
+        open(To::showGameNewsWar);
+        show(10);
+        QList<QQuickItem *> views = controlsOf(*window.view().rootObject());
+        views.removeIf([](const QQuickItem *control) { return !control->property("isOpenTab").isValid(); });
+        EXPECT_TRUE(std::ranges::all_of(views, [](const QQuickItem *view) { return view->y() == 0; }));
+        EXPECT_TRUE(isWhole(*views.last())) << "it is open";
+        views.last()->forceActiveFocus();
+        for (int step = 0; step < views.size(); ++step)
+            press(game.language.isFontLTR ? Qt::Key_Left : Qt::Key_Right);
+        EXPECT_EQ(window.view().activeFocusItem(), views.first());
+        EXPECT_TRUE(isWhole(*views.first()));
+    });
+}

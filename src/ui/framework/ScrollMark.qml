@@ -2,13 +2,14 @@ import QtQuick
 import QtQuick.Templates as T
 import Quorvant.Framework
 
-/// Shows that there is more above or below, and how much. What goes on below fades out. It stands at the end of what
-/// scrolls, which reaches a gap into the margin to make room for it.
+/// Shows that there is more above, below or beside, and how much. What goes on below fades out. It stands at the end of
+/// what scrolls, which reaches a gap into the margin to make room for it.
 T.ScrollBar {
     id: mark
 
     z: 1
     implicitWidth: Theme.gap / 2
+    implicitHeight: implicitWidth
     visible: size < 0.99 && (parent as Flickable).interactive
     minimumSize: 0.1
 
@@ -20,7 +21,7 @@ T.ScrollBar {
 
     Rectangle {
         parent: mark.parent
-        visible: mark.visible && mark.position + mark.size < 0.99
+        visible: mark.vertical && mark.visible && mark.position + mark.size < 0.99
         width: parent.width
         height: Theme.target * 0.7
         anchors.bottom: parent.bottom

@@ -105,13 +105,21 @@ static qreal distance(const QRectF &from, const QRectF &to, const QPointF &direc
                : ahead + (aside > 0 ? otherLine + 3 * aside : 0) + middles / 100;
 }
 
+/// What a line has scrolled out at its end is beside that line alone.
+static bool canBeBeside(const QQuickItem &control, const QQuickItem &from)
+{
+    const QRectF here = sceneArea(from), there = sceneArea(control);
+    return isInSight(control) || (here.top() < there.bottom() && there.top() < here.bottom());
+}
+
 static QQuickItem *nearestControl(QQuickItem &stage, const QQuickItem &from, const QPointF &direction)
 {
     qreal least = std::numeric_limits<qreal>::infinity();
     QQuickItem *nearest = nullptr;
     for (QQuickItem *control : controlsOf(stage))
         if (const qreal away = distance(sceneArea(from), sceneArea(*control), direction);
-            away < least && !control->property("isAside").toBool()) {
+            away < least && !control->property("isAside").toBool() &&
+            (direction.x() == 0 || canBeBeside(*control, from))) {
             least = away;
             nearest = control;
         }
@@ -163,27 +171,40 @@ static QQuickItem *neighbour(QQuickItem &stage, const QQuickItem &from, int step
     return further ? further : there ? controlFrom(*there, step > 0 ? 0 : rowsOf(*there) - 1, step) : next;
 }
 
+struct Axis {
+    const char *place, *origin, *length;
+    qreal (QQuickItem::*seen)() const;
+};
+static constexpr Axis upright{"contentY", "originY", "contentHeight", &QQuickItem::height};
+static constexpr Axis sideways{"contentX", "originX", "contentWidth", &QQuickItem::width};
+
 /// Moves the content of a list or page, but not beyond its ends; whether it could. A list that has lost rows may begin
 /// far below 0.
-static bool scroll(QQuickItem &flickable, qreal by)
+static bool scroll(QQuickItem &flickable, qreal by, const Axis &axis = upright)
 {
-    const qreal first = flickable.property("originY").toReal();
-    const qreal last = first + std::max(0., flickable.property("contentHeight").toReal() - flickable.height());
-    const qreal now = flickable.property("contentY").toReal(), then = std::clamp(now + by, first, last);
-    flickable.setProperty("contentY", then);
+    const qreal first = flickable.property(axis.origin).toReal();
+    const qreal last = first + std::max(0., flickable.property(axis.length).toReal() - (flickable.*axis.seen)());
+    const qreal now = flickable.property(axis.place).toReal(), then = std::clamp(now + by, first, last);
+    flickable.setProperty(axis.place, then);
     return then != now;
 }
 
 static bool isFlickable(const QQuickItem &item) { return item.inherits("QQuickFlickable"); }
+
+/// What must be scrolled until a line from one place to another can be seen, at least its beginning.
+static qreal wayIntoSight(qreal from, qreal to, qreal end)
+{
+    return from < 0 ? from : to > end ? std::min(to - end, from) : 0;
+}
 
 void scrollTo(const QQuickItem &item)
 {
     for (QQuickItem *around = item.parentItem(); around; around = around->parentItem()) {
         if (!isFlickable(*around))
             continue;
-        const qreal top = item.mapToItem(around, {0, 0}).y();
-        const qreal below = top + item.height() - around->height();
-        scroll(*around, top < 0 ? top : below > 0 ? std::min(below, top) : 0);
+        const QRectF area = item.mapRectToItem(around, {0, 0, item.width(), item.height()});
+        scroll(*around, wayIntoSight(area.top(), area.bottom(), around->height()));
+        scroll(*around, wayIntoSight(area.left(), area.right(), around->width()), sideways);
     }
 }
 
@@ -199,7 +220,8 @@ QRectF visibleArea(const QQuickItem &item)
 bool isInSight(const QQuickItem &item)
 {
     constexpr qreal enough = 40;
-    return visibleArea(item).height() >= std::min(item.height() / 2, enough);
+    const QSizeF seen = visibleArea(item).size();
+    return seen.height() >= std::min(item.height() / 2, enough) && seen.width() >= std::min(item.width() / 2, enough);
 }
 
 QQuickItem *nearestInSight(const QQuickItem &item)
