@@ -1,6 +1,7 @@
 #include "rules/diplomacy_orders.h"
 #include "rules/losing.h"
 #include "state/map.h"
+#include "ui/diplomacy/showGameDiplomacy.h"
 #include "ui/hands.h"
 #include "ui/hub/popEnterGameMessage.h"
 #include "ui/machine.h"
@@ -116,6 +117,30 @@ TEST_F(HotSeatGame, nobodySeesWhatAnotherPlayerPrepared)
     player->press("Pass the month");
     EXPECT_EQ(h().selectedMission + h().targetCountry + h().selectedQuantity, 0);
     EXPECT_EQ(h().quantityTechnologyBuy, 1);
+}
+
+TEST_F(HotSeatGame, theListsThatAnotherPlayerLookedAtAreNoWayBack)
+{
+    setUpGame({"Japan", "India"});
+    player->press("Start turn");
+    player->press("To the map");
+    player->press("Menu");
+    player->press("Diplomacy");
+    auto &diplomacy = game->screens.get<showGameDiplomacy>(To::showGameDiplomacy);
+    const std::vector<Row> &rows = diplomacy.DataList.rows();
+    const auto india = std::ranges::find(rows, "India", &Row::title);
+    ASSERT_NE(india, rows.end());
+    diplomacy.DataList.pressPicture(static_cast<int>(india - rows.begin()), 0);
+    player->wait();
+    EXPECT_EQ(diplomacy.back.text(), "Diplomacy");
+    player->pressEscape();
+    player->press("Pass the month");
+    player->press("Start turn");
+    player->press("To the map");
+    player->press("Menu");
+    player->press("Diplomacy");
+    EXPECT_EQ(diplomacy.back.text(), "Menu");
+    EXPECT_EQ(h().DCountryID, 0);
 }
 
 TEST_F(HotSeatGame, enterPressedAgainAndAgainShowsNobodyTheBriefingOfAnother)

@@ -38,6 +38,8 @@ void showGameDiplomacy::activated()
     if (!comesFromCountry())
         view.chosen = 0;
     const int asked = h.diplomacyCountryID < 1 ? ownCountry(h).PlayerID : h.diplomacyCountryID;
+    if (asked == ownCountry(h).PlayerID)
+        earlier.clear(); // the lists may be those of who played before him
     if (asked != view.country || h.diplomacyTypeShow != view.filter)
         show({asked, h.diplomacyTypeShow, 0, asked == view.country ? view.chosen : 0}); // an order shows all again
     updateData = true;
