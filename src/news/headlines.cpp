@@ -172,9 +172,9 @@ void addRelations(Story &story, Vantor_Handler &h)
                          .subject = isUndeclared ? newEnemyText(h, other) : ""});
     };
     for (const TblRelationsNews &news : urgentNews(h, player))
-        add(news.PrimaryRPlayerID == player             ? Headline::offer
-            : news.RelationsOP == action::breakAlliance ? Headline::allyLost
-                                                        : Headline::warDeclared,
+        add(news.PrimaryRPlayerID == player || isAid(news.RelationsOP) ? Headline::offer
+            : news.RelationsOP == action::breakAlliance                ? Headline::allyLost
+                                                                       : Headline::warDeclared,
             news);
     for (const TblRelationsNews &offer : openOffers(h, player))
         add(Headline::offer, offer);

@@ -65,6 +65,14 @@ void raise(Vantor_Handler &h, DiplomacyReport &report)
     h.addDiplomacyNews(report.sender, report.target, report.action, report.before.relation, report.values);
 }
 
+/// Only a human has to be told.
+void lend(Vantor_Handler &h, const DiplomacyOrder &order)
+{
+    lendForces(h, order.country, order.target);
+    if (verifyHumanPlayer(h, order.target))
+        h.addDiplomacyNews(order.country, order.target, order.action, 0, {0, 0, 0, 0});
+}
+
 /// Allies that follow a call.
 void callAllies(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report, int toLevel, int theirAction)
 {
@@ -206,7 +214,7 @@ DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order)
     DiplomacyReport report = beginReport(h, order.country, isGift(order.action) ? action::sendMoney : order.action,
                                          order.country, order.target);
     switch (report.action) {
-    case action::lendForces: lendForces(h, order.country, order.target); break;
+    case action::lendForces: lend(h, order); break;
     case action::askForHelp: {
         const Help help = askForHelp(h, order.country, order.target, mostWarsOfAFriend);
         report.values = {0, help.enemy, help.kind, help.amount};

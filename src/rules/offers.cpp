@@ -97,6 +97,11 @@ int offerStatus(int action)
     return found == proposals.end() ? 0 : found->status;
 }
 
+bool isAid(int action)
+{
+    return action == action::sendMoney || action == action::militaryAssistance || action == action::lendForces;
+}
+
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country)
 {
     std::vector<TblRelationsNews> offers = h.db.getRelationsNews();
@@ -113,7 +118,8 @@ std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
     std::erase_if(news, [&](const TblRelationsNews &row) {
         const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID, month = row.RelationsTurnNumber;
         if (target == country)
-            return !isHostile(h, row) || !isSinceLastTurn(h, month, sender, country);
+            return !(isHostile(h, row) || (isAid(row.RelationsOP) && verifyHumanPlayer(h, sender))) ||
+                   !isSinceLastTurn(h, month, sender, country);
         return sender != country || !isAnswered(row) || !verifyHumanPlayer(h, target) ||
                !isSinceLastTurn(h, month, target, country);
     });

@@ -22,8 +22,10 @@ inline constexpr int unheardOffer = 1;
 
 /// The news rows that wait for the country's answer. They are gone with the month.
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country);
+/// Money, weapons or forces on loan.
+bool isAid(int action);
 /// What a human has to read at once: who has begun a war with his country or ended an alliance, and what other humans
-/// have answered to its offers, since its last turn.
+/// have given it or answered to its offers, since its last turn.
 std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country);
 /// What the receiver and the sender will be to each other.
 int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer);

@@ -326,6 +326,19 @@ TEST_F(OrdersTest, AHumanReadsOfWarsThatNobodyDeclares)
     EXPECT_EQ(urgentNews(h, they).size(), 2u);
 }
 
+TEST_F(OrdersTest, AHumanReadsWhatAnotherGivesHim)
+{
+    h.typeOfGamePlaying = gameKind::online;
+    h.countrySelect[1] = we;
+    h.countrySelect[2] = they;
+    relate(we, they, level::alliance);
+    act(110); // a tenth of the treasury
+    act(action::lendForces);
+    carryOut(h, AssistanceOrder{we, they, {0, 1}});
+    EXPECT_EQ(urgentNews(h, they).size(), 3u);
+    EXPECT_EQ(urgentNews(h, we).size(), 0u);
+}
+
 TEST_F(OrdersTest, APresidentWhoDeclaresWarLosesApproval)
 {
     country(we, [](Country &c) { c.Mode = mode::president; });
