@@ -43,7 +43,7 @@ int getHumanPlayerNumber(const Vantor_Handler &h)
 bool isSinceLastTurn(const Vantor_Handler &h, int month, int actor, int reader)
 {
     const int actorSlot = slotOf(h, actor);
-    if (h.typeOfGamePlaying != gameKind::hotSeat || actorSlot == 0)
+    if (!h.severalHumans() || actorSlot == 0)
         return true;
     const int now = countryOf(h, reader).TurnPass;
     return month == (actorSlot < slotOf(h, reader) ? now : now - 1);
@@ -52,7 +52,7 @@ bool isSinceLastTurn(const Vantor_Handler &h, int month, int actor, int reader)
 int monthOfNewsFor(const Vantor_Handler &h, int actor, int reader)
 {
     const int actorSlot = slotOf(h, actor), readerSlot = slotOf(h, reader);
-    if (h.typeOfGamePlaying != gameKind::hotSeat || readerSlot == 0)
+    if (!h.severalHumans() || readerSlot == 0)
         return h.actualTurnNumber;
     const int nextTurn = readerSlot < h.playerTurn ? h.gameTurnNumber + 1 : h.gameTurnNumber;
     return actorSlot > 0 && actorSlot < readerSlot ? nextTurn : nextTurn - 1;

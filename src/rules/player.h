@@ -12,8 +12,8 @@ bool stillStands(const Vantor_Handler &h, int country);
 void findActiveCountries(Vantor_Handler &h);
 /// The country of the human whose turn it is; 0 when the slot has none, and for a spectator.
 int getHumanPlayerNumber(const Vantor_Handler &h);
-/// Round one device a human's deeds stay in the news for a month, in which each of the others has one turn. Whether the
-/// reader's is the first since then.
+/// Among several humans the deeds of one stay in the news for a month, in which each of the others has one turn.
+/// Whether the reader's is the first since then.
 bool isSinceLastTurn(const Vantor_Handler &h, int month, int actor, int reader);
 /// The month of news that say what a country does without a human's order, or by another one's: the reader finds them
 /// on his next first page, and never again.

@@ -317,6 +317,8 @@ TEST_F(OrdersTest, AHumanReadsOfWarsThatNobodyDeclares)
     h.typeOfGamePlaying = gameKind::online;
     h.countrySelect[1] = we;
     h.countrySelect[2] = they;
+    h.playerTurn = 1;
+    h.gameTurnNumber = countryOf(h, they).TurnPass;
     act(action::warOnEverybody, 0);
     EXPECT_EQ(h.db.countRelationsNews(), 1) << "computers don't";
     relate(other, they, level::tense);

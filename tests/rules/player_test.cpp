@@ -31,13 +31,16 @@ TEST(Player, InAGameOfSeveralEverySlotIsHuman)
     }
 }
 
-TEST(Player, ReadsOnceWhatHappensWithoutAnOrder)
+class PlayerOfSeveral : public testing::TestWithParam<int> {};
+INSTANTIATE_TEST_SUITE_P(Kinds, PlayerOfSeveral, testing::Values(gameKind::hotSeat, gameKind::online));
+
+TEST_P(PlayerOfSeveral, ReadsOnceWhatHappensWithoutAnOrder)
 {
     constexpr int computer = 20, seats[] = {0, 9, 12, 35};
     TestWorld world;
     Vantor_Handler &h = world.h;
     world.addAll();
-    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.typeOfGamePlaying = GetParam();
     std::copy(std::begin(seats), std::end(seats), &h.countrySelect[0]);
     constexpr int month = 5, slots = 3;
     for (int turn = 1; turn <= slots; ++turn)
