@@ -8,6 +8,7 @@
 #include "rules/borders.h"
 #include "rules/diplomacy.h"
 #include "rules/offers.h"
+#include "rules/player.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/functions.h"
@@ -195,6 +196,17 @@ bool isOwnLand(const Vantor_Handler &h, int country)
     return country == player || relation(h, country, country) == Map::ConquerCountry(player);
 }
 
+/// Whether another human's vote has brought it about since the player's last turn.
+bool isNews(const Vantor_Handler &h, const TblUnitedNationsResolutions &resolution)
+{
+    const std::vector<TblUnitedNationsVotes> votes = reportOn(h, resolution.resolutionID).votes;
+    const Country player = ownCountry(h);
+    if (resolution.resolutionStatus != 1 || votes.empty() || votes.front().countryID == player.PlayerID)
+        return false;
+    const int monthsAgo = monthsKept(h, resolution.resolutionType) - resolution.resolutionTurnsLeft;
+    return isSinceLastTurn(h, player.TurnPass - monthsAgo, votes.front().countryID, player.PlayerID);
+}
+
 void addResolutions(Story &story, Vantor_Handler &h)
 {
     const int player = ownCountry(h).PlayerID;
@@ -210,10 +222,9 @@ void addResolutions(Story &story, Vantor_Handler &h)
     }
     if (!h.severalHumans())
         return;
-    // Another human has brought it about: the player has had no part in the vote.
     for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData()) {
         const int target = countryAimedAt(resolution.targetID);
-        if (resolution.resolutionStatus != 1)
+        if (!isNews(h, resolution))
             continue;
         if (target == player) {
             const bool isGood = isFriendly(resolution.resolutionType);

@@ -285,7 +285,7 @@ void decide(Vantor_Handler &h, ResolutionReport &report)
     Resolution &resolution = report.resolution;
     const bool passed = hasPassed(resolution);
     resolution.resolutionStatus = passed ? 1 : 2;
-    resolution.resolutionTurnsLeft = passed ? monthsOf(resolution.resolutionType) : 1;
+    resolution.resolutionTurnsLeft = passed ? monthsKept(h, resolution.resolutionType) : 1;
     if (passed)
         takeEffect(h, report);
     if (keepsTotal(resolution)) // the rate is of no use any more

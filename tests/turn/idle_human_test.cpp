@@ -254,6 +254,39 @@ TEST_P(IdleHuman, NothingIsDoneInHisNameAndEveryWarIsTold)
     }
 }
 
+TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
+{
+    /// The turns, counted from the first of the game, in which the target reads of the vote in that of its sender.
+    const auto turnsWithNews = [](int senderSlot, int target, int type) {
+        const SeededDraws draws(7);
+        TestWorld world;
+        Vantor_Handler &h = world.h;
+        start(h);
+        std::vector<int> turns;
+        for (int turn = 1; turn <= 3 * humans; ++turn) {
+            const int player = ownCountry(h).PlayerID;
+            if (turn == senderSlot) {
+                h.db.addUNResolutionData({.resolutionID = 700,
+                                          .senderID = player,
+                                          .targetID = target,
+                                          .resolutionType = type,
+                                          .resolutionYes = countries});
+                carryOut(h, Vote{player, 700, vote::yes});
+            }
+            if (std::ranges::any_of(News::headlines(h), [](const Headline &line) { return line.id == 700; }))
+                turns.push_back(turn);
+            if (beginPass(h))
+                moveWorld(h);
+        }
+        return turns;
+    };
+    for (const int type : {resolution::restrictArms, resolution::putLeaderOnTrial})
+        for (const auto &[sender, reader] : {std::pair{1, 2}, {1, 3}, {2, 3}, {2, 1}, {3, 1}, {3, 2}})
+            EXPECT_EQ(turnsWithNews(sender, seats[reader], type),
+                      std::vector{reader > sender ? reader : reader + humans})
+                << "resolution " << type << " of slot " << sender;
+}
+
 INSTANTIATE_TEST_SUITE_P(Kinds, IdleHuman,
                          testing::Values(Kind{"Classic", gameKind::hotSeat, mode::classic},
                                          Kind{"UfoInvasion", gameKind::hotSeat, mode::ufoInvasion},

@@ -1,5 +1,6 @@
 #include "rules/diplomacy_orders.h"
 #include "rules/losing.h"
+#include "rules/votes.h"
 #include "state/map.h"
 #include "ui/diplomacy/showGameDiplomacy.h"
 #include "ui/hands.h"
@@ -204,7 +205,9 @@ TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
                                 .resolutionType = resolution::attack,
                                 .resolutionStatus = 1,
                                 .resolutionYes = 30,
-                                .resolutionTurnsLeft = 1});
+                                .resolutionTurnsLeft = monthsKept(h(), resolution::attack)});
+    for (const int passed : {embargo, embargo + 1})
+        h().addUNVoteData(passed, h().countrySelect[1], vote::yes, 0, 0);
     relate(h(), h().countrySelect[2], country::laos, level::war);
     player->press("Pass the month");
     player->wait();
