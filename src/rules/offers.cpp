@@ -99,7 +99,14 @@ int offerStatus(int action)
 
 bool isAid(int action)
 {
-    return action == action::sendMoney || action == action::militaryAssistance || action == action::lendForces;
+    switch (action) {
+    case action::sendMoney:
+    case action::militaryAssistance:
+    case action::lendForces:
+    case action::giveIndependence:
+    case action::rebuild: return true;
+    default: return false;
+    }
 }
 
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country)

@@ -22,7 +22,7 @@ inline constexpr int unheardOffer = 1;
 
 /// The news rows that wait for the country's answer. They are gone with the month.
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country);
-/// Money, weapons or forces on loan.
+/// Money, weapons, forces on loan, or a country of one's own.
 bool isAid(int action);
 /// What a human has to read at once: who has begun a war with his country or ended an alliance, and what other humans
 /// have given it or answered to its offers, since its last turn.

@@ -333,6 +333,8 @@ TEST_F(OrdersTest, AHumanReadsWhatAnotherGivesHim)
     h.typeOfGamePlaying = gameKind::online;
     h.countrySelect[1] = we;
     h.countrySelect[2] = they;
+    for (const int human : {we, they})
+        country(human, [](Country &c) { c.TurnPass = 5; });
     relate(we, they, level::alliance);
     act(110); // a tenth of the treasury
     act(action::lendForces);

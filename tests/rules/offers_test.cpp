@@ -112,6 +112,7 @@ TEST_F(OffersTest, WarsAndAnswersAreToldOnceAtTheNextTurn)
         {"they accepted our alliance", we, they, action::offerAlliance, 0, 4, we, 1},
         {"they haven't answered yet", we, they, action::offerAlliance, 5, 4, we, 0},
         {"they have lent us forces", they, we, action::lendForces, 0, 4, we, 1},
+        {"they have set us free", they, we, action::giveIndependence, 0, 4, we, 1},
         {"a computer's gift only stands in the news", computer, we, action::sendMoney, 0, 4, we, 0},
         {"a computer's answer was told when we asked", we, computer, action::offerAlliance, 0, 4, we, 0},
     };

@@ -2,7 +2,9 @@
 #include "rules/losing.h"
 #include "rules/votes.h"
 #include "state/map.h"
+#include "state/war_report.h"
 #include "ui/diplomacy/showGameDiplomacy.h"
+#include "ui/framework/pop_up.h"
 #include "ui/hands.h"
 #include "ui/hub/popEnterGameMessage.h"
 #include "ui/machine.h"
@@ -99,6 +101,7 @@ TEST_F(HotSeatGame, twoPeoplePlayThreeMonthsAndGoOnTheNextDay)
     startProgram();
     player->press("Multiplayer");
     player->press("Hot seat");
+    EXPECT_EQ(game->screens.get<PopUp>(To::popMultiplayerContinue).subtitle.text(), "Japan, India, 4/1978");
     player->press("Continue");
     EXPECT_EQ(first(), "India: Playing");
     EXPECT_EQ(h().gameTurnNumber, 4);

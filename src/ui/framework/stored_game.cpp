@@ -57,11 +57,16 @@ bool hasUnfinishedGame(Vantor_Handler &h) { return canContinueAlone(h) || canCon
 
 std::string nameOf(const GameStateData &game)
 {
-    const auto played = std::ranges::find_if(game.tblCountry, [](const TblCountry &row) { return row.IsPlayer == 1; });
-    if (played == game.tblCountry.end())
-        return "";
-    const auto month = static_cast<int>(played->PlayerData[cell::TurnPass]);
-    return Map::CountryText(played->PlayerID) + ", " + showGameDate(month);
+    std::vector<int> players;
+    i64 month = 0;
+    for (int slot = 1; slot <= 8; ++slot) {
+        const auto row = std::ranges::find(game.tblCountry, slot, &TblCountry::IsPlayer);
+        if (row == game.tblCountry.end())
+            continue;
+        players.push_back(row->PlayerID);
+        month = row->PlayerData[cell::TurnPass];
+    }
+    return players.empty() ? "" : Map::CountryTexts(players) + ", " + showGameDate(static_cast<int>(month));
 }
 
 /// Where the settings of a kept game hold its scenario: one more than its number, as older ones have 0 there.

@@ -13,7 +13,7 @@ bool canContinueAlone(Vantor_Handler &h);
 /// Whether there is a game, alone or round this device, that a new one would replace.
 bool hasUnfinishedGame(Vantor_Handler &h);
 
-/// The country and month of a game: "Japan, March 1986".
+/// Who plays a game, and its month: "Japan, India, 3/1986".
 std::string nameOf(const GameStateData &game);
 /// Keeps the running game in place of the one kept before. False when it can't be stored: then that one stays.
 bool keepGame(Vantor_Handler &h);
