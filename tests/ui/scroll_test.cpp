@@ -143,7 +143,7 @@ TEST_F(Scrolling, cardsKeepTheirHeight)
 {
     window->view().resize(1280, 720);
     open(To::showGameEconomy); // the United Arab Emirates, far below, need two lines
-    show(30);
+    show(1);
     QQuickItem *list = findList(*window->view().rootObject());
     ASSERT_TRUE(list);
     const QVariant height = list->property("cellHeight");
