@@ -193,6 +193,7 @@ TEST_F(Market, underABlockadeTheOwnIndustrySaysWhyItSellsNothingAndWhatItStillBu
     const std::string amongHumans = "that a human player accepts";
     EXPECT_THAT(textOfIndustry(), testing::Not(HasSubstr(amongHumans)));
     h.typeOfGamePlaying = gameKind::hotSeat;
+    h.playerTurn = 1;
     EXPECT_THAT(textOfIndustry(), HasSubstr(amongHumans));
 }
 
