@@ -256,7 +256,7 @@ TEST_P(IdleHuman, NothingIsDoneInHisNameAndEveryWarIsTold)
 
 TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
 {
-    /// The turns, counted from the first of the game, in which the target reads of the vote in that of its sender.
+    // The turns, counted from the first of the game, in which the target reads of the vote in that of its sender.
     const auto turnsWithNews = [](int senderSlot, int target, int type) {
         const SeededDraws draws(7);
         TestWorld world;
