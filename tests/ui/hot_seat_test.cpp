@@ -117,9 +117,11 @@ TEST_F(HotSeatGame, nobodySeesWhatAnotherPlayerPrepared)
     player->press("Menu");
     player->press("War Room");
     h().selectedMission = h().targetCountry = h().selectedQuantity = h().quantityTechnologyBuy = 5;
+    h().DCountryID = h().newID = 5;
     player->pressEscape();
     player->press("Pass the month");
     EXPECT_EQ(h().selectedMission + h().targetCountry + h().selectedQuantity, 0);
+    EXPECT_EQ(h().DCountryID + h().newID, 0);
     EXPECT_EQ(h().quantityTechnologyBuy, 1);
 }
 
@@ -144,7 +146,6 @@ TEST_F(HotSeatGame, theListsThatAnotherPlayerLookedAtAreNoWayBack)
     player->press("Menu");
     player->press("Diplomacy");
     EXPECT_EQ(diplomacy.back.text(), "Menu");
-    EXPECT_EQ(h().DCountryID, 0);
 }
 
 TEST_F(HotSeatGame, enterPressedAgainAndAgainShowsNobodyTheBriefingOfAnother)

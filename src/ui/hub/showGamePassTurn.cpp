@@ -47,6 +47,5 @@ void showGamePassTurn::openNextScreen()
 void showGamePassTurn::redirectToNewsScreen()
 {
     h.selectedRegionDone = region::everywhere;
-    h.DCountryID = 0;
     open(To::showGameNewsEconomy);
 }
