@@ -1,11 +1,11 @@
 #include "ui/diplomacy/action_texts.h"
 
+#include "news/option_help.h"
 #include "news/words.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/names.h"
 #include "state/rows.h"
-#include "ui/framework/option_help.h"
 
 std::string relationText(Vantor_Handler &h, int country, int other)
 {

@@ -1,10 +1,10 @@
 #include "ui/diplomacy/resolution_texts.h"
 
+#include "news/option_help.h"
 #include "rules/votes.h"
 #include "state/functions.h"
 #include "state/names.h"
 #include "state/rows.h"
-#include "ui/framework/option_help.h"
 
 std::string effectText(const Texts &texts, const Vantor_Handler &h, int resolutionType)
 {

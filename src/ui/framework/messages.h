@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/phrase.h"
+#include "news/phrase.h"
 
 /// What the message pop-up says for one of message::; nullptr where it has nothing to say.
 const Phrase *textOfMessage(int message);

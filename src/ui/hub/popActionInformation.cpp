@@ -1,5 +1,6 @@
 #include "ui/hub/popActionInformation.h"
 
+#include "news/option_help.h"
 #include "news/words.h"
 #include "rules/diplomacy_orders.h"
 #include "rules/game_modes.h"
@@ -8,7 +9,6 @@
 #include "rules/united_nations.h"
 #include "state/amounts.h"
 #include "state/map.h"
-#include "ui/framework/option_help.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/phrase.h"
+#include "news/phrase.h"
 #include "ui/framework/pop_up.h"
 
 /// Asks whether the player is sure to leave a world or a match, and waits until the server has heard of it.

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "news/phrase.h"
 #include "rules/war_orders.h"
 #include "ui/framework/option_menu.h"
-#include "ui/framework/phrase.h"
 
 /// The operations of the war room's open view, and what each takes.
 class menuSelectWarAction : public OptionMenu {

@@ -1,10 +1,10 @@
 #include "ui/war/showGameSpyCenter.h"
 
+#include "news/option_help.h"
 #include "news/words.h"
 #include "rules/spy_orders.h"
 #include "state/amounts.h"
 #include "state/map.h"
-#include "ui/framework/option_help.h"
 #include "ui/news/showGameNewsSpyResults.h"
 #include "ui/war/showGameWarRoomBordersUAV.h"
 #include "ui/war/spy_mission_row.h"

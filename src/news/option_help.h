@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/framework/phrase.h"
+#include "news/phrase.h"
 
 /// What is to be known of an option before it is chosen, line by line. An empty line parts two sections. An option that
 /// nothing is told of has no lines.

@@ -1,4 +1,4 @@
-#include "ui/framework/option_help.h"
+#include "news/option_help.h"
 
 #include "news/words.h"
 #include "state/map.h"

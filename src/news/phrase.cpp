@@ -1,4 +1,4 @@
-#include "ui/framework/phrase.h"
+#include "news/phrase.h"
 
 #include "state/map.h"
 

@@ -1,11 +1,11 @@
 #include "news/animations.h"
 #include "news/news.h"
+#include "news/option_help.h"
 #include "news/words.h"
 #include "rules/diplomacy.h"
 #include "rules/operations.h"
 #include "rules/spy.h"
 #include "support/named_texts.h"
-#include "ui/framework/option_help.h"
 
 #include <gmock/gmock.h>
 
@@ -14,7 +14,7 @@
 using testing::HasSubstr;
 using testing::Not;
 
-static constexpr auto helpStands = "its help stands in src/ui/framework/option_help.cpp";
+static constexpr auto helpStands = "its help stands in src/news/option_help.cpp";
 
 TEST(Orders, EverySpyMissionIsWhole)
 {
