@@ -148,7 +148,8 @@ bool isConcerned(const Vantor_Handler &h, const DiplomacyOrder &order, int other
     }
 }
 
-int monthsLimit(const Vantor_Handler &h, const DiplomacyOrder &order)
+/// What the two have done already, and can't do again for now.
+int whyNotAgain(const Vantor_Handler &h, const DiplomacyOrder &order)
 {
     const auto marked = [&](Mark mark) { return isMarked(h, order.country, order.target, mark); };
     if (diplomacyAction(order.action).once && marked(dealtWith))
@@ -205,8 +206,8 @@ int whyNot(const Vantor_Handler &h, const DiplomacyOrder &order)
     const int price = selectedDiplomacyCost(order.action, country.Money);
     if ((isGift(order.action) || price > 0) && (price > country.Money || country.Money <= 0))
         return message::priceTooHigh;
-    const int limit = monthsLimit(h, order);
-    return limit ? limit : shortage(country, order.action);
+    const int again = whyNotAgain(h, order);
+    return again ? again : shortage(country, order.action);
 }
 
 DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order)

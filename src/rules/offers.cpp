@@ -8,17 +8,17 @@
 #include "state/names.h"
 #include "state/rows.h"
 
-const std::array<Proposal, 7> proposals{{
-    {action::offerCeaseFire, 2, Text::a_cease_fire, 101, 9, 10},
-    {action::improveRelations, 3, Text::trade_agreement, 103, 13, 2},
-    {action::offerPeace, 4, Text::a_peace_treaty, 105, 3, 2},
-    {action::offerAlliance, 5, Text::an_alliance, 107, 5, 2},
-    {action::exchangePrisoners, 1, Text::prisoner_exchange, 109, 0, 0},
-    {action::exchangePrisoners, 2, Text::prisoner_exchange, 109, 0, 0},
-    {action::ransomPrisoners, 1, Text::ransom_for_prisoners, 111, 0, 0},
-}};
-
 namespace {
+
+constexpr Proposal proposals[] = {
+    {action::offerCeaseFire, 2, Text::a_cease_fire, 9, 10},
+    {action::improveRelations, 3, Text::trade_agreement, 13, 2},
+    {action::offerPeace, 4, Text::a_peace_treaty, 3, 2},
+    {action::offerAlliance, 5, Text::an_alliance, 5, 2},
+    {action::exchangePrisoners, 1, Text::prisoner_exchange, 0, 0, 109},
+    {action::exchangePrisoners, 2, Text::prisoner_exchange, 0, 0, 109},
+    {action::ransomPrisoners, 1, Text::ransom_for_prisoners, 0, 0, 111},
+};
 
 /// A copy: answering changes the table.
 TblRelationsNews rowOf(const Vantor_Handler &h, const OfferAnswer &answer)
@@ -32,7 +32,7 @@ bool isAnswered(const TblRelationsNews &row)
 {
     const auto offer = std::ranges::find(proposals, row.RelationsOP, &Proposal::action);
     const int status = row.RelationsData[1];
-    return offer != proposals.end() &&
+    return offer != std::end(proposals) &&
            (isAboutPrisoners(row.RelationsOP) ? status == offer->accept : !offerIn(row.RelationsOP, status));
 }
 
@@ -88,13 +88,13 @@ const Proposal *offerIn(int action, int status)
 {
     const auto found = std::ranges::find_if(
         proposals, [&](const Proposal &offer) { return offer.action == action && offer.status == status; });
-    return found == proposals.end() ? nullptr : found;
+    return found == std::end(proposals) ? nullptr : found;
 }
 
 int offerStatus(int action)
 {
     const auto found = std::ranges::find(proposals, action, &Proposal::action);
-    return found == proposals.end() ? 0 : found->status;
+    return found == std::end(proposals) ? 0 : found->status;
 }
 
 bool isAid(int action)
@@ -140,8 +140,9 @@ int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer)
     case action::offerCeaseFire: return level::ceaseFire;
     case action::offerPeace: return level::peace;
     case action::offerAlliance: return level::alliance;
-    case action::ransomPrisoners: return now;
-    default: return std::min(now + 1, int{level::alliance});
+    case action::improveRelations:
+    case action::exchangePrisoners: return std::min(now + 1, int{level::alliance});
+    default: return now;
     }
 }
 

@@ -6,12 +6,12 @@
 
 /// What another country proposes to a human, in a row of the relations news.
 struct Proposal {
-    int action, status; ///< of the row; the status is its value 1
+    int action; ///< of the row
+    int status; ///< its value 1 while it waits; 0 and 1 are answers to a treaty
     Text words;
-    int accept;                       ///< its status once accepted; the next number tells of a refusal
     int acceptedSound, declinedSound; ///< 0 for none
+    int accept = 0; ///< of a deal in prisoners: its status once accepted; the next number tells of a refusal
 };
-extern const std::array<Proposal, 7> proposals;
 /// nullptr for a row that offers nothing, or nothing more.
 const Proposal *offerIn(int action, int status);
 /// The status that an action has while a human thinks about it.
