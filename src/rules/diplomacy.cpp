@@ -213,7 +213,7 @@ static Standing standing(const Vantor_Handler &h, int sender, int target)
 
 DiplomacyReport beginReport(Vantor_Handler &h, int country, int action, int sender, int target)
 {
-    h.actualTurnNumber = countryOf(h, country).TurnPass; // until the next month ends, all players read it
+    h.actualTurnNumber = monthOfOrders(h, country); // until the next month ends, all players read it
     return {.action = action,
             .sender = sender,
             .target = target,

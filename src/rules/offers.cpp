@@ -180,7 +180,7 @@ DiplomacyReport carryOut(Vantor_Handler &h, const OfferAnswer &answer)
         row.RelationsData = {row.RelationsData[0], status, row.RelationsData[2], row.RelationsData[3]};
         std::swap(row.PrimaryRPlayerID, row.TargetRPlayerID); // the news tell who refused
     }
-    row.RelationsTurnNumber = countryOf(h, answer.country).TurnPass;
+    row.RelationsTurnNumber = monthOfOrders(h, answer.country);
     report.values = row.RelationsData;
     h.db.updateRelationsNews(std::move(row));
     return finished(h, std::move(report));

@@ -46,14 +46,16 @@ bool isSinceLastTurn(const Vantor_Handler &h, int month, int actor, int reader)
     if (!h.severalHumans() || actorSlot == 0)
         return true;
     const int now = countryOf(h, reader).TurnPass;
-    return month == (actorSlot < slotOf(h, reader) ? now : now - 1);
+    return month == (actorSlot < slotOf(h, reader) || h.repeatsMonth() ? now : now - 1);
 }
+
+int monthOfOrders(const Vantor_Handler &h, int country) { return countryOf(h, country).TurnPass + h.repeatsMonth(); }
 
 int monthOfNewsFor(const Vantor_Handler &h, int actor, int reader)
 {
     const int actorSlot = slotOf(h, actor), readerSlot = slotOf(h, reader);
     if (!h.severalHumans() || readerSlot == 0)
         return h.actualTurnNumber;
-    const int nextTurn = readerSlot < h.playerTurn ? h.gameTurnNumber + 1 : h.gameTurnNumber;
+    const int nextTurn = h.gameTurnNumber + (readerSlot < h.playerTurn || h.repeatsMonth());
     return actorSlot > 0 && actorSlot < readerSlot ? nextTurn : nextTurn - 1;
 }

@@ -15,6 +15,8 @@ int getHumanPlayerNumber(const Vantor_Handler &h);
 /// Among several humans the deeds of one stay in the news for a month, in which each of the others has one turn.
 /// Whether the reader's is the first since then.
 bool isSinceLastTurn(const Vantor_Handler &h, int month, int actor, int reader);
+/// The month of news that say what a human has ordered.
+int monthOfOrders(const Vantor_Handler &h, int country);
 /// The month of news that say what a country does without a human's order, or by another one's: the reader finds them
 /// on his next first page, and never again.
 int monthOfNewsFor(const Vantor_Handler &h, int actor, int reader);

@@ -4,6 +4,7 @@
 #include "rules/choices.h"
 #include "rules/diplomacy.h"
 #include "rules/losing.h"
+#include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/messages.h"
@@ -101,7 +102,7 @@ static SpyReport reconnoitre(Vantor_Handler &h, const SpyOrder &order)
 
 SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order)
 {
-    h.actualTurnNumber = countryOf(h, order.country).TurnPass;
+    h.actualTurnNumber = monthOfOrders(h, order.country);
     const bool looksFromAbove = order.mission == mission::launchSatellite || order.mission == mission::droneFlight;
     return looksFromAbove ? reconnoitre(h, order) : sendSpies(h, order, level::alliance + 1);
 }

@@ -177,7 +177,7 @@ void letWorldVote(Vantor_Handler &h, Resolution &resolution, int player)
 /// those of its target.
 bool readsResolution(const Vantor_Handler &h, int country, int target)
 {
-    return !h.severalHumans() || (country != target && slotOf(h, country) >= h.playerTurn);
+    return !h.severalHumans() || (country != target && slotOf(h, country) >= h.playerTurn && !h.repeatsMonth());
 }
 
 void changeRelations(Vantor_Handler &h, ResolutionReport &report)
@@ -390,7 +390,7 @@ ResolutionReport carryOut(Vantor_Handler &h, const Vote &order)
     ResolutionReport report{.resolution = resolutionOf(h, order.resolution)};
     report.senderBribe = report.resolution.resolutionSenderBribe;
     report.targetBribe = report.resolution.resolutionTargetBribe;
-    h.actualTurnNumber = countryOf(h, order.country).TurnPass;
+    h.actualTurnNumber = monthOfOrders(h, order.country);
     count(h, report.resolution, order.country, castBy(h, report.resolution, order));
     letWorldVote(h, report.resolution, order.country);
     const int concerned = countryAimedAt(report.resolution.targetID);

@@ -266,7 +266,7 @@ static int approvalAfter(const WarOrder &order, const WarReport &war)
 WarOutcome carryOut(Vantor_Handler &h, WarOrder order)
 {
     const Country country = countryOf(h, order.country);
-    h.actualTurnNumber = country.TurnPass;
+    h.actualTurnNumber = monthOfOrders(h, order.country);
     if (order.operation == endSeaInvasion || operationNumbered(order.operation).window == warWindow::movements)
         return {.message = moveForces(h, order)};
     if (order.operation == seaInvasion)

@@ -37,12 +37,12 @@ void markDefeatedHumans(Vantor_Handler &h)
 bool passAmongHumans(Vantor_Handler &h)
 {
     markFallenPasser(h);
-    const bool worldMoves = checkRunAI(h) || h.initiateTurn == 1;
+    const bool isRepeated = h.repeatsMonth(), worldMoves = checkRunAI(h) || isRepeated;
     h.playerTurn = getPlayingPlayer(h);
     h.initiateTurn = 0;
     h.quantityTechnologyBuy = 1; // or the next player would buy as many levels as this one
     if (worldMoves) {
-        h.actualTurnNumber = h.gameTurnNumber;
+        h.actualTurnNumber = h.gameTurnNumber + isRepeated; // who has played it twice reads of it a month later
         h.db.forgetNewsOf(h.gameTurnNumber - 1);
         ++h.gameTurnNumber;
     }

@@ -2,6 +2,7 @@
 #include "rules/aid.h"
 #include "rules/arms_market.h"
 #include "rules/diplomacy_orders.h"
+#include "rules/game_end.h"
 #include "rules/generals.h"
 #include "rules/offers.h"
 #include "rules/operations.h"
@@ -63,6 +64,17 @@ struct IdleHuman : testing::TestWithParam<Kind> {
         }
         prepareNewGame(h);
         buildNewGame(h);
+    }
+    /// Online the last of a month sometimes leaves in the middle of his turn. Then the first one plays that month
+    /// again.
+    static bool dropsOut(Vantor_Handler &h)
+    {
+        if (h.typeOfGamePlaying != gameKind::online || h.playerTurn != humans || any(6) > 1)
+            return false;
+        h.playerStatus[humans] = fate::outByServer;
+        h.playerTurn = getPlayingPlayer(h);
+        h.initiateTurn = 1;
+        return true;
     }
     /// A new enemy has a line of his own, or the line about what he did says that there is war.
     static bool isTold(Vantor_Handler &h, int enemy)
@@ -238,6 +250,8 @@ TEST_P(IdleHuman, NothingIsDoneInHisNameAndEveryWarIsTold)
                          ", idle " + std::to_string(idle));
             for (const int enemy : stillStands(h, player) ? enemiesOf(h, player) : std::set<int>())
                 EXPECT_TRUE(known[player].contains(enemy) || isTold(h, enemy)) << "war with " << enemy;
+            if (player != idle && dropsOut(h))
+                continue;
             if (player != idle)
                 play(h, player);
             known[player] = enemiesOf(h, player);
