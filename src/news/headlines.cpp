@@ -29,9 +29,11 @@ Headline::Weight weightOf(const Losses &lost, const Country &army)
     return News::isHeavy(lost, army) ? Headline::disaster : Headline::loss;
 }
 
-/// A fallen country still says who its friends and enemies were.
+/// A fallen country still says who its friends and enemies were. A spectator has neither.
 Verdict onEndOfCountry(const Vantor_Handler &h, const GameNewsWarData &news, int player)
 {
+    if (ownCountry(h).Mode == mode::spectator)
+        return {Headline::others, Tone::neutral};
     const int stood = relation(h, news.fallen, player);
     if (stood == level::alliance)
         return {Headline::allyLost, Tone::danger};
@@ -123,6 +125,21 @@ void addWars(Story &story, Vantor_Handler &h)
     }
 }
 
+/// Countries that have ended with their leaders: the news of spies reach only their victims.
+void addAssassinations(Story &story, Vantor_Handler &h)
+{
+    const int player = ownCountry(h).PlayerID;
+    for (const TblSpyNews &news : h.saves.game().tblSpyNews) {
+        const int fallen = news.TargetSPlayerID;
+        if (news.SpyOPData != spyResult::leaderKilled || relation(h, fallen, fallen) != loss::leaderKilled ||
+            fallen == player || !isSinceLastTurn(h, news.SpyTurnNumber, news.PrimarySPlayerID, player))
+            continue;
+        const auto [weight, tone] = onEndOfCountry(h, {.fallen = fallen}, player);
+        story.push_back({weight, Headline::relations, 0, Map::CountryText(fallen) + ": " + fallenText(h, fallen), tone,
+                         "icon_spy", false, weight != Headline::others});
+    }
+}
+
 /// All that a spectator reads here: he has neither forces nor a country to lose.
 Story endsOfCountries(Vantor_Handler &h)
 {
@@ -131,6 +148,7 @@ Story endsOfCountries(Vantor_Handler &h)
         if (news.fallen > 0)
             story.push_back({Headline::others, Headline::war, news.WarID, std::move(news.TxtWarAction), Tone::neutral,
                              "icon_war", false, false, extinctionText(h, news.fallen)});
+    addAssassinations(story, h);
     return story;
 }
 
@@ -244,7 +262,7 @@ std::vector<Headline> News::headlines(Vantor_Handler &h)
     if (ownCountry(h).Mode == mode::spectator)
         return endsOfCountries(h);
     Story story;
-    for (const auto add : {addWars, addSpies, addBlockade, addEvents, addRelations, addResolutions})
+    for (const auto add : {addWars, addAssassinations, addSpies, addBlockade, addEvents, addRelations, addResolutions})
         add(story, h);
     std::ranges::stable_sort(story, {}, &Headline::weight);
     return story;

@@ -366,6 +366,23 @@ TEST_F(NewsScreens, WhoEndsACountryThatThePlayerFoughtIsTheNewsOfTheMonth)
     EXPECT_EQ(briefing.situation.rows()[3].title, "Alliances");
 }
 
+TEST_F(NewsScreens, EverybodyReadsWhereSpiesHaveEndedACountry)
+{
+    setTurn(5);
+    const std::pair<int, Role> victims[] = {{laos, Role::Good}, {japan, Role::Danger}, {nepal, Role::Text}};
+    relate(h, laos, thailand, level::war);
+    relate(h, japan, thailand, level::alliance);
+    for (const auto &[victim, role] : victims) {
+        h.addSpyNews(india, victim, mission::killLeader, spyResult::leaderKilled, "");
+        markLost(h, victim, loss::leaderKilled);
+    }
+    const std::vector<Row> rows = open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
+    for (std::size_t i = 0; i < std::size(victims); ++i) {
+        EXPECT_EQ(rows[i].title, Map::CountryText(victims[i].first) + ": Lost after its leader was killed");
+        EXPECT_EQ(rows[i].titleRole, victims[i].second);
+    }
+}
+
 TEST_F(NewsScreens, AResolutionSaysHowLongItWaitsAndIsNewsWhereItCanTakeLandFromThePlayer)
 {
     setTurn(5);
