@@ -187,6 +187,29 @@ TEST_F(Assembly, whatThePlayersCountryFeelsIsNamed)
     }
 }
 
+TEST_F(Assembly, whatAnotherHumanBroughtAboutIsToldAsThePlayerSeesIt)
+{
+    const struct {
+        int target, yes;
+        Role role;
+    } cases[] = {
+        {thailand, 30, Role::Danger}, {thailand, 10, Role::Good}, {india, 30, Role::Good}, {india, 10, Role::Danger}};
+    for (const auto &c : cases) {
+        h.db.deleteAllFromUN();
+        propose(resolution::attack, c.target);
+        TblUnitedNationsResolutions decided = *h.db.getUNResolutionData(5);
+        decided.resolutionStatus = c.yes > 20 ? 1 : 2;
+        decided.resolutionYes = c.yes;
+        decided.resolutionNo = 20;
+        h.db.updateUNResolutionData(decided);
+        h.addUNVoteData(5, japan, vote::yes, 0, 0);
+        h.addUNVoteData(5, thailand, vote::no, 0, 0);
+        auto &list = open<showGameUnitedNationsList>(To::showGameUnitedNationsList);
+        EXPECT_THAT(list.DataList.rows()[0].detail, testing::StartsWith("Thailand: No\n")) << "the rules voted for him";
+        EXPECT_EQ(list.DataList.rows()[0].cells[0].role, c.role) << c.target << ", " << c.yes;
+    }
+}
+
 TEST_F(Assembly, aVoteOnNothingClearsTheListAndSaysSo)
 {
     propose();

@@ -3,6 +3,7 @@
 #include "news/option_help.h"
 #include "rules/votes.h"
 #include "state/functions.h"
+#include "state/map.h"
 #include "state/names.h"
 #include "state/rows.h"
 
@@ -17,7 +18,15 @@ std::string effectText(const Texts &texts, const Vantor_Handler &h, int resoluti
 
 static std::string text(int number) { return textOf(TextFamily::united_nations_, number); }
 
-std::string ownVoteText(int voteType) { return text(voteType >= 1 && voteType <= 3 ? 41 + voteType : 45); }
+std::string ownVoteText(const std::vector<TblUnitedNationsVotes> &votes, int player)
+{
+    const auto own = std::ranges::find(votes, player, &TblUnitedNationsVotes::countryID);
+    if (own == votes.end())
+        return text(45);
+    // The first human to vote makes all countries vote, also those of other humans.
+    return own == votes.begin() ? text(41 + own->voteType) : Map::CountryText(player) + ": " + voteText(own->voteType);
+}
+
 std::string voteText(int voteType) { return text(voteType == 1 ? 55 : voteType == 2 ? 56 : 41); }
 std::string decisionText(int resolutionYes, int resolutionNo) { return text(resolutionNo < resolutionYes ? 63 : 64); }
 

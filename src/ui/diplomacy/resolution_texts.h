@@ -9,8 +9,9 @@
 /// What follows if it passes.
 std::string effectText(const Texts &texts, const Vantor_Handler &h, int resolutionType);
 
-/// A vote in a list of votes, and in the view of a resolution.
-std::string ownVoteText(int voteType);
+/// How the player has voted, or his country without him. The votes are in the order in which they were cast.
+std::string ownVoteText(const std::vector<TblUnitedNationsVotes> &votes, int player);
+/// A vote in the view of a resolution.
 std::string voteText(int voteType);
 std::string voteImage(int voteType);
 /// Whether a resolution passed; a tie doesn't.

@@ -44,20 +44,19 @@ Row showGameUnitedNationsList::rowOf(const Texts &texts, const TblUnitedNationsR
 {
     const int player = ownCountry(h).PlayerID;
     const int id = resolution.resolutionID, target = countryAimedAt(resolution.targetID);
-    const auto votes = h.db.getUNVoteData(id, player);
-    const bool hasVoted = !votes.empty();
     const int yes = resolution.resolutionYes, no = resolution.resolutionNo;
     Row row{.title = proposalText(resolution),
             .subject = proposerText(resolution),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(target), .kind = Picture::Portrait}},
             .press = [this, id] { selectVoteOrResults(id); }};
-    if (hasVoted || resolution.resolutionStatus > 0) {
-        row.detail = ownVoteText(hasVoted ? votes.back().voteType : 0) + "\n" + texts[Text::votes_in_favour] + ": " +
+    if (resolution.resolutionStatus > 0) {
+        const bool isWelcome = hasPassed(resolution) == (voteWished(player, resolution) != vote::no);
+        row.detail = ownVoteText(reportOn(h, id).votes, player) + "\n" + texts[Text::votes_in_favour] + ": " +
                      std::to_string(yes) + " - " + texts[Text::votes_against] + ": " + std::to_string(no) + " - " +
                      texts[Text::abstain] + ": " + std::to_string(resolution.resolutionAbstain);
         row.cells = {{.label = texts[Text::view_results],
                       .value = decisionText(yes, no),
-                      .role = hasPassed(resolution) ? Role::Good : Role::Danger}};
+                      .role = isWelcome ? Role::Good : Role::Danger}};
     } else {
         const bool mustBribe = mustOfferCounterBribe(player, resolution);
         row.cells = {{.value = texts[mustBribe ? Text::offer_counter_bribe : Text::vote], .role = Role::Next}};

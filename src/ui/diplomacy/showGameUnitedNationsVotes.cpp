@@ -49,9 +49,8 @@ void showGameUnitedNationsVotes::redraw(const Texts &texts)
     forecast.setRows(
         tallyRows(texts, {others.yes, others.undecided, others.no},
                   resolution->resolutionType == resolution::giveIndependence ? Text::abstain : Text::votes_for_sale));
-    const auto cast = h.db.getUNVoteData(h.resolutionIDGet, player);
-    if (!cast.empty())
-        return votes.setRows({{.title = ownVoteText(cast.back().voteType)}});
+    if (h.db.checkIfVotedToRequest(h.resolutionIDGet, player) > 0)
+        return votes.setRows({{.title = ownVoteText(reportOn(h, h.resolutionIDGet).votes, player)}});
     votes.setRows({choice(texts, vote::yes), choice(texts, vote::abstain), choice(texts, vote::no)});
 }
 
