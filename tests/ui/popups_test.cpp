@@ -50,6 +50,17 @@ TEST_F(PopUps, aMessageNamesWhatIsMissingAndLeadsBack)
     EXPECT_NE(say(message::prisonersDealtAlready, To::showGameWarRoom).title.text(), "Arms trade");
 }
 
+TEST_F(PopUps, whoDoesNotQuitAfterAllComesBackToTheMapOnlyFromAGame)
+{
+    for (const auto &[page, after] :
+         {std::pair{To::showGameWarRoom, "showGameMainScreen"}, {To::showGameAllianceMain, "showGameStartScreen"}}) {
+        open(page);
+        game.screens.active()->askToQuit();
+        game.screens.get<PopUp>(To::popExitGame).answerNo.press();
+        EXPECT_EQ(openScreen(), after);
+    }
+}
+
 TEST_F(PopUps, onlyAmongHumansABlockadeCanOutliveACeaseFire)
 {
     const auto endOfBlockades = [this] {

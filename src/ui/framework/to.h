@@ -74,14 +74,15 @@ inline constexpr const char *screenNames[] = {
 inline constexpr std::size_t numberOfScreens = sizeof screenNames / sizeof *screenNames;
 constexpr const char *nameOf(To screen) { return screenNames[static_cast<std::size_t>(screen)]; }
 
-/// The pages of start, setup and multiplayer lie outside a running game, or come before another player's turn: the map
-/// is no place to go from there.
+/// The pages of start, setup, scenarios and multiplayer lie outside a running game, or come before another player's
+/// turn: the map is no place to go from there.
 constexpr bool isOutsideGame(To screen)
 {
     switch (screen) {
 #define CASE(name) case To::name:
         START_SCREENS(CASE)
         SETUP_SCREENS(CASE)
+        SCENARIO_SCREENS(CASE)
         MULTIPLAYER_SCREENS(CASE)
 #undef CASE
         return true;
