@@ -49,6 +49,8 @@ Item {
         y: prompt.text === "" ? 0 : prompt.height + Theme.gap / 2
         width: input.width
         Accessible.name: input.control.spoken
+        // Of a password's field the system's screen reader hears no name, only this, which isn't drawn.
+        placeholderText: input.control.secret ? input.control.spoken : ""
         onTextEdited: input.control.value = text
         onAccepted: input.accepted()
         onActiveFocusChanged: selectZero()
