@@ -189,8 +189,6 @@ std::vector<int> alsoConcerned(const Vantor_Handler &h, const DiplomacyOrder &or
 
 int chanceOf(const Vantor_Handler &h, const DiplomacyOrder &order)
 {
-    if (offerStatus(order.action) > 0 && verifyHumanPlayer(h, order.target))
-        return 100;
     switch (order.action) {
     case action::askForHelp: return chanceOfHelp(h, order.country, order.target, mostWarsOfAFriend);
     case action::imposeCeaseFire: return chanceToImpose(countryOf(h, order.country), countryOf(h, order.target));

@@ -21,7 +21,7 @@ bool startsWar(int action);
 bool asksFirst(int action);
 /// Whom the order concerns besides its target: allies that follow a call, enemies that get peace, countries to attack.
 std::vector<int> alsoConcerned(const Vantor_Handler &h, const DiplomacyOrder &order);
-/// In per cent, how likely it brings what it is for; 100, too, where another human decides.
+/// In per cent, how likely it brings what it is for.
 int chanceOf(const Vantor_Handler &h, const DiplomacyOrder &order);
 
 /// The eight kinds of weapons that can be given away, in the order of the form.

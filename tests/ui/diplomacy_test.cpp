@@ -111,20 +111,6 @@ TEST_F(Embassy, whatIsNotOfferedSaysWhy)
     EXPECT_THAT(help.detail, HasSubstr("at war"));
 }
 
-TEST_F(Embassy, noChanceIsToldWhereAnotherHumanDecides)
-{
-    h.typeOfGamePlaying = gameKind::hotSeat;
-    h.playerTurn = 1;
-    h.countrySelect[1] = thailand;
-    h.countrySelect[2] = india;
-    const auto expectation = [this](int enemy) {
-        ::relate(h, thailand, enemy, level::war);
-        return std::ranges::find(openActions(enemy).options.rows(), "Offer a cease-fire", &Row::title)->detail;
-    };
-    EXPECT_THAT(expectation(japan), HasSubstr("34%"));
-    EXPECT_THAT(expectation(india), testing::Not(HasSubstr("%")));
-}
-
 TEST_F(Embassy, withHelpOnAWarTakesTwoPresses)
 {
     ::relate(h, thailand, india, level::cool);
