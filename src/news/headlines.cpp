@@ -9,6 +9,7 @@
 #include "rules/diplomacy.h"
 #include "rules/offers.h"
 #include "rules/player.h"
+#include "rules/prisoners.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/functions.h"
@@ -191,9 +192,10 @@ void addRelations(Story &story, Vantor_Handler &h)
                          .subject = isUndeclared ? newEnemyText(h, other) : ""});
     };
     for (const TblRelationsNews &news : urgentNews(h, player))
-        add(news.PrimaryRPlayerID == player || isAid(news.RelationsOP) ? Headline::offer
-            : news.RelationsOP == action::breakAlliance                ? Headline::allyLost
-                                                                       : Headline::warDeclared,
+        add(news.PrimaryRPlayerID == player || isAid(news.RelationsOP) || isAboutPrisoners(news.RelationsOP)
+                ? Headline::offer
+            : news.RelationsOP == action::breakAlliance ? Headline::allyLost
+                                                        : Headline::warDeclared,
             news);
     for (const TblRelationsNews &offer : openOffers(h, player))
         add(Headline::offer, offer);

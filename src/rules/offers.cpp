@@ -27,13 +27,22 @@ TblRelationsNews rowOf(const Vantor_Handler &h, const OfferAnswer &answer)
     return row ? *row : TblRelationsNews();
 }
 
-/// Deals about prisoners can also be made without an answer.
+/// Deals about prisoners can also be made without an answer, and not every offer of a cease-fire is heard.
 bool isAnswered(const TblRelationsNews &row)
 {
     const auto offer = std::ranges::find(proposals, row.RelationsOP, &Proposal::action);
     const int status = row.RelationsData[1];
-    return offer != std::end(proposals) &&
+    const bool isUnheard =
+        row.RelationsOP == action::offerCeaseFire && status == 0 && row.RelationsData[2] == unheardOffer;
+    return offer != std::end(proposals) && !isUnheard &&
            (isAboutPrisoners(row.RelationsOP) ? status == offer->accept : !offerIn(row.RelationsOP, status));
+}
+
+/// A deal about prisoners that the other side has refused: from its row on it is the sender.
+bool isRefusedDeal(const TblRelationsNews &row)
+{
+    const auto offer = std::ranges::find(proposals, row.RelationsOP, &Proposal::action);
+    return offer != std::end(proposals) && isAboutPrisoners(offer->action) && row.RelationsData[1] == offer->accept + 1;
 }
 
 /// What its target has to know at once: a war, also one that a threat too many has begun, or the end of an alliance.
@@ -124,9 +133,9 @@ std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
     std::vector<TblRelationsNews> news = h.db.getRelationsNews();
     std::erase_if(news, [&](const TblRelationsNews &row) {
         const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID, month = row.RelationsTurnNumber;
+        const bool isHumansDeed = verifyHumanPlayer(h, sender) && (isAid(row.RelationsOP) || isRefusedDeal(row));
         if (target == country)
-            return !(isHostile(h, row) || (isAid(row.RelationsOP) && verifyHumanPlayer(h, sender))) ||
-                   !isSinceLastTurn(h, month, sender, country);
+            return !(isHostile(h, row) || isHumansDeed) || !isSinceLastTurn(h, month, sender, country);
         return sender != country || !isAnswered(row) || !verifyHumanPlayer(h, target) ||
                !isSinceLastTurn(h, month, target, country);
     });
@@ -158,8 +167,10 @@ int whyNot(const Vantor_Handler &h, const OfferAnswer &answer)
     const bool stands = country.Mode != mode::spectator && country.Civilians >= 1 &&
                         countryOf(h, row.PrimaryRPlayerID).Civilians >= 1 &&
                         relation(h, answer.country, row.PrimaryRPlayerID) <= level::alliance;
-    const bool isEmpty = isAboutPrisoners(row.RelationsOP) && ransomNow(h, row) < 1; // another deal has freed them
-    if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands || isEmpty)
+    // Another deal has freed them, or there is war.
+    const bool isOver = isAboutPrisoners(row.RelationsOP) &&
+                        (ransomNow(h, row) < 1 || relation(h, answer.country, row.PrimaryRPlayerID) == level::war);
+    if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands || isOver)
         return message::nothingToDo;
     if (!answer.accepts || row.RelationsOP != action::ransomPrisoners)
         return message::none;

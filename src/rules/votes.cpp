@@ -173,11 +173,10 @@ void letWorldVote(Vantor_Handler &h, Resolution &resolution, int player)
 
 // What a passed resolution does
 
-/// Whether a human has his turn before the month ends, and the resolution with it: it names his new enemy, but not
-/// those of its target.
+/// Whether a human finds the resolution on his next first page: it names his new enemy, but not those of its target.
 bool readsResolution(const Vantor_Handler &h, int country, int target)
 {
-    return !h.severalHumans() || (country != target && slotOf(h, country) >= h.playerTurn && !h.repeatsMonth());
+    return !h.severalHumans() || (country != target && !h.repeatsMonth());
 }
 
 void changeRelations(Vantor_Handler &h, ResolutionReport &report)

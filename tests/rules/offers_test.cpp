@@ -67,6 +67,10 @@ TEST_F(OffersTest, ARansomIsWhatThePrisonersCostToday)
     EXPECT_EQ(whyNot(h, answer), message::priceTooHigh);
     EXPECT_EQ(whyNot(h, OfferAnswer{we, id, false}), message::none);
     UpdatePoWCount(h, they, we, 500);
+    const int before = relation(we, they);
+    relate(we, they, level::war);
+    EXPECT_EQ(whyNot(h, answer), message::nothingToDo) << "no deal ends a war";
+    relate(we, they, before);
     const DiplomacyReport report = carryOut(h, answer);
     EXPECT_EQ(row(id).RelationsData, (Cells<int>{500, 111, 500, 0}));
     EXPECT_EQ(report.after.target.Money, 500);
@@ -111,6 +115,7 @@ TEST_F(OffersTest, WarsAndAnswersAreToldOnceAtTheNextTurn)
         {"a computer acts between the months", computer, we, action::declareWar, 0, 4, we, 1},
         {"they accepted our alliance", we, they, action::offerAlliance, 0, 4, we, 1},
         {"they haven't answered yet", we, they, action::offerAlliance, 5, 4, we, 0},
+        {"they refused to exchange prisoners", they, we, action::exchangePrisoners, 110, 4, we, 1},
         {"they have lent us forces", they, we, action::lendForces, 0, 4, we, 1},
         {"they have set us free", they, we, action::giveIndependence, 0, 4, we, 1},
         {"a computer's gift only stands in the news", computer, we, action::sendMoney, 0, 4, we, 0},
@@ -123,4 +128,7 @@ TEST_F(OffersTest, WarsAndAnswersAreToldOnceAtTheNextTurn)
         h.addDiplomacyNews(c.sender, c.target, c.action, 0, {0, c.status, 0, 0});
         EXPECT_EQ(urgentNews(h, c.reader).size(), c.told);
     }
+    h.saves.game().tblRelationsNews.clear();
+    h.addDiplomacyNews(we, they, action::offerCeaseFire, 0, {0, 0, unheardOffer, 0});
+    EXPECT_TRUE(urgentNews(h, we).empty()) << "they never heard of it";
 }

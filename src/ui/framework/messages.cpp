@@ -128,7 +128,7 @@ const Phrase *textOfMessage(int message)
         {message::turnRefused, {turn_refused}},
         {message::noSeaInvasion, {no_sea_invasion_here}},
         {message::savesDamaged, {damaged_file_kept, "\r\n", damagedFile}},
-        {message::tooFewToWithdraw, {more_than_you_have, "\r\n", about_withdrawing_a_share}},
+        {message::tooFewToWithdraw, {about_withdrawing_a_share}},
     };
     // clang-format on
     const auto found = messages.find(message);
