@@ -38,11 +38,13 @@ bool passAmongHumans(Vantor_Handler &h)
 {
     markFallenPasser(h);
     const bool isRepeated = h.repeatsMonth(), worldMoves = checkRunAI(h) || isRepeated;
+    if (isRepeated)
+        h.playerTurn = h.playersPlaying; // like every other, the next month begins with its first player
     h.playerTurn = getPlayingPlayer(h);
     h.initiateTurn = 0;
     h.quantityTechnologyBuy = 1; // or the next player would buy as many levels as this one
     if (worldMoves) {
-        h.actualTurnNumber = h.gameTurnNumber + isRepeated; // who has played it twice reads of it a month later
+        h.actualTurnNumber = h.gameTurnNumber;
         h.db.forgetNewsOf(h.gameTurnNumber - 1);
         ++h.gameTurnNumber;
     }

@@ -223,6 +223,8 @@ TEST_F(OnlineMatch, GoesOnWithAPlayerWhoseCountryStandsAgain)
     carryOut(ann.h, DiplomacyOrder{.country = 10, .target = 20, .action = action::giveIndependence});
     ASSERT_NO_FATAL_FAILURE(pass());
     EXPECT_EQ(bob.h.playerStatus[2], fate::playing);
+    ASSERT_TRUE(ann.hasTurn()) << "each month begins with its first player";
+    ASSERT_NO_FATAL_FAILURE(pass());
     EXPECT_TRUE(bob.hasTurn());
 }
 

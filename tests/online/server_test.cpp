@@ -263,8 +263,9 @@ TEST_F(GameServerTest, WorksOutWhoseTurnItIs)
         EXPECT_EQ(send("Bob", told, 1), 1);
         EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 1, 1)) << told;
         EXPECT_EQ(send("Ann", told, 2), 1);
-        EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 2, 0)) << told;
+        EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 2, 0)) << "each month begins with its first player";
         report("Ann", 1001, fate::out);
+        EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 2, 0)) << told;
         EXPECT_EQ(send("Bob", told, 3), 1);
         EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 3, 0)) << told;
     }
@@ -511,9 +512,8 @@ TEST_F(GameServerTest, BelievesOnlyTrueVictories)
         server = game_server::GameServer(settings, {});
         startMatch(c.winCondition);
         for (int month = 1; month < c.month; ++month) {
-            const char *player = std::array{"Cy", "Ann", "Bob"}[std::size_t(month % 3)];
-            load(player);
-            ASSERT_EQ(send(player, 0, month + 1, {{"gameData", game}}), 1);
+            load("Ann");
+            ASSERT_EQ(send("Ann", 0, month + 1, {{"gameData", game}}), 1);
         }
         for (const int player : c.out)
             report(std::array{"Ann", "Bob", "Cy"}[std::size_t(player - 1001)], player, fate::out);

@@ -113,12 +113,13 @@ bool isSentAgain(const Request &request)
                                {request.world, request.player, fingerprint(request.form)}) > 0;
 }
 
-/// Stores what the player at that place has sent, and gives the turn to the next one. When all have had theirs and the
-/// month hasn't moved, the next to pass moves it.
+/// Stores what the player at that place has sent, and gives the turn to the next one, in a new month to its first one.
+/// When all have had theirs and the month hasn't moved, the next to pass moves it.
 void storeGame(const Request &request, int place, int month)
 {
     auto &[data, form, player, now, world] = request;
-    const int next = placeAfter(request, place);
+    const bool isNewMonth = month > data.number("SELECT gameTurnNumber FROM world WHERE worldID = ?", {world});
+    const int next = placeAfter(request, isNewMonth ? 0 : place);
     data.run(R"(UPDATE world SET gameStarted = ?1, playerTurn = ?2, gameTurnNumber = ?3, loadedBy = 0, game = ?4,
                                  initiateTurn = (?5 AND gameTurnNumber = ?3) WHERE worldID = ?6)",
              {running, next, month, text(form, "gameData"), next <= place, world});

@@ -12,6 +12,6 @@ struct GameSetup {
     Numbered<int, 15> custom; ///< the game's own settings; see TblSandbox
     int actualTurnNumber = 0; ///< stamped on every news row
     int initiateTurn = 0, GameEndStatus = 0, GameEndType = 0, ufoCountryID = 0, playerIDSelect = 0;
-    /// Online, when the last player of a month drops out, the first one has a second turn in it, and none in the next.
+    /// Online, when the last player of a month drops out, the first one has a second turn in it.
     bool repeatsMonth() const { return typeOfGamePlaying == gameKind::online && initiateTurn == 1; }
 };
