@@ -243,7 +243,8 @@ std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
     const int player = own.PlayerID;
     const bool isWatched = own.Mode == mode::spectator; // where orders are given he has no business
     const Map::Relations relations = fallenText(h, player).empty() ? relationsOf(h, player) : Map::Relations();
-    const auto attacks = std::ranges::count_if(News::warList(h), &GameNewsWarData::isAttack);
+    const auto attacks = std::ranges::count_if(
+        News::warList(h), [](const GameNewsWarData &news) { return news.isAttack && !news.isOld; });
     const struct {
         Text name;
         const char *picture;
