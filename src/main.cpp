@@ -6,6 +6,7 @@
 #include <QGuiApplication>
 #include <QSocketNotifier>
 #include <QStandardPaths>
+#include <QTimer>
 
 #include <csignal>
 #include <iostream>
@@ -39,8 +40,12 @@ static void endWhenAsked(QObject &application)
         return;
     std::signal(SIGTERM, [](int) { std::ignore = write(endings[1], "", 1); });
     auto *asked = new QSocketNotifier(endings[0], QSocketNotifier::Read, &application);
-    // Nobody reads it, so it asks again and again: a question holds the end up once.
-    QObject::connect(asked, &QSocketNotifier::activated, &QCoreApplication::quit);
+    // Nobody reads it, so it asks again after a while: a question holds the end up once.
+    QObject::connect(asked, &QSocketNotifier::activated, [asked] {
+        asked->setEnabled(false);
+        QTimer::singleShot(500, asked, [asked] { asked->setEnabled(true); });
+        QCoreApplication::quit();
+    });
 }
 
 int main(int argc, char **argv)
