@@ -227,6 +227,17 @@ bool isNews(const Vantor_Handler &h, const TblUnitedNationsResolutions &resoluti
     return isSinceLastTurn(h, player.TurnPass - monthsAgo, votes.front().countryID, player.PlayerID);
 }
 
+/// What the United Nations have made a country give. A gift of its own tells what the two were to each other.
+int aidDemanded(const Vantor_Handler &h, int donor, int target)
+{
+    const auto &rows = h.saves.game().tblRelationsNews;
+    const auto aid = std::find_if(rows.rbegin(), rows.rend(), [=](const TblRelationsNews &row) {
+        return row.RelationsOP == action::sendMoney && row.RelationsBeforeOP == 0 && row.PrimaryRPlayerID == donor &&
+               row.TargetRPlayerID == target;
+    });
+    return aid == rows.rend() ? 0 : aid->RelationsData[3];
+}
+
 void addResolutions(Story &story, Vantor_Handler &h)
 {
     const int player = ownCountry(h).PlayerID;
@@ -243,16 +254,23 @@ void addResolutions(Story &story, Vantor_Handler &h)
     if (!h.severalHumans())
         return;
     for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData()) {
-        const int target = countryAimedAt(resolution.targetID);
+        const int target = countryAimedAt(resolution.targetID), type = resolution.resolutionType;
         if (!isNews(h, resolution))
             continue;
         if (target == player) {
-            const bool isGood = isFriendly(resolution.resolutionType);
+            const bool isGood = isFriendly(type) || type == resolution::giveIndependence;
             add(isGood ? Headline::vote : Headline::loss, Headline::resolution, resolution,
                 isGood ? Tone::good : Tone::danger);
-        } else if (resolution.resolutionType == resolution::attack && relation(h, player, target) == level::war) {
+        } else if (type == resolution::attack && relation(h, player, target) == level::war) {
             add(Headline::warDeclared, Headline::resolution, resolution, Tone::danger);
             story.back().subject = newEnemyText(h, target);
+        } else if (type == resolution::giveIndependence && relation(h, player, target) == level::alliance) {
+            add(Headline::loss, Headline::resolution, resolution, Tone::danger); // only who held it is its ally now
+            story.back().isOwn = true;
+        } else if (const int aid = type == resolution::sendAid ? aidDemanded(h, player, target) : 0; aid > 0) {
+            add(Headline::loss, Headline::resolution, resolution, Tone::danger);
+            story.back().detail = News::lossesText({.Money = aid}, ownCountry(h));
+            story.back().isOwn = true;
         }
     }
 }

@@ -223,7 +223,7 @@ void collectAid(Vantor_Handler &h, ResolutionReport &report)
         donor.Money -= aid;
         store(h, donor);
         report.total += aid;
-        h.addDiplomacyNews(country, target, action::sendMoney, 0, {0, 0, 0, aid});
+        addUnorderedNews(h, country, target, action::sendMoney, 0, {0, 0, 0, aid});
     }
     change(h, target, [&](Country &helped) { helped.Money = saturated(helped.Money + report.total); });
 }
@@ -284,7 +284,7 @@ void decide(Vantor_Handler &h, ResolutionReport &report)
     Resolution &resolution = report.resolution;
     const bool passed = hasPassed(resolution);
     resolution.resolutionStatus = passed ? 1 : 2;
-    resolution.resolutionTurnsLeft = passed ? monthsKept(h, resolution.resolutionType) : 1;
+    resolution.resolutionTurnsLeft = passed ? monthsKept(h, resolution.resolutionType) + h.repeatsMonth() : 1;
     if (passed)
         takeEffect(h, report);
     if (keepsTotal(resolution)) // the rate is of no use any more

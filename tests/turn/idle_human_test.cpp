@@ -71,10 +71,14 @@ struct IdleHuman : testing::TestWithParam<Kind> {
     {
         if (h.typeOfGamePlaying != gameKind::online || h.playerTurn != humans || any(6) > 1)
             return false;
-        h.playerStatus[humans] = fate::outByServer;
+        leave(h);
+        return true;
+    }
+    static void leave(Vantor_Handler &h)
+    {
+        h.playerStatus[h.playerTurn] = fate::outByServer;
         h.playerTurn = getPlayingPlayer(h);
         h.initiateTurn = 1;
-        return true;
     }
     /// A new enemy has a line of his own, or the line about what he did says that there is war.
     static bool isTold(Vantor_Handler &h, int enemy)
@@ -270,16 +274,23 @@ TEST_P(IdleHuman, NothingIsDoneInHisNameAndEveryWarIsTold)
 
 TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
 {
-    // The turns, counted from the first of the game, in which the target reads of the vote in that of its sender.
-    const auto turnsWithNews = [](int senderSlot, int target, int type) {
+    constexpr int held = country::kuwait, friendly = country::oman;
+    // The turns, counted from the first of the game, in which the reader reads of the vote in that of its sender.
+    const auto turnsWithNews = [](int senderTurn, int reader, int target, int type) {
         const SeededDraws draws(7);
         TestWorld world;
         Vantor_Handler &h = world.h;
         start(h);
+        markLost(h, held, Map::ConquerCountry(reader));
+        relate(h, friendly, reader, level::friendly);
         std::vector<int> turns;
         for (int turn = 1; turn <= 3 * humans; ++turn) {
             const int player = ownCountry(h).PlayerID;
-            if (turn == senderSlot) {
+            if (turn == humans && senderTurn > humans) {
+                leave(h);
+                continue;
+            }
+            if (turn == senderTurn) {
                 h.db.addUNResolutionData({.resolutionID = 700,
                                           .senderID = player,
                                           .targetID = target,
@@ -287,18 +298,26 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
                                           .resolutionYes = countries});
                 carryOut(h, Vote{player, 700, vote::yes});
             }
-            if (std::ranges::any_of(News::headlines(h), [](const Headline &line) { return line.id == 700; }))
+            if (player == reader &&
+                std::ranges::any_of(News::headlines(h), [](const Headline &line) { return line.id == 700; }))
                 turns.push_back(turn);
             if (beginPass(h))
                 moveWorld(h);
         }
         return turns;
     };
-    for (const int type : {resolution::restrictArms, resolution::putLeaderOnTrial})
-        for (const auto &[sender, reader] : {std::pair{1, 2}, {1, 3}, {2, 3}, {2, 1}, {3, 1}, {3, 2}})
-            EXPECT_EQ(turnsWithNews(sender, seats[reader], type),
+    for (const auto &[sender, reader] : {std::pair{1, 2}, {1, 3}, {2, 3}, {2, 1}, {3, 1}, {3, 2}})
+        for (const auto &[type, target] : {std::pair<int, int>{resolution::restrictArms, seats[reader]},
+                                           {resolution::putLeaderOnTrial, seats[reader]},
+                                           {resolution::giveIndependence, Map::ConquerCountry(held)},
+                                           {resolution::sendAid, friendly}})
+            EXPECT_EQ(turnsWithNews(sender, seats[reader], target, type),
                       std::vector{reader > sender ? reader : reader + humans})
                 << "resolution " << type << " of slot " << sender;
+    if (GetParam().kind == gameKind::online) { // the first one votes as he plays the month again
+        constexpr int again = humans + 1;
+        EXPECT_EQ(turnsWithNews(again, seats[2], seats[2], resolution::putLeaderOnTrial), std::vector{again + 2});
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(Kinds, IdleHuman,
