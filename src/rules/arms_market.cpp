@@ -1,6 +1,7 @@
 #include "rules/arms_market.h"
 
 #include "rules/industry.h"
+#include "rules/player.h"
 #include "rules/technology.h"
 #include "state/constants.h"
 #include "state/functions.h"
@@ -59,9 +60,11 @@ int roomFor(const Country &buyer, int type, int affordable)
     return affordable > mostOfOneType ? mostOfOneType - held : affordable;
 }
 
+/// Another human isn't asked; what he wants to part with he gives.
 int spares(const Vantor_Handler &h, const Country &buyer, int supplier, int type, int affordable)
 {
-    const bool keepsAll = type == weapon::AntiBallisticMissiles && isPower(supplier);
+    const bool keepsAll = (type == weapon::AntiBallisticMissiles && isPower(supplier)) ||
+                          (sellsOwnArms(buyer, supplier) && verifyHumanPlayer(h, supplier));
     return keepsAll ? 0 : mostFromSupplier(h, buyer, supplier, type, affordable);
 }
 

@@ -192,6 +192,9 @@ TEST_F(ArmsMarket, WhereCountriesSellArmsSomeKeepThem)
     EXPECT_FALSE(keepsArmsForWar(h, me, seller));
     relate(seller, enemy, level::war);
     EXPECT_TRUE(keepsArmsForWar(h, me, seller));
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[1] = seller;
+    EXPECT_FALSE(hasArmsToSell(h, me, seller)) << "another human isn't asked";
 }
 
 TEST_F(ArmsMarket, WhoHasArmsForABuyerSellsThemToOneWithMoney)
