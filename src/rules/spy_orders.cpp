@@ -112,8 +112,9 @@ bool knowsForces(Vantor_Handler &h, int country, int other)
     if (std::ranges::count(h.photos, SatellitePhoto{country, other, countryOf(h, country).TurnPass}) > 0)
         return true;
     const std::vector<TblSpyNews> missions = h.db.getSpyNews(other);
-    return std::ranges::any_of(missions, [&](const TblSpyNews &news) {
-        return news.PrimarySPlayerID == country && news.SpyOPData == spyResult::forcesSeen;
+    return std::ranges::any_of(missions, [&](const TblSpyNews &news) { // among several humans also those of last month
+        return news.PrimarySPlayerID == country && news.SpyOPData == spyResult::forcesSeen &&
+               news.SpyTurnNumber == monthOfOrders(h, country);
     });
 }
 

@@ -111,6 +111,8 @@ TEST(SpyOrders, EveryMissionCostsItsPriceAndIsReportedAsStored)
             EXPECT_EQ(row.TargetSPlayerID, atHome ? X : Y);
             EXPECT_EQ(centre.h.db.getSpyOPID(X)->SpyCIDData[Y], !atHome);
             EXPECT_EQ(CheckSpyImage(report.outcome).empty(), report.outcome == 50) << report.outcome;
+            change(centre.h, X, [](Country &country) { ++country.TurnPass; });
+            EXPECT_FALSE(knowsForces(centre.h, X, Y)) << "the news of several humans last longer";
         }
 }
 

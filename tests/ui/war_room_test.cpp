@@ -146,6 +146,7 @@ TEST_F(WarRoom, aTargetShowsItsForcesOnceSpiesHaveCountedThem)
     chooseTarget(malaysia);
     const auto antiAir = [&] { return room.order.rows().at(1).signs.at(0).text; };
     EXPECT_EQ(antiAir(), "?");
+    h.actualTurnNumber = countryOf(h, thailand).TurnPass;
     h.addSpyNews(thailand, malaysia, mission::spyOnForces, 1, "");
     chooseTarget(malaysia);
     EXPECT_EQ(antiAir(), getFormatedAmount(countryOf(h, malaysia).AntiAir));
