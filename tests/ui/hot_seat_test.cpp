@@ -262,7 +262,7 @@ TEST_F(HotSeatGame, playersFallOneByOneUntilTheLobbyIsAtRest)
     }
     fall(1);
     player->wait();
-    EXPECT_EQ(first(), "Japan: Out of the game");
+    EXPECT_EQ(first(), "Japan: Out of the game\nNo government");
     EXPECT_EQ(game->screens.get(To::showGameMultiplayerLobby).title.text(), "The game is over.");
     player->pressNext();
     EXPECT_EQ(player->screen(), "showGameStartScreen");

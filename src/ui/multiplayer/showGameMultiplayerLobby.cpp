@@ -69,8 +69,8 @@ Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
             .subject = filled(texts[Text::player_number], {{"number", std::to_string(slot)}}),
             .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}}};
     if (h.playerStatus[slot] != 0) {
-        const int fate = relation(h, country, country);
-        row.detail = texts[Text::out_of_the_game] + (fate > level::itself ? "\n" + DiplomacyLevelText(fate) : "");
+        const std::string fallen = fallenText(h, country);
+        row.detail = texts[Text::out_of_the_game] + (fallen.empty() ? "" : "\n" + fallen);
         row.detailRole = Role::Danger;
         row.enabled = false;
     } else if (slot == h.playerTurn) {
