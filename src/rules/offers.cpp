@@ -53,7 +53,8 @@ bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row)
     case action::breakAlliance: return true;
     case action::threaten:
     case action::lowerRelations:
-        return row.RelationsBeforeOP == level::ceaseFire &&
+        return row.RelationsData[2] == 0 && // a threat that has worked began nothing
+               row.RelationsBeforeOP == level::ceaseFire &&
                relation(h, row.TargetRPlayerID, row.PrimaryRPlayerID) == level::war;
     default: return false;
     }

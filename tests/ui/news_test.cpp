@@ -322,6 +322,7 @@ TEST_F(NewsScreens, AWarThatNobodyHasDeclaredSaysWithWhom)
     };
     h.addDiplomacyNews(japan, thailand, action::threaten, level::ceaseFire, {0, 0, 0, 0});
     h.addDiplomacyNews(india, thailand, action::threaten, level::ceaseFire, {0, 0, 1, 0}); // the player gave way
+    relate(h, india, thailand, level::war);                                                // a vote has begun that one
     EXPECT_EQ(newEnemies(), (std::vector<std::string>{"Japan: At war (level\u00A01)"}));
     WarReport raid;
     raid.lostY.Submarines = 9; // weighs more than the war that it begins
