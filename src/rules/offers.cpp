@@ -27,6 +27,12 @@ TblRelationsNews rowOf(const Vantor_Handler &h, const OfferAnswer &answer)
     return row ? *row : TblRelationsNews();
 }
 
+/// Soldiers go home without the other country being asked: their holder lets them go, or their own country pays.
+bool isUnaskedDeal(const TblRelationsNews &row, int action)
+{
+    return row.RelationsOP == action && row.RelationsData[1] == 0;
+}
+
 /// Deals about prisoners can also be made without an answer, and not every offer of a cease-fire is heard.
 bool isAnswered(const TblRelationsNews &row)
 {
@@ -134,10 +140,12 @@ std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
     std::vector<TblRelationsNews> news = h.db.getRelationsNews();
     std::erase_if(news, [&](const TblRelationsNews &row) {
         const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID, month = row.RelationsTurnNumber;
-        const bool isHumansDeed = verifyHumanPlayer(h, sender) && (isAid(row.RelationsOP) || isRefusedDeal(row));
+        const bool isHumansDeed = verifyHumanPlayer(h, sender) && (isAid(row.RelationsOP) || isRefusedDeal(row) ||
+                                                                   isUnaskedDeal(row, action::exchangePrisoners));
         if (target == country)
             return !(isHostile(h, row) || isHumansDeed) || !isSinceLastTurn(h, month, sender, country);
-        return sender != country || !isAnswered(row) || !verifyHumanPlayer(h, target) ||
+        const bool isAnswer = isAnswered(row) || isUnaskedDeal(row, action::ransomPrisoners);
+        return sender != country || !isAnswer || !verifyHumanPlayer(h, target) ||
                !isSinceLastTurn(h, month, target, country);
     });
     return news;

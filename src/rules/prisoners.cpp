@@ -100,7 +100,7 @@ void ActionReleasePrisoners(Vantor_Handler &h, int holder, int origin)
     h.db.DeletePendingPoWNews(holder, origin);
     change(h, origin, [=](Country &home) { home.Troops += count; });
     shiftRelations(h, holder, origin, levelsGained(PrisonerOrder::release));
-    h.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, done, 0, 0});
+    addUnorderedNews(h, holder, origin, exchangePrisoners, 0, {count, done, 0, 0}); // friends do so every month
     h.db.RemovePoW(holder, origin);
 }
 

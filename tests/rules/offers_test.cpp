@@ -116,6 +116,8 @@ TEST_F(OffersTest, WarsAndAnswersAreToldOnceAtTheNextTurn)
         {"they accepted our alliance", we, they, action::offerAlliance, 0, 4, we, 1},
         {"they haven't answered yet", we, they, action::offerAlliance, 5, 4, we, 0},
         {"they refused to exchange prisoners", they, we, action::exchangePrisoners, 110, 4, we, 1},
+        {"they have let our soldiers go", they, we, action::exchangePrisoners, 0, 4, we, 1},
+        {"they have paid for theirs, unasked", we, they, action::ransomPrisoners, 0, 4, we, 1},
         {"they have lent us forces", they, we, action::lendForces, 0, 4, we, 1},
         {"they have set us free", they, we, action::giveIndependence, 0, 4, we, 1},
         {"a computer's gift only stands in the news", computer, we, action::sendMoney, 0, 4, we, 0},
@@ -131,4 +133,13 @@ TEST_F(OffersTest, WarsAndAnswersAreToldOnceAtTheNextTurn)
     h.saves.game().tblRelationsNews.clear();
     h.addDiplomacyNews(we, they, action::offerCeaseFire, 0, {0, 0, unheardOffer, 0});
     EXPECT_TRUE(urgentNews(h, we).empty()) << "they never heard of it";
+
+    h.playerTurn = 1; // the month has just ended, and friends let prisoners go
+    h.gameTurnNumber = 5;
+    relate(we, they, level::friendly);
+    for (const auto &[holder, origin] : {std::pair{we, they}, {they, we}}) {
+        AddCapturedPoWs(h, holder, origin, 30);
+        HandlePoWLogic(h, holder);
+        EXPECT_EQ(urgentNews(h, origin).size(), 1u) << origin;
+    }
 }
