@@ -9,7 +9,6 @@
 #include "rules/diplomacy.h"
 #include "rules/offers.h"
 #include "rules/player.h"
-#include "rules/prisoners.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
 #include "state/functions.h"
@@ -192,8 +191,7 @@ void addRelations(Story &story, Vantor_Handler &h)
                          .subject = isUndeclared ? newEnemyText(h, other) : ""});
     };
     for (const TblRelationsNews &news : urgentNews(h, player))
-        add(news.PrimaryRPlayerID == player || isAid(news.RelationsOP) || isAboutPrisoners(news.RelationsOP)
-                ? Headline::offer
+        add(!isHostile(h, news)                         ? Headline::offer
             : news.RelationsOP == action::breakAlliance ? Headline::allyLost
                                                         : Headline::warDeclared,
             news);

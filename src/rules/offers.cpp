@@ -27,6 +27,19 @@ TblRelationsNews rowOf(const Vantor_Handler &h, const OfferAnswer &answer)
     return row ? *row : TblRelationsNews();
 }
 
+/// Money, weapons, forces on loan, or a country of one's own.
+bool isAid(int action)
+{
+    switch (action) {
+    case action::sendMoney:
+    case action::militaryAssistance:
+    case action::lendForces:
+    case action::giveIndependence:
+    case action::rebuild: return true;
+    default: return false;
+    }
+}
+
 /// Soldiers go home without the other country being asked: their holder lets them go, or their own country pays.
 bool isUnaskedDeal(const TblRelationsNews &row, int action)
 {
@@ -49,21 +62,6 @@ bool isRefusedDeal(const TblRelationsNews &row)
 {
     const auto offer = std::ranges::find(proposals, row.RelationsOP, &Proposal::action);
     return offer != std::end(proposals) && isAboutPrisoners(offer->action) && row.RelationsData[1] == offer->accept + 1;
-}
-
-/// What its target has to know at once: a war, also one that a threat too many has begun, or the end of an alliance.
-bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row)
-{
-    switch (row.RelationsOP) {
-    case action::declareWar: return !massacreBehind(h, row);
-    case action::breakAlliance: return true;
-    case action::threaten:
-    case action::lowerRelations:
-        return row.RelationsData[2] == 0 && // a threat that has worked began nothing
-               row.RelationsBeforeOP == level::ceaseFire &&
-               relation(h, row.TargetRPlayerID, row.PrimaryRPlayerID) == level::war;
-    default: return false;
-    }
 }
 
 /// Among several humans a blockade outlives the cease-fire: it ends with the country's last war.
@@ -113,14 +111,16 @@ int offerStatus(int action)
     return found == std::end(proposals) ? 0 : found->status;
 }
 
-bool isAid(int action)
+bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row)
 {
-    switch (action) {
-    case action::sendMoney:
-    case action::militaryAssistance:
-    case action::lendForces:
-    case action::giveIndependence:
-    case action::rebuild: return true;
+    switch (row.RelationsOP) {
+    case action::declareWar: return !massacreBehind(h, row);
+    case action::breakAlliance: return true;
+    case action::threaten:
+    case action::lowerRelations:
+        return row.RelationsData[2] == 0 && // a threat that has worked began nothing
+               row.RelationsBeforeOP == level::ceaseFire &&
+               relation(h, row.TargetRPlayerID, row.PrimaryRPlayerID) == level::war;
     default: return false;
     }
 }
@@ -140,8 +140,9 @@ std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
     std::vector<TblRelationsNews> news = h.db.getRelationsNews();
     std::erase_if(news, [&](const TblRelationsNews &row) {
         const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID, month = row.RelationsTurnNumber;
-        const bool isHumansDeed = verifyHumanPlayer(h, sender) && (isAid(row.RelationsOP) || isRefusedDeal(row) ||
-                                                                   isUnaskedDeal(row, action::exchangePrisoners));
+        const bool isHumansDeed =
+            verifyHumanPlayer(h, sender) && (isAid(row.RelationsOP) || row.RelationsOP == action::threaten ||
+                                             isRefusedDeal(row) || isUnaskedDeal(row, action::exchangePrisoners));
         if (target == country)
             return !(isHostile(h, row) || isHumansDeed) || !isSinceLastTurn(h, month, sender, country);
         const bool isAnswer = isAnswered(row) || isUnaskedDeal(row, action::ransomPrisoners);

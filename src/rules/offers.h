@@ -22,10 +22,11 @@ inline constexpr int unheardOffer = 1;
 
 /// The news rows that wait for the country's answer. They are gone with the month.
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country);
-/// Money, weapons, forces on loan, or a country of one's own.
-bool isAid(int action);
-/// What a human has to read at once: who has begun a war with his country or ended an alliance, and what other humans
-/// have given it or answered to its offers, since its last turn.
+/// Whether the news of one country say that it has begun a war with another, also by a threat too many, or ended their
+/// alliance.
+bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row);
+/// What a human has to read at once: who has been hostile to his country, and what other humans have given it,
+/// threatened it with or answered to its offers, since its last turn.
 std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country);
 /// What the receiver and the sender will be to each other.
 int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer);
