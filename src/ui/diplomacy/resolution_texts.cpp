@@ -41,7 +41,7 @@ std::string purchaseText(const Texts &texts, Vantor_Handler &h, const Bribe &bri
     const TblUnitedNationsResolutions resolution = stored ? *stored : proposalOf(chosenRequest(h));
     if (resolution.targetID < 1 || resolution.resolutionType < 1)
         return "";
-    return texts[Text::votes_bought] + ": ≈ " +
+    return texts[Text::votes_bought] + ": ≈\u00A0" +
            std::to_string(votesToBuy(h, ownCountry(h).PlayerID, resolution, bribe));
 }
 
