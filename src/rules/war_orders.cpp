@@ -23,7 +23,7 @@ static void blameThirdCountry(Vantor_Handler &h, const WarOrder &order, WarRepor
         return;
     }
     if (verifyHumanPlayer(h, order.country)) // after a computer's raid the month tells of it
-        tellOfWar(h, order.target, blamed);
+        tellOfWar(h, order.target, blamed, Blame::nobody);
     relate(h, order.target, blamed, level::war);
 }
 

@@ -8,8 +8,10 @@
 void WarOperationSent(Vantor_Handler &h, int attacker, int operation, int target)
 {
     const WarReport war = attack(h, {attacker, target, operation, countryOf(h, attacker).BallisticMissiles});
+    const bool isInnocent = h.severalHumans() && verifyHumanPlayer(h, target); // he has declared nothing
     if (war.targetCountryFrame > 0)
-        addUnorderedNews(h, target, war.targetCountryFrame, action::declareWar);
+        addUnorderedNews(h, target, war.targetCountryFrame, action::declareWar, 0,
+                         {isInnocent ? begunByNobody : 0, 0, 0, 0});
     const bool isMassacre = resentment(operation, war) > 0;
     if (isMassacre && h.db.checkRelationsNews(attacker, target) == 0)
         addUnorderedNews(h, attacker, target, action::declareWar);

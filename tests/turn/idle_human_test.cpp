@@ -159,22 +159,19 @@ template <class Rows, class Test> void expectNone(const char *what, const Rows &
     EXPECT_EQ(std::ranges::count_if(rows, isDeed), 0) << what;
 }
 
-/// Whom it has to help, as the United Nations have asked everybody, and on whom it has blamed a raid.
-void addForced(const Vantor_Handler &h, int country, std::set<int> &others)
+/// Whom it has to help, as the United Nations have asked everybody.
+void addForced(const Vantor_Handler &h, std::set<int> &others)
 {
     for (const TblUnitedNationsResolutions &passed : h.saves.game().tblUnitedNationsResolutions)
         if (passed.resolutionType == resolution::sendAid && passed.resolutionStatus == 1)
             others.insert(passed.targetID);
-    for (const TblWarNews &raid : h.saves.game().tblWarNews)
-        if (raid.TargetWPlayerID == country && raid.WarType == operation::falseFlagRaid)
-            others.insert(warReportFrom(raid.WarBattleData, raid.WarType).targetCountryFrame);
 }
 
 /// Others make it do that, or the month does it to every country.
 bool isForced(const TblRelationsNews &row, const std::set<int> &forcedOn)
 {
     switch (row.RelationsOP) {
-    case action::declareWar: return row.RelationsData[0] == begunByNobody || forcedOn.contains(row.TargetRPlayerID);
+    case action::declareWar: return row.RelationsData[0] == begunByNobody;
     case action::sendMoney: return forcedOn.contains(row.TargetRPlayerID);
     case action::losePrisoners: return true;
     case action::exchangePrisoners: // those of friends go home
@@ -259,12 +256,12 @@ TEST_P(IdleHuman, NothingIsDoneInHisNameAndEveryWarIsTold)
             if (player != idle)
                 play(h, player);
             known[player] = enemiesOf(h, player);
-            addForced(h, idle, forcedOn);
+            addForced(h, forcedOn);
             if (beginPass(h))
                 moveWorld(h);
             if (!stillStands(h, idle))
                 break;
-            addForced(h, idle, forcedOn);
+            addForced(h, forcedOn);
             expectNoDeeds(h, idle, forcedOn);
             expectNoOrders(h, before, countryOf(h, idle));
             before = countryOf(h, idle);

@@ -1,3 +1,4 @@
+#include "rules/diplomacy.h"
 #include "support/scripted_random.h"
 #include "support/seeded_draws.h"
 #include "support/world.h"
@@ -30,6 +31,22 @@ TEST(WarOperationSent, CommandosSetTwoOthersAtWar)
     EXPECT_EQ(world.h.db.getWarNews()[0].WarWin, 1);
     EXPECT_EQ(world.h.db.getWarNews()[0].WarBattleData[33], third);
     EXPECT_EQ(world.h.db.checkRelationsNews(target, third), 1);
+}
+
+TEST(WarOperationSent, NoHumanDeclaresTheWarThatCommandosHaveBegun)
+{
+    for (const int human : {0, target}) {
+        Operation world;
+        world.h.typeOfGamePlaying = gameKind::hotSeat;
+        world.h.countrySelect[1] = third;
+        world.h.countrySelect[2] = human;
+        world.country(attacker, [](Country &c) { c.Troops = 100, c.TechTroops = 1; });
+        world.country(target, [](Country &c) { c.Troops = c.Ships = 0; });
+        world.relate(target, third, 3);
+        ScriptedRandom draws{1, 5 * third};
+        world.send(operation::falseFlagRaid);
+        EXPECT_EQ(world.h.db.getRelationsNews().at(0).RelationsData[0], human ? begunByNobody : 0);
+    }
 }
 
 TEST(WarOperationSent, CommandosWithNobodyToBlameFail)
