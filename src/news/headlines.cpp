@@ -259,6 +259,7 @@ void addResolutions(Story &story, Vantor_Handler &h)
             const bool isGood = isFriendly(type) || type == resolution::giveIndependence;
             add(isGood ? Headline::vote : Headline::loss, Headline::resolution, resolution,
                 isGood ? Tone::good : Tone::danger);
+            story.back().detail = totalText(reportOn(h, resolution.resolutionID));
         } else if (type == resolution::attack && relation(h, player, target) == level::war) {
             add(Headline::warDeclared, Headline::resolution, resolution, Tone::danger);
             story.back().subject = newEnemyText(h, target);

@@ -4,8 +4,8 @@
 #include "rules/diplomacy.h"
 #include "rules/operations.h"
 #include "rules/spy.h"
-#include "rules/united_nations.h"
-#include "state/functions.h"
+#include "rules/votes.h"
+#include "state/amounts.h"
 #include "state/map.h"
 #include "state/rows.h"
 
@@ -80,6 +80,15 @@ std::string proposalText(const TblUnitedNationsResolutions &resolution)
 std::string proposerText(const TblUnitedNationsResolutions &resolution)
 {
     return filled(textOf(Text::proposes), {{"countryName", Map::CountryText(resolution.senderID)}});
+}
+
+std::string totalText(const ResolutionReport &report)
+{
+    if (report.total < 1)
+        return "";
+    return report.resolution.resolutionType == resolution::sendAid
+               ? textOf(Text::economic_aid_sent) + " " + millions(currentTexts(), report.total)
+               : textOf(Text::civilians_joined_rebels) + " " + getFormatedAmount(report.total);
 }
 
 /// "Peace treaty (level 9)", where the 9 never begins a line.

@@ -2,6 +2,8 @@
 
 #include "state/vantor_handler.h"
 
+struct ResolutionReport;
+
 /// Stored numbers in words and as pictures, wherever several pages or the news show them.
 
 // What a game is set up with
@@ -24,6 +26,8 @@ std::string resolutionImage(int resolutionType);
 std::string proposalText(const TblUnitedNationsResolutions &resolution);
 /// "Japan proposes:"
 std::string proposerText(const TblUnitedNationsResolutions &resolution);
+/// What a vote has cost the country that it was about, or brought it; empty where no figure says it.
+std::string totalText(const ResolutionReport &report);
 /// The supplier's model of a weapon; empty for none.
 std::string SuperPowersUnitsText(int supplier, int weaponType);
 

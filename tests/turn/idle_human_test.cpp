@@ -295,9 +295,12 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
                                           .resolutionYes = countries});
                 carryOut(h, Vote{player, 700, vote::yes});
             }
-            if (player == reader &&
-                std::ranges::any_of(News::headlines(h), [](const Headline &line) { return line.id == 700; }))
-                turns.push_back(turn);
+            for (const Headline &line : News::headlines(h))
+                if (player == reader && line.id == 700) {
+                    turns.push_back(turn);
+                    const bool costsNoFigure = type == resolution::restrictArms || type == resolution::giveIndependence;
+                    EXPECT_EQ(line.detail.empty(), costsNoFigure) << "what it has cost";
+                }
             if (beginPass(h))
                 moveWorld(h);
         }

@@ -87,9 +87,7 @@ static std::string consequence(const Texts &texts, const Vantor_Handler &h, cons
         return "";
     switch (resolution.resolutionType) {
     case resolution::sendAid:
-        return report.total > 0 ? texts[Text::economic_aid_sent] + " " + millions(texts, report.total) : "";
-    case resolution::putLeaderOnTrial:
-        return report.total > 0 ? texts[Text::civilians_joined_rebels] + " " + getFormatedAmount(report.total) : "";
+    case resolution::putLeaderOnTrial: return totalText(report);
     case resolution::scrapForbiddenWeapons: return texts[Text::warheads_back_at_level_1];
     case resolution::giveIndependence:
         return texts[Text::country_freed] + " " + Map::CountryText(countryAimedAt(resolution.targetID));
