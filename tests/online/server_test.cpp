@@ -250,24 +250,24 @@ TEST_F(GameServerTest, HandsTheTurnOn)
     EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 2, 0));
 }
 
-/// Whoever sends a turn can neither keep it nor pass somebody over.
+/// Whoever sends a turn can neither keep it nor pass somebody over, also when he says that the month is over.
 TEST_F(GameServerTest, WorksOutWhoseTurnItIs)
 {
     for (const int told : {-1, 0, 1, 2, 3, 4, 2147483647}) {
         server = game_server::GameServer(settings, {});
         startMatch();
         load("Ann");
-        EXPECT_EQ(send("Ann", told, 1), 1);
-        EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 1, 0)) << told;
-        report("Cy", 1003, fate::out); // Bob's device doesn't know yet
-        EXPECT_EQ(send("Bob", told, 1), 1);
-        EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 1, 1)) << told;
         EXPECT_EQ(send("Ann", told, 2), 1);
-        EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 2, 0)) << "each month begins with its first player";
-        report("Ann", 1001, fate::out);
         EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 2, 0)) << told;
-        EXPECT_EQ(send("Bob", told, 3), 1);
+        report("Cy", 1003, fate::out); // Bob's device doesn't know yet
+        EXPECT_EQ(send("Bob", told, 2), 1);
+        EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 2, 1)) << told;
+        EXPECT_EQ(send("Ann", told, 3), 1);
+        EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 3, 0)) << "each month begins with its first player";
+        report("Ann", 1001, fate::out);
         EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 3, 0)) << told;
+        EXPECT_EQ(send("Bob", told, 4), 1);
+        EXPECT_THAT(turn(load("Bob")), ElementsAre(2, 4, 0)) << told;
     }
 }
 
@@ -323,6 +323,27 @@ TEST_F(GameServerTest, LetsBackWhoseCountryStandsAgainUnlessHeHadSurrendered)
                  {{"gameData", Compress(world.saves.SaveOnline())}, {"playerStatus2", "0"}, {"playerStatus3", "0"}}),
             1);
         EXPECT_THAT(slots(load("Bob"), "playerStatus"), ElementsAre(0, civilians == 0, 1));
+    }
+}
+
+TEST_F(GameServerTest, BeginsAMonthWithItsFirstPlayerAlsoWhenTheLastOneIsBack)
+{
+    startMatch();
+    TestWorld world;
+    world.addAll();
+    int month = 1;
+    for (const int civilians : {0, 1000}) {
+        const auto game = [&] {
+            return Fields{{"gameData", Compress(world.saves.SaveOnline())}, {"playerStatus3", "0"}};
+        };
+        load("Ann");
+        EXPECT_EQ(send("Ann", 2, month, game()), 1);
+        load("Bob");
+        world.country(30, [=](Country &cys) { cys.Civilians = civilians; });
+        EXPECT_EQ(send("Bob", 1, ++month, game()), 1);
+        const Answer match = load("Ann");
+        EXPECT_THAT(turn(match), ElementsAre(1, month, 0));
+        EXPECT_THAT(slots(match, "playerStatus"), ElementsAre(0, 0, civilians == 0));
     }
 }
 
@@ -512,8 +533,9 @@ TEST_F(GameServerTest, BelievesOnlyTrueVictories)
         server = game_server::GameServer(settings, {});
         startMatch(c.winCondition);
         for (int month = 1; month < c.month; ++month) {
-            load("Ann");
-            ASSERT_EQ(send("Ann", 0, month + 1, {{"gameData", game}}), 1);
+            const char *player = std::array{"Cy", "Ann", "Bob"}[std::size_t(month % 3)];
+            load(player);
+            ASSERT_EQ(send(player, 0, month + 1, {{"gameData", game}}), 1);
         }
         for (const int player : c.out)
             report(std::array{"Ann", "Bob", "Cy"}[std::size_t(player - 1001)], player, fate::out);

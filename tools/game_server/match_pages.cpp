@@ -15,8 +15,8 @@ constexpr int running = 1; // gameStarted: 0 before, and the fate of its winner 
 
 QJsonObject matchOf(const Request &request)
 {
-    return request.data.row(R"(SELECT gameStarted, gameTurnNumber, worldTurnTime, worldWinConditions, loadedBy,
-                                      player AS onTurn, ifnull(moment, 0) AS began
+    return request.data.row(R"(SELECT gameStarted, gameTurnNumber, initiateTurn, worldTurnTime, worldWinConditions,
+                                      loadedBy, player AS onTurn, ifnull(moment, 0) AS began
                                FROM world LEFT JOIN slot ON slot.world = worldID AND place = playerTurn
                                           LEFT JOIN turnBegan ON turnBegan.world = worldID WHERE worldID = ?)",
                             {request.world});
@@ -113,13 +113,12 @@ bool isSentAgain(const Request &request)
                                {request.world, request.player, fingerprint(request.form)}) > 0;
 }
 
-/// Stores what the player at that place has sent, and gives the turn to the next one, in a new month to its first one.
-/// When all have had theirs and the month hasn't moved, the next to pass moves it.
+/// Stores what a player has sent, and gives the turn to the next one after that place. When all have had theirs and the
+/// month hasn't moved, the next to pass moves it.
 void storeGame(const Request &request, int place, int month)
 {
     auto &[data, form, player, now, world] = request;
-    const bool isNewMonth = month > data.number("SELECT gameTurnNumber FROM world WHERE worldID = ?", {world});
-    const int next = placeAfter(request, isNewMonth ? 0 : place);
+    const int next = placeAfter(request, place);
     data.run(R"(UPDATE world SET gameStarted = ?1, playerTurn = ?2, gameTurnNumber = ?3, loadedBy = 0, game = ?4,
                                  initiateTurn = (?5 AND gameTurnNumber = ?3) WHERE worldID = ?6)",
              {running, next, month, text(form, "gameData"), next <= place, world});
@@ -163,8 +162,10 @@ Reply takeGame(const Request &request)
     if (match["gameStarted"] != running || match["loadedBy"] != player || monthsOn < 0 || monthsOn > 1 ||
         text(form, "gameData").isEmpty())
         return {refused};
+    const int place = data.number("SELECT place FROM slot WHERE world = ? AND player = ?", {world, player});
+    const bool isLast = match["initiateTurn"] == 1 || placeAfter(request, place) <= place;
     followCountries(request, unpacked(text(form, "gameData")));
-    storeGame(request, data.number("SELECT place FROM slot WHERE world = ? AND player = ?", {world, player}), month);
+    storeGame(request, monthsOn == 1 && isLast ? 0 : place, month); // a new month begins with its first player
     return {};
 }
 
