@@ -691,6 +691,11 @@ TEST_F(GameServerTest, LetsNobodyGuessPasswords)
     ask("Bob", "friend_send_invite", {{"invitePlayerID", "1001"}});
     EXPECT_EQ(outcome("Bob", "world_join", door), 7) << "he is none yet";
     ask("Ann", "friend_approved", {{"approvedPlayerID", std::to_string(ask("Bob", "connect")["uID"])}});
+    for (const int answer : {4, 4, 4, 4, 4, 7})
+        EXPECT_EQ(outcome("Bob", "world_join", {{"worldID", "1"}}), answer) << "a friend can't guess either";
+    now += 300s;
+    for (const int answer : {4, 4, 4, 4, 4, 7})
+        EXPECT_EQ(outcome("Eve", "world_join", {{"worldID", "1"}}), answer);
     EXPECT_EQ(outcome("Bob", "world_join", door), 1) << "no stranger locks out a friend";
 }
 

@@ -45,8 +45,8 @@ bool isMember(const Request &request, int player);
 
 enum class Guess { right, wrong, tooOften };
 /// Tries the password of a profile or a world. Who guesses has five tries, and then five minutes to wait, from whatever
-/// device.
-Guess tryPassword(const Request &request, const QString &password, const QString &seal);
+/// device. All share them, but for a player who is named: he has his own.
+Guess tryPassword(const Request &request, const QString &password, const QString &seal, int ownTriesOf = 0);
 
 /// Both together; where they differ the second one counts.
 QJsonObject merged(QJsonObject one, const QJsonObject &other);

@@ -17,20 +17,20 @@ bool isMember(const Request &request, int player)
     return request.data.number("SELECT place FROM slot WHERE world = ? AND player = ?", {request.world, player}) > 0;
 }
 
-Guess tryPassword(const Request &request, const QString &password, const QString &seal)
+Guess tryPassword(const Request &request, const QString &password, const QString &seal, int ownTriesOf)
 {
     constexpr int tries = 5, pause = 5 * 60;
     auto &[data, form, player, now, world] = request;
     data.run("DELETE FROM wrongPassword WHERE times >= ? AND moment <= ?", {tries, now - pause});
-    if (data.number("SELECT times FROM wrongPassword WHERE seal = ?", {seal}) >= tries)
+    if (data.number("SELECT times FROM wrongPassword WHERE seal = ? AND player = ?", {seal, ownTriesOf}) >= tries)
         return Guess::tooOften;
     if (!opens(password, seal)) {
-        data.run(R"(INSERT INTO wrongPassword VALUES (?, 1, ?)
+        data.run(R"(INSERT INTO wrongPassword VALUES (?, ?, 1, ?)
                     ON CONFLICT DO UPDATE SET times = times + 1, moment = excluded.moment)",
-                 {seal, now});
+                 {seal, ownTriesOf, now});
         return Guess::wrong;
     }
-    data.run("DELETE FROM wrongPassword WHERE seal = ?", {seal});
+    data.run("DELETE FROM wrongPassword WHERE seal = ? AND player = ?", {seal, ownTriesOf});
     return Guess::right;
 }
 

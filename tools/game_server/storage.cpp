@@ -63,7 +63,9 @@ static constexpr char preparation[] = R"(
     CREATE TEMP TABLE presence (player INTEGER PRIMARY KEY, connected INT DEFAULT 0, seen INT);
     CREATE TEMP TABLE turnBegan (world INTEGER PRIMARY KEY, moment INT);
     CREATE TEMP TABLE resetCode (player INTEGER PRIMARY KEY, code TEXT, triesLeft INT);
-    CREATE TEMP TABLE wrongPassword (seal TEXT PRIMARY KEY, times INT, moment INT);
+    CREATE TEMP TABLE wrongPassword (
+        seal TEXT, player INT, -- 0 for all who have no tries of their own
+        times INT, moment INT, PRIMARY KEY (seal, player));
 )";
 
 Storage::Storage(const std::string &file) : log(file + "-wal")

@@ -68,7 +68,7 @@ Reply create(const Request &request)
     return {.user = worldRecord(request, created)};
 }
 
-/// Anybody can use up the tries for a world that he sees in the list. That doesn't keep out the friends of its owner.
+/// Anybody can use up the tries for a world that he sees in the list. Friends of its owner have their own.
 Guess tryWorldPassword(const Request &request)
 {
     auto &[data, form, player, now, world] = request;
@@ -76,10 +76,9 @@ Guess tryWorldPassword(const Request &request)
         R"(SELECT password, EXISTS (SELECT 1 FROM friend WHERE player = creatorUID AND other = ? AND status = 2) AS isFriend
            FROM world WHERE worldID = ?)",
         {player, world});
-    const QString seal = lock["password"].toString(), password = text(form, "worldPassword");
-    if (seal.isEmpty() || (lock["isFriend"] == 1 && opens(password, seal)))
-        return Guess::right;
-    return tryPassword(request, password, seal);
+    const QString seal = lock["password"].toString();
+    return seal.isEmpty() ? Guess::right
+                          : tryPassword(request, text(form, "worldPassword"), seal, lock["isFriend"] == 1 ? player : 0);
 }
 
 Reply join(const Request &request)
