@@ -10,6 +10,7 @@
 #include "pages.h"
 #include "state/amounts.h"
 #include "state/rows.h"
+#include "ui/framework/game_window.h"
 #include "ui/framework/option_menu.h"
 #include "ui/framework/pop_up.h"
 #include "ui/hub/showGameMainScreen.h"
@@ -603,6 +604,22 @@ TEST_F(OnlineWorlds, ATurnLeftHalfWayGoesOn)
     endTurn(ann);
     comeBack(bob);
     startTurn(bob);
+}
+
+TEST_F(OnlineWorlds, WhoQuitsWithATurnOnItsWayIsAskedFirst)
+{
+    startMatch();
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    GameWindow window(ann.game);
+    window.view().show();
+    ann.isOffline = true;
+    endTurn(ann);
+    EXPECT_FALSE(window.view().close());
+    EXPECT_THAT(ann.message(), HasSubstr("on its way"));
+    ann.now<PopUp>().answerNo.press();
+    ann.isOffline = false;
+    ann.tick(6 * 60);
+    EXPECT_TRUE(window.view().close()) << "it has arrived";
 }
 
 TEST_F(OnlineWorlds, WhoHasFallenPassesHisTurnToo)

@@ -143,12 +143,13 @@ void GameWindow::store()
     game.saves.Save();
 }
 
-/// Whoever would lose his game is asked first. While that question is open, the window closes, but by no double click.
+/// Whoever would lose his game, or leave with a turn that the others wait for, is asked first. While that question is
+/// open, the window closes, but by no double click.
 bool GameWindow::mayClose()
 {
     store();
     Screen *screen = game.screens.active();
-    if (!game.isAtRisk() || !screen)
+    if (!(game.isAtRisk() || game.online.worldOnItsWay() != 0) || !screen)
         return true;
     if (screen->name() == To::popExitGame)
         return screen->openFor() >= screen->timeToLook();

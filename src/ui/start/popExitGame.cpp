@@ -4,7 +4,9 @@
 
 void popExitGame::redrawMessage(const Texts &texts)
 {
-    const std::string loss = game.isAtRisk() ? textOfMessage(message::notSaved)->say(texts, h) + "\r\n" : "";
+    const std::string loss = game.isAtRisk() ? textOfMessage(message::notSaved)->say(texts, h) + "\r\n"
+                             : game.online.worldOnItsWay() != 0 ? texts[Text::turn_on_its_way] + "\r\n"
+                                                                : "";
     back = texts[isFromGame() ? Text::map : Text::start_menu];
     title = texts[Text::quit_game];
     popMessage = loss + texts[Text::quit_the_game];
