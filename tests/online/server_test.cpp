@@ -640,7 +640,7 @@ TEST_F(GameServerTest, BringsAProfileToAnotherDevice)
     EXPECT_EQ(outcome("Ann", link, {{"email", "other@home.example"}, {"password", "secret"}}), 3);
     EXPECT_EQ(outcome("Bob", link, account), 6);
     EXPECT_EQ(outcome("New", load, {{"email", "ann@home.example"}, {"password", "guess"}}), 3);
-    EXPECT_EQ(outcome("New", load, account), 1);
+    EXPECT_EQ(outcome("New", load, {{"email", "Ann@Home.example "}, {"password", "secret"}}), 1) << "typed on a phone";
     EXPECT_EQ(ask("New", "connect")["uID"], 1001);
 
     EXPECT_EQ(outcome("New", forgot, {{"email", "nobody@home.example"}}), 3);

@@ -132,25 +132,30 @@ Reply listFriends(const Request &request)
 
 // The account that brings a profile to another device
 
-/// Who has linked his profile to the address that the form names.
+/// The address that the form names. Many a keyboard begins it with a capital and ends it with a blank.
+QString address(const Request &request) { return text(request.form, "email").trimmed(); }
+
+/// Who has linked his profile to that address.
 QJsonObject owner(const Request &request)
 {
-    return request.data.row("SELECT id, email, password FROM player WHERE email = ? AND email <> ''",
-                            {text(request.form, "email")});
+    return request.data.row("SELECT id, email, password FROM player WHERE email = ? COLLATE NOCASE AND email <> ''",
+                            {address(request)});
 }
 
 Reply linkAccount(const Request &request)
 {
     enum Refusal { linkedAlready = 3, checkAddress, checkPassword, addressTaken };
-    const QString email = text(request.form, "email"), password = text(request.form, "password");
-    const QJsonObject own = request.data.row("SELECT email, password FROM player WHERE id = ?", {request.player});
-    if (own["email"] != "")
-        return {own["email"] == email && opens(password, own["password"].toString()) ? 1 : linkedAlready};
+    const QString email = address(request), password = text(request.form, "password");
+    const QJsonObject found = owner(request);
+    if (request.data.number("SELECT email <> '' FROM player WHERE id = ?", {request.player}) > 0) {
+        const bool isSame = found["id"] == request.player && opens(password, found["password"].toString());
+        return {isSame ? 1 : linkedAlready};
+    }
     if (!isAddress(email))
         return {checkAddress};
     if (password.isEmpty())
         return {checkPassword};
-    if (!owner(request).isEmpty())
+    if (!found.isEmpty())
         return {addressTaken};
     request.data.run("UPDATE player SET email = ?, password = ? WHERE id = ?",
                      {email, sealed(password), request.player});
