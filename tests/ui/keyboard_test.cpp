@@ -79,6 +79,15 @@ TEST_F(Keyboard, theFrameFollowsTheArrowsThroughAList)
         look();
     }
     EXPECT_EQ(focused(), "Bhutan, chosen") << "a menu begins there";
+
+    h.selectedDifficultyDone = 3;
+    h.gameScenario = 3;
+    h.custom[setting::unlimitedMoney] = 1;
+    for (const To page : {To::menuSelectDifficulty, To::menuSelectScenario, To::menuSelectUnlimitedMoney}) {
+        open(page);
+        look();
+        EXPECT_THAT(focused(), testing::HasSubstr(", chosen")) << nameOf(page);
+    }
 }
 
 TEST_F(Keyboard, aQuestionWithSomethingToLoseBeginsWhereNothingIsLost)

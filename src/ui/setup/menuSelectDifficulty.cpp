@@ -11,7 +11,8 @@ void menuSelectDifficulty::redrawOptions(const Texts &texts)
         rows.push_back({.title = selectedDifficultyText(difficulty),
                         .detail = texts(TextFamily::about_difficulty, difficulty),
                         .pictures = {{.picture = selectedDifficultyImage(difficulty)}},
-                        .press = [this, difficulty] { selectedDifficulty(difficulty); }});
+                        .press = [this, difficulty] { selectedDifficulty(difficulty); },
+                        .chosen = difficulty == h.selectedDifficultyDone});
     options.setRows(std::move(rows));
 }
 

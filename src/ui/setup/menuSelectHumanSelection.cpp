@@ -11,7 +11,8 @@ void menuSelectHumanSelection::redrawOptions(const Texts &texts)
     std::vector<Row> rows;
     for (int players = 2; players <= 8; ++players)
         rows.push_back({.title = texts[Text::human_players] + ": " + std::to_string(players),
-                        .press = [this, players] { selectHowManyHumans(players); }});
+                        .press = [this, players] { selectHowManyHumans(players); },
+                        .chosen = !isFilter() && h.playersPlaying == players});
     options.setRows(std::move(rows));
 }
 

@@ -16,7 +16,8 @@ void menuSelectMode::redrawOptions(const Texts &texts)
         rows.push_back({.title = selectedGameModeText(mode),
                         .detail = texts[aboutModes[mode - 1]],
                         .pictures = {{.picture = selectedGameModeImage(mode)}},
-                        .press = [this, mode] { selectedMode(mode); }});
+                        .press = [this, mode] { selectedMode(mode); },
+                        .chosen = mode == h.selectedModeDone});
     options.setRows(std::move(rows));
 }
 

@@ -17,11 +17,13 @@ void menuSelectScenario::redrawOptions(const Texts &texts)
     subtitle = texts[Text::about_scenarios];
     std::vector<Row> rows{{.title = texts[Text::custom_scenario],
                            .detail = texts[Text::about_custom_scenario],
-                           .press = [this] { selectedScenario(customScenario); }}};
+                           .press = [this] { selectedScenario(customScenario); },
+                           .chosen = !isFilter() && h.gameScenario == customScenario}};
     for (int scenario = 0; scenario <= lastScenario; ++scenario)
         rows.push_back({.title = selectedGameScenarioText(scenario, false),
                         .detail = scenario == disarmament ? texts[Text::about_disarmament] : "",
-                        .press = [this, scenario] { selectedScenario(scenario); }});
+                        .press = [this, scenario] { selectedScenario(scenario); },
+                        .chosen = !isFilter() && h.gameScenario == scenario});
     options.setRows(std::move(rows));
 }
 

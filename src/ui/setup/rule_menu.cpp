@@ -59,7 +59,7 @@ void RuleMenu::redrawOptions(const Texts &texts)
 
 Row RuleMenu::option(const std::string &text, int value)
 {
-    return {.title = text, .press = [this, value] { choose(value); }};
+    return {.title = text, .press = [this, value] { choose(value); }, .chosen = value == h.custom[rule.setting]};
 }
 
 void RuleMenu::choose(int value)

@@ -12,9 +12,10 @@ void menuSelectLanguage::redrawOptions(const Texts &texts)
     for (const int language : languages) {
         const std::string ownName = kindOfLanguage(language).ownName;
         const std::string name = getLanguageText(language);
-        rows.push_back({.title = ownName, .detail = name == ownName ? "" : name, .press = [this, language] {
-                            selectedLanguage(language);
-                        }});
+        rows.push_back({.title = ownName,
+                        .detail = name == ownName ? "" : name,
+                        .press = [this, language] { selectedLanguage(language); },
+                        .chosen = language == game.saves.PlayerSettings().langID});
     }
     options.setRows(std::move(rows));
 }
