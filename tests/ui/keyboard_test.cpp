@@ -90,6 +90,29 @@ TEST_F(Keyboard, theFrameFollowsTheArrowsThroughAList)
     }
 }
 
+TEST_F(Keyboard, belowAWideRowTheFirstOfSeveralBegins)
+{
+    startGame(country::thailand);
+    relate(h, country::thailand, country::japan, level::peace);
+    change(h, country::thailand, [](Country &c) { c.Money = 100'000; });
+    h.DCountryID = country::japan;
+    open(To::menuSelectDiplomacyAction);
+    look();
+    std::string way;
+    for (int row = 0; row < 9; ++row) {
+        press(Qt::Key_Down);
+        way += focused() + "\n";
+    }
+    EXPECT_THAT(way, testing::HasSubstr("\n5%")) << "a small gift, not a third of the treasury";
+
+    open(To::showGameDiplomacy);
+    look();
+    for (const Qt::Key key : {Qt::Key_Up, Qt::Key_Right, Qt::Key_Right, Qt::Key_Down})
+        press(key);
+    EXPECT_THAT(focused(), testing::HasSubstr("Afghanistan"))
+        << "what lies under a narrow one, not what begins beside it";
+}
+
 TEST_F(Keyboard, aQuestionWithSomethingToLoseBeginsWhereNothingIsLost)
 {
     open(To::popExitGame);

@@ -88,21 +88,23 @@ bool takesText(const QQuickItem &control) { return control.flags().testFlag(QQui
 static QRectF sceneArea(const QQuickItem &item) { return item.mapRectToScene({0, 0, item.width(), item.height()}); }
 
 /// How far a control lies in a direction. What stands in the same line or column comes first, unless it is much further
-/// away. Infinite when it lies elsewhere.
+/// away. Of several below a wide one the first comes first. Infinite when it lies elsewhere.
 static qreal distance(const QRectF &from, const QRectF &to, const QPointF &direction)
 {
     const QPointF way = to.center() - from.center();
     qreal ahead = std::max(to.left() - from.right(), from.left() - to.right());
     qreal aside = std::max(to.top() - from.bottom(), from.top() - to.bottom());
-    qreal middles = std::abs(way.y());
+    qreal apart = std::abs(way.y());
     if (direction.x() == 0) {
         std::swap(ahead, aside);
-        middles = std::abs(way.x());
+        const qreal half = std::min(from.width(), to.width()) / 2;
+        const qreal start = QGuiApplication::isRightToLeft() ? from.right() - half : from.left() + half;
+        apart = std::abs(to.center().x() - start);
     }
     constexpr qreal otherLine = 200;
     return ahead < 0 || QPointF::dotProduct(way, direction) <= 0
                ? std::numeric_limits<qreal>::infinity()
-               : ahead + (aside > 0 ? otherLine + 3 * aside : 0) + middles / 100;
+               : ahead + (aside > 0 ? otherLine + 3 * aside : 0) + apart / 100;
 }
 
 /// What a line has scrolled out at its end is beside that line alone.
