@@ -411,15 +411,20 @@ ResolutionReport reportOn(const Vantor_Handler &h, int id)
     return report;
 }
 
-int voteWished(int country, const Resolution &resolution)
+static int voteWished(int country, const Resolution &resolution, int concerned)
 {
-    if (!isParty(country, resolution))
+    if (country != resolution.senderID && country != concerned)
         return 0;
     return country == resolution.senderID || isFriendly(resolution.resolutionType) ? vote::yes : vote::no;
 }
 
+int voteWished(const Vantor_Handler &h, int country, const Resolution &resolution)
+{
+    return voteWished(country, resolution, countryConcerned(h, resolution));
+}
+
 Outcome outcomeFor(int country, const Resolution &resolution)
 {
-    const int wish = voteWished(country, resolution);
+    const int wish = voteWished(country, resolution, resolution.targetID);
     return wish == 0 ? Outcome::noConcern : (wish == vote::yes) == hasPassed(resolution) ? Outcome::won : Outcome::lost;
 }

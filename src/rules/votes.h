@@ -56,8 +56,8 @@ inline bool hasPassed(const TblUnitedNationsResolutions &resolution)
 {
     return resolution.resolutionYes > resolution.resolutionNo;
 }
-/// What its sender and its target vote for; 0 for all others.
-int voteWished(int country, const TblUnitedNationsResolutions &resolution);
+/// What its sender votes for, its target, and who holds the country that it would free; 0 for all others.
+int voteWished(const Vantor_Handler &h, int country, const TblUnitedNationsResolutions &resolution);
 /// How a decided resolution suits a country: the number of its scene and sound.
 enum class Outcome { won = 1, lost = 2, noConcern = 5 };
 Outcome outcomeFor(int country, const TblUnitedNationsResolutions &resolution);

@@ -97,6 +97,23 @@ TEST_F(Assembly, everyKindOfResolutionIsRequestedVotedAndViewed)
     }
 }
 
+TEST_F(Assembly, whoWouldLoseACountryByAVoteIsShownTheNo)
+{
+    const int held = Map::ConquerCountry(india);
+    for (const int holder : {japan, thailand}) {
+        markLost(h, india, Map::ConquerCountry(holder));
+        h.db.deleteAllFromUN();
+        h.db.addUNResolutionData({.resolutionID = 1,
+                                  .senderID = laos,
+                                  .targetID = held,
+                                  .resolutionType = resolution::giveIndependence,
+                                  .resolutionTurnsLeft = 1});
+        h.resolutionIDGet = 1;
+        const auto &votes = open<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
+        EXPECT_EQ(votes.votes.rows()[2].titleRole, holder == thailand ? Role::Next : Role::Text);
+    }
+}
+
 TEST_F(Assembly, aVoteIsToldOneByOneUntilThePlayerHasSeenEnough)
 {
     h.resolutionIDGet = propose();

@@ -50,7 +50,7 @@ Row showGameUnitedNationsList::rowOf(const Texts &texts, const TblUnitedNationsR
             .pictures = {{.picture = Map::CountryLeaderImageSprite(target), .kind = Picture::Portrait}},
             .press = [this, id] { selectVoteOrResults(id); }};
     if (resolution.resolutionStatus > 0) {
-        const bool isWelcome = hasPassed(resolution) == (voteWished(player, resolution) != vote::no);
+        const bool isWelcome = hasPassed(resolution) == (voteWished(h, player, resolution) != vote::no);
         row.detail = ownVoteText(reportOn(h, id).votes, player) + "\n" + texts[Text::votes_in_favour] + ": " +
                      std::to_string(yes) + " - " + texts[Text::votes_against] + ": " + std::to_string(no) + " - " +
                      texts[Text::abstain] + ": " + std::to_string(resolution.resolutionAbstain);

@@ -83,7 +83,7 @@ Row showGameUnitedNationsVotes::choice(const Texts &texts, int vote)
     Row row{.title = texts[name],
             .pictures = {{.picture = voteImage(vote)}},
             .press = [this, vote] { sendVote(vote); },
-            .titleRole = vote == voteWished(player, *resolution) ? Role::Next : Role::Text};
+            .titleRole = vote == voteWished(h, player, *resolution) ? Role::Next : Role::Text};
     if (const int bribe = bribeFor(h, {player, h.resolutionIDGet, vote}); bribe > 0)
         row.cells = {{.label = texts[Text::bribe_offered], .value = millions(texts, bribe), .role = Role::Good}};
     return row;
