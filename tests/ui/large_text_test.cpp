@@ -6,6 +6,7 @@
 #include "ui/framework/measure.h"
 #include "ui/hands.h"
 #include "ui/hub/showGameMainScreen.h"
+#include "ui/market/showGameTechnologyScreen.h"
 #include "ui/screen_test.h"
 
 namespace {
@@ -145,4 +146,15 @@ TEST_F(LargeText, viewsStandInOneLineWhereKeysReachThemAll)
         EXPECT_EQ(window.view().activeFocusItem(), views.first());
         EXPECT_TRUE(isWhole(*views.first()));
     });
+}
+
+TEST_F(LargeText, aTechnologyStandsWithItsPriceBeforeItIsExplained)
+{
+    startGame(country::iran);
+    const auto &page = open<showGameTechnologyScreen>(To::showGameTechnologyScreen);
+    show(10);
+    const Row &education = page.technologies.rows().at(0);
+    const qreal price = placeOf(education.buttons.at(0).text, *window.view().rootObject());
+    EXPECT_GT(price, 0);
+    EXPECT_LT(price, placeOf(education.detail, *window.view().rootObject()));
 }
