@@ -5,6 +5,7 @@
 #include "ui/diplomacy/showGameUnitedNationsVotes.h"
 #include "ui/framework/measure.h"
 #include "ui/hands.h"
+#include "ui/hub/menuSelectMain.h"
 #include "ui/hub/showGameMainScreen.h"
 #include "ui/market/showGameTechnologyScreen.h"
 #include "ui/screen_test.h"
@@ -157,4 +158,18 @@ TEST_F(LargeText, aTechnologyStandsWithItsPriceBeforeItIsExplained)
     const qreal price = placeOf(education.buttons.at(0).text, *window.view().rootObject());
     EXPECT_GT(price, 0);
     EXPECT_LT(price, placeOf(education.detail, *window.view().rootObject()));
+}
+
+TEST_F(LargeText, thePageChosenInTheMenuBeginsAtItsTopAgain)
+{
+    startGame(country::iran);
+    for (int visit = 1; visit <= 2; ++visit) {
+        const auto &menu = open<menuSelectMain>(To::menuSelectMain);
+        menu.options.press(1);
+        show(10);
+        EXPECT_EQ(openScreen(), "showGameWarRoom");
+        EXPECT_TRUE(shows(*window.view().rootObject(), "Attacks")) << visit;
+        press(Qt::Key_PageDown);
+        show(10);
+    }
 }

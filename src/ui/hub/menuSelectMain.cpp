@@ -169,6 +169,7 @@ void menuSelectMain::selectedOption(const Area &area)
 {
     area.prepare(h);
     open(area.screen);
+    Q_EMIT game.screens.get(area.screen).fastScrollUp(); // whoever only closes the menu finds his place again
 }
 
 void menuSelectMain::inviteFriends()
