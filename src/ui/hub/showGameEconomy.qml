@@ -22,7 +22,9 @@ ScreenPage {
             GameFigure {
                 required property ScreenControl modelData
                 control: modelData
-                width: Math.min(180 * Theme.textUnit, (budget.width - budget.spacing) / 2)
+                // With large text on a phone each has a line of its own, or the figure would be the smallest there.
+                isFlat: budget.width < 300 * Theme.textUnit
+                width: isFlat ? budget.width : Math.min(180 * Theme.textUnit, (budget.width - budget.spacing) / 2)
             }
         }
     }
