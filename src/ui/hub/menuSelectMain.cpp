@@ -136,6 +136,7 @@ void menuSelectMain::redrawOptions(const Texts &texts)
                         .detail = isOffered(area) ? stateOf(area, texts) : "",
                         .pictures = {{.picture = area.picture}},
                         .press = [this, &area] { selectedOption(area); },
+                        .chosen = &area == &lastArea(),
                         .enabled = hasContent(area),
                         .visible = isOffered(area)});
     addWaysOut(rows, texts);
