@@ -20,6 +20,11 @@ StageItem {
     }
     Binding {
         target: Theme
+        property: "windowHeight"
+        value: stage.height
+    }
+    Binding {
+        target: Theme
         property: "fontSize"
         value: stage.fontSize
     }
