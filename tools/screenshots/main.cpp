@@ -88,22 +88,25 @@ static bool hasBrokenWord(const QQuickItem &text)
                text.width() + 1;
 }
 
-static void nameWhatDoesNotFit(const QQuickItem &item, const QString &screen)
+/// What lies outside can be reached where its line scrolls sideways.
+static void nameWhatDoesNotFit(const QQuickItem &item, const QString &screen, bool scrollsSideways = false)
 {
     if (!item.isVisible() || item.opacity() == 0)
         return;
+    scrollsSideways |= item.inherits("QQuickFlickable") && item.property("contentWidth").toReal() > item.width();
     if (item.inherits("QQuickText") && item.width() > 1 && !item.property("text").toString().isEmpty()) {
         const QRectF place = item.mapRectToScene(item.boundingRect());
         const char *fault = item.property("truncated").toBool()                               ? "cut off"
                             : hasBrokenWord(item)                                             ? "broken word"
                             : item.property("contentWidth").toReal() > item.width() + 1       ? "too wide"
+                            : scrollsSideways                                                 ? nullptr
                             : place.left() < -1 || place.right() > item.window()->width() + 1 ? "outside"
                                                                                               : nullptr;
         if (fault)
             qInfo().noquote() << screen + ':' << fault << '"' + item.property("text").toString() + '"';
     }
     for (const QQuickItem *child : item.childItems())
-        nameWhatDoesNotFit(*child, screen);
+        nameWhatDoesNotFit(*child, screen, scrollsSideways);
 }
 
 static bool takePicture(Game &game, GameWindow &window, To name, double seconds, const QString &folder)
