@@ -153,6 +153,24 @@ TEST_F(Scrolling, cardsKeepTheirHeight)
     EXPECT_EQ(list->property("cellHeight"), height);
 }
 
+TEST_F(Scrolling, onAPhoneThatLiesOnItsSideAListStaysAboveWhatStandsBelowIt)
+{
+    window->view().resize(800, 360);
+    for (int news = 0; news < 20; ++news)
+        h.addEconomyNews(country::japan, 1, 1, 0, 0, 0);
+    open(To::showGameNewsEconomy);
+    show(30);
+    QQuickItem *list = findList(*window->view().rootObject());
+    ASSERT_TRUE(list);
+    const QList<QQuickItem *> all = controlsOf(*window->view().rootObject());
+    const auto next = std::ranges::find_if(all, [](auto *control) { return control->property("isNext").toBool(); });
+    ASSERT_NE(next, all.end());
+    drag({400, 250}, 150); // the head leaves before the rows move
+    show(60);
+    EXPECT_LE(visibleArea(*list).bottom(), (*next)->mapToScene({0, 0}).y());
+    EXPECT_GT(visibleArea(*list).height(), 100);
+}
+
 TEST_F(Scrolling, whoWasRefusedFindsTheListWhereHeLeftIt)
 {
     auto &screen = open<ShrinkingList>(To::showAchievementsScreen);
