@@ -173,3 +173,11 @@ TEST_F(LargeText, thePageChosenInTheMenuBeginsAtItsTopAgain)
         show(10);
     }
 }
+
+TEST_F(LargeText, theSpyCentreBeginsWithItsNextStep)
+{
+    startGame(country::iran);
+    open(To::showGameSpyCenter);
+    show(10);
+    EXPECT_TRUE(shows(*window.view().rootObject(), "Choose a mission"));
+}

@@ -18,6 +18,7 @@ ScreenPage {
 
     GameLabel {
         control: page.screen.spy_commit_text
+        visible: !Theme.isLow
         color: Theme.caption
         Layout.fillWidth: true
     }
@@ -27,10 +28,18 @@ ScreenPage {
             model: page.screen.order
             GameTile {
                 iconSize: Theme.portrait * 1.2
+                isFlat: Theme.isLow
                 titleSize: Theme.largeText
-                Layout.minimumHeight: 200 * Theme.unit
+                sceneHeight: (Theme.isLow ? 24 : 76) * Theme.unit
+                Layout.minimumHeight: Theme.isLow ? 0 : 200 * Theme.unit
             }
         }
+    }
+    GameLabel {
+        control: page.screen.spy_commit_text
+        visible: Theme.isLow
+        color: Theme.caption
+        Layout.fillWidth: true
     }
     GameRows {
         rows: page.screen.explanation
