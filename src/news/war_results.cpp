@@ -207,7 +207,7 @@ std::string superPowersText(const News::WarEvent &event)
         return "";
     if (event.operation == attackRebels && war.SuperPowerSelect > 0)
         return filled(textOf(Text::relations_lowered_over_rebels),
-                      {{"countryName", Map::CountryText(war.SuperPowerSelect)}});
+                      {{"countryName", Map::CountryText(outside::firstPower + war.SuperPowerSelect - 1)}});
     const bool declaredWar = war.WarStatus == 1 && event.operation != attackRebels;
     return News::SuperPowersNewsText(war.lostY.Civilians) +
            (declaredWar ? "\n" + textOf(Text::target_declared_war) : "");

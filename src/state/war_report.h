@@ -26,7 +26,7 @@ struct WarReport {
     int RandomIndustrialTarget = 0; ///< a raid's aim, or the technology that lost lostY.Industry levels to hackers
     int BlockadeX = 0, BlockadeY = 0;
     int RebelsLeaving = 0, RebelsJoin = 0;
-    int RandomChanceForDecreaseRelations = 0, SuperPowerSelect = 0; ///< an outside power that took offence
+    int RandomChanceForDecreaseRelations = 0, SuperPowerSelect = 0; ///< the power that minds, from 1
     int targetCountryFrame = 0;                                     ///< the country blamed for it
     int TroopsCapturedX = 0, TroopsCapturedY = 0;
 

@@ -166,6 +166,14 @@ TEST(WarResults, AnAttackOnTheOwnRebelsCanBeRepeatedWhileTheyLast)
     EXPECT_FALSE(News::warResults(world.h, attack, false).canAttackAgain);
 }
 
+TEST(WarResults, NameTheOutsidePowerThatMindsAnAttackOnRebels)
+{
+    NewsWorld world;
+    world.texts.set(Text::relations_lowered_over_rebels, "{countryName}");
+    const News::WarEvent attack{operation::attackRebels, 9, 9, {.SuperPowerSelect = 2}};
+    EXPECT_EQ(News::warResults(world.h, attack, false).superPowers, "_france");
+}
+
 TEST(WarResults, MissilesStoppedByLasersWereLaunchedToo)
 {
     NewsWorld world;
