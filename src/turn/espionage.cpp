@@ -13,16 +13,13 @@ using enum mission::Number;
 struct Choice {
     int upTo; // of 1000
     int mission;
-    int needs; // money that must be there
 };
-// clang-format off
 constexpr Choice choices[] = {
-    {20, spyOnForces, 0}, {40, spyOnEconomy, 0}, {60, spyOnTechnology, 0}, {120, encourageRevolution, 500},
-    {160, cyberAttackResearch, 0}, {180, rigElections, 950}, {350, stirUpRebels, 0}, {450, stealMoney, 100},
-    {520, causeDissension, 300}, {600, frameCountry, 700}, {680, bombAirBase, 75}, {750, sabotageWarheads, 100},
-    {880, wreckEconomy, 250}, {980, sabotageMissiles, 175}, {1000, killLeader, 500},
+    {20, spyOnForces},          {40, spyOnEconomy},      {60, spyOnTechnology}, {120, encourageRevolution},
+    {160, cyberAttackResearch}, {180, rigElections},     {350, stirUpRebels},   {450, stealMoney},
+    {520, causeDissension},     {600, frameCountry},     {680, bombAirBase},    {750, sabotageWarheads},
+    {880, wreckEconomy},        {980, sabotageMissiles}, {1000, killLeader},
 };
-// clang-format on
 
 int chooseTarget(const Vantor_Handler &h, int country, Map::Relations relations)
 {
@@ -37,7 +34,7 @@ int chooseMission(int budget)
 {
     const auto draw = drawBetween(1, 1000);
     const auto choice = std::ranges::find_if(choices, [draw](const Choice &band) { return draw <= band.upTo; });
-    return budget >= choice->needs ? choice->mission : 0;
+    return budget >= CheckSpyMissionCost(choice->mission) ? choice->mission : 0;
 }
 
 /// One attempt; gives what it cost.
