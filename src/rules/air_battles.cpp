@@ -2,12 +2,10 @@
 
 #include <cmath>
 
-constexpr Generals antiAirGenerals{.three = generals(3, 14), .five = generals(7, 13)};
-
 /// From that land on a country is too large to be covered, and its anti-air counts for less.
 static i64 antiAirStrength(const Side &target, int largeLand)
 {
-    const i64 full = strength(target, units::AntiAir, antiAirGenerals);
+    const i64 full = strength(target, units::AntiAir, {.unit = Text::anti_aircraft_units});
     if (target.land < largeLand)
         return full;
     const auto spread = static_cast<float>(std::sqrt(std::sqrt(static_cast<double>(target.land / 1000))));
@@ -69,18 +67,11 @@ constexpr OddsTable raidOdds{
     .attackerStronger = {{1, {50, 5}}, {2, {75, 12}}, {anyRatio, {90, 25}}},
     .targetStronger = {{1, {40, 4}}, {2, {30, 3}}, {anyRatio, {20, 2}}},
 };
-/// For the raids on troops, industry, civilians and warheads.
-constexpr Generals raidGenerals[] = {
-    {.three = generals(17), .five = generals(23), .ten = generals(3, 14)},
-    {.three = generals(17), .five = generals(14, 23), .ten = generals(16)},
-    {.three = generals(17), .five = generals(14, 23)},
-    {.three = generals(17), .five = generals(14), .ten = generals(19, 23)},
-};
 
 WarReport BombingRaid(Side &attacker, Side &target, int operation)
 {
     const i64 sent = attacker.has.Jets;
-    const i64 jets = strength(attacker, units::Jets, raidGenerals[operation - operation::raidTroops]);
+    const i64 jets = strength(attacker, units::Jets, {operation, Text::jets});
     const Odds &odds = raidOdds.of(jets, antiAirStrength(target, 101'000));
 
     WarReport report = drawWinner(odds.chance);
@@ -100,12 +91,11 @@ constexpr OddsTable droneOdds{
     .attackerStronger = {{1, {50, 5}}, {2, {75, 9}}, {anyRatio, {90, 12}}},
     .targetStronger = {{1, {40, 4}}, {2, {30, 3}}, {anyRatio, {20, 2}}},
 };
-constexpr Generals droneGenerals{.three = generals(21), .ten = generals(22)};
 
 WarReport SwarmOfAttackDrones(Side &attacker, Side &target)
 {
     const i64 sent = attacker.has.UAVs;
-    const i64 drones = strength(attacker, units::UAVs, droneGenerals);
+    const i64 drones = strength(attacker, units::UAVs, {operation::droneAttack, Text::drones});
     const Odds &odds = droneOdds.of(drones, antiAirStrength(target, 10'001'000));
 
     WarReport report = drawWinner(odds.chance);
@@ -122,11 +112,10 @@ constexpr OddsTable helicopterOdds{
     .attackerStronger = {{1, {50, 4}}, {2, {75, 12}}, {anyRatio, {90, 25}}},
     .targetStronger = {{1, {40, 4}}, {2, {20, 3}}, {3, {10, 2}}, {anyRatio, {0, 1}}},
 };
-constexpr Generals helicopterGenerals{.three = generals(13), .ten = generals(1, 6, 20)};
 
 WarReport SeekAndDestroy(Side &attacker, Side &target)
 {
-    const i64 helicopters = strength(attacker, units::Helicopters, helicopterGenerals);
+    const i64 helicopters = strength(attacker, units::Helicopters, {operation::helicopterAttack, Text::helicopters});
     const Odds &odds = helicopterOdds.of(helicopters, antiAirStrength(target, 101'000));
 
     WarReport report = drawWinner(odds.chance);
@@ -150,12 +139,12 @@ constexpr OddsTable jetOdds{
     .attackerStronger = {{1, {40, 7, 7}}, {2, {75, 12, 5}}, {anyRatio, {100, 18, 4}}},
     .targetStronger = {{1, {30, 6, 8}}, {2, {10, 5, 15}}, {anyRatio, {0, 3, -25}}},
 };
-constexpr Generals jetGenerals{.five = generals(14, 23), .ten = generals(7, 17)};
+constexpr Skill jetFighting{operation::raidMissiles, Text::jets};
 
 WarReport Blackjack(Side &attacker, Side &target)
 {
     const Odds &odds =
-        jetOdds.of(strength(attacker, units::Jets, jetGenerals), strength(target, units::Jets, jetGenerals));
+        jetOdds.of(strength(attacker, units::Jets, jetFighting), strength(target, units::Jets, jetFighting));
     loseAtRisk(attacker, units::Jets, atRisk(attacker.has.Jets, odds.attacker), 2);
     loseAtRisk(target, units::Jets, atRisk(target.has.Jets, odds.target), 2);
 

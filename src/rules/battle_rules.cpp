@@ -4,13 +4,9 @@
 
 #include <cstdlib>
 
-i64 strengthened(i64 strength, const Generals &bonus, int general)
+i64 strengthened(i64 strength, const Skill &skill, int general)
 {
-    if (general < 1 || general > 31)
-        return strength;
-    const auto among = [=](std::uint32_t set) { return (set >> general & 1) != 0; };
-    const int percent = among(bonus.ten) ? 10 : among(bonus.five) ? 5 : among(bonus.three) ? 3 : 0;
-    return strength + strength / 100 * percent;
+    return strength + strength / 100 * bonusOf(general, skill);
 }
 
 const Odds &OddsTable::of(i64 attacker, i64 target) const

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "rules/generals.h"
 #include "state/country.h"
 #include "state/war_report.h"
 
@@ -57,20 +58,14 @@ inline constexpr Unit Biological{&Country::TechBiologicalWarHead, &Losses::Biolo
 inline constexpr Unit Chemical{&Country::TechChemicalWarHead, &Losses::Chemical};
 } // namespace units
 
-/// The generals who add 3, 5 and 10 percent to a strength.
-struct Generals {
-    std::uint32_t three = 0, five = 0, ten = 0;
-};
-/// A set of generals by their numbers.
-template <class... Number> constexpr std::uint32_t generals(Number... number) { return (0u | ... | (1u << number)); }
-/// Adds the general's bonus, in whole hundreds.
-i64 strengthened(i64 strength, const Generals &bonus, int general);
+/// Adds what the general makes of it, in whole hundreds.
+i64 strengthened(i64 strength, const Skill &skill, int general);
 
-/// Units times technology, with the bonus of the side's general; 0 without units or technology.
-template <class Count, class Lost> i64 strength(const Side &side, const Unit<Count, Lost> &unit, const Generals &bonus)
+/// Units times technology, with what the side's general adds; 0 without units or technology.
+template <class Count, class Lost> i64 strength(const Side &side, const Unit<Count, Lost> &unit, const Skill &skill)
 {
     const i64 count = side.has.*unit.count, technology = side.has.*unit.technology;
-    return count < 1 || technology < 1 ? 0 : strengthened(count * technology, bonus, side.has.Generals);
+    return count < 1 || technology < 1 ? 0 : strengthened(count * technology, skill, side.has.Generals);
 }
 
 /// The chance of the attacker, of 100, and what the sides risk. Where the risk is a divisor, 4 stands for a

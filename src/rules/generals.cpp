@@ -38,6 +38,16 @@ constexpr General generals[] = {
 
 std::span<const General, 24> allGenerals() { return generals; }
 
+int bonusOf(int general, const Skill &skill)
+{
+    if (general < 1 || general > static_cast<int>(std::size(generals)))
+        return 0;
+    const General &leader = generals[general - 1];
+    if (leader.operation == skill.operation)
+        return 10;
+    return leader.strongUnit == skill.unit || general == skill.alsoStrong ? 5 : leader.weakerUnit == skill.unit ? 3 : 0;
+}
+
 int whyNot(const Vantor_Handler &h, const Appointment &order)
 {
     return countryOf(h, order.country).GeneralsSelectTime > 0 ? message::actedAlready : message::none;

@@ -5,12 +5,12 @@ constexpr OddsTable artilleryOdds{
     .attackerStronger = {{1, {40, 7, 7, 14}}, {2, {75, 12, 5, 11}}, {anyRatio, {100, -25, 4, 9}}},
     .targetStronger = {{1, {55, 6, 8, 18}}, {2, {20, 5, 15, 30}}, {anyRatio, {0, 4, -30, -300}}},
 };
-constexpr Generals artilleryGenerals{.three = generals(4, 10, 16, 22), .ten = generals(2, 8)};
+constexpr Skill gunnery{operation::artilleryBarrage, Text::artillery};
 
 WarReport ArtilleryBarrage(Side &attacker, Side &target)
 {
-    const i64 artillery = strength(attacker, units::Artillery, artilleryGenerals);
-    const Odds &odds = artilleryOdds.of(artillery, strength(target, units::Artillery, artilleryGenerals));
+    const i64 artillery = strength(attacker, units::Artillery, gunnery);
+    const Odds &odds = artilleryOdds.of(artillery, strength(target, units::Artillery, gunnery));
     const i64 troops = target.has.Troops, reserves = target.has.Reserves;
     const bool atTroops = troops > 0 && 3 * troops >= reserves;
 
@@ -34,11 +34,11 @@ constexpr OddsTable commandoOdds{
     .targetStronger = {{1, {30, 35, 15}}, {2, {10, 45, 7}}, {4, {0, 50, 3}}, {anyRatio, {0, 50, 0}}},
 };
 
-static WarReport fightWithFew(Side &attacker, Side &target, int fewest, const Generals &bonus)
+static WarReport fightWithFew(Side &attacker, Side &target, int fewest, int operation)
 {
     const auto few = [&](const Country &has) {
         const i64 training = has.Troops < fewest ? 0 : std::max(has.TechTroops, 0);
-        return strengthened(50 * training, bonus, has.Generals);
+        return strengthened(50 * training, {operation, Text::troops}, has.Generals);
     };
     const Odds &odds = commandoOdds.of(few(attacker.has), few(target.has));
     loseAtRisk(attacker, units::Troops, odds.attacker, 1);
@@ -48,8 +48,7 @@ static WarReport fightWithFew(Side &attacker, Side &target, int fewest, const Ge
 
 WarReport DeepSea(Side &attacker, Side &target)
 {
-    constexpr Generals bonus{.three = generals(7, 8, 20), .five = generals(4, 9, 21, 24), .ten = generals(11, 18)};
-    WarReport report = fightWithFew(attacker, target, 50, bonus);
+    WarReport report = fightWithFew(attacker, target, 50, operation::harbourRaid);
     if (report.WarWin)
         report.WarWin = target.has.Ships > 0 && lose(target, units::Ships, drawUpTo(4)) > 0;
     return report;
@@ -57,8 +56,7 @@ WarReport DeepSea(Side &attacker, Side &target)
 
 WarReport CommandoAttack(Side &attacker, Side &target)
 {
-    constexpr Generals bonus{.three = generals(7, 8, 18, 20), .five = generals(4, 9, 11), .ten = generals(21, 24)};
-    return fightWithFew(attacker, target, 51, bonus);
+    return fightWithFew(attacker, target, 51, operation::falseFlagRaid);
 }
 
 /// The risks are percentages of the engaged forces.
@@ -70,12 +68,12 @@ constexpr OddsTable rebelOdds{
 
 WarReport RebelsAttack(Side &country, Side &target)
 {
-    constexpr Generals bonus{.three = generals(7, 8, 18, 20), .five = generals(11, 21, 24), .ten = generals(4, 9)};
+    constexpr Skill skill{operation::attackRebels, Text::troops};
     Country &has = country.has;
     const i64 soldiers = std::clamp<i64>(has.Troops, 0, 20'000), rebels = std::clamp<i64>(has.Rebels, 0, 20'000);
     const i64 technology = std::max(has.TechTroops, 0), behind = drawUpTo(16);
     const i64 rebelTechnology = technology >= 16 ? std::max<i64>(technology - behind, 1) : 1;
-    const Odds &odds = rebelOdds.of(strengthened(soldiers * technology, bonus, has.Generals), rebels * rebelTechnology);
+    const Odds &odds = rebelOdds.of(strengthened(soldiers * technology, skill, has.Generals), rebels * rebelTechnology);
     if (odds.attacker > 0) {
         lose(country, units::Troops, soldiers * drawUpTo(odds.attacker + 1) / 100);
         const i64 killed = rebels * drawUpTo(odds.target + 1) / 100;
@@ -114,12 +112,10 @@ constexpr OddsTable landOdds{
 /// What doesn't fit into 32 bits counts as one and the same great power.
 static i64 landPower(const Side &side)
 {
-    constexpr Generals troops{.three = generals(7, 8, 18, 20), .five = generals(4, 9, 11, 21, 24)};
-    constexpr Generals APCs{.three = generals(5, 6), .five = generals(10, 16, 19)};
-    constexpr Generals tanks{.three = generals(2, 23), .five = generals(3, 6)};
-    constexpr Generals robots{.three = generals(9, 11, 19), .five = generals(17, 20, 24)};
-    const i64 power = strength(side, units::Troops, troops) + 4 * strength(side, units::APCs, APCs) +
-                      13 * strength(side, units::Tanks, tanks) + 30 * strength(side, units::Robots, robots);
+    const i64 power = strength(side, units::Troops, {.unit = Text::troops}) +
+                      4 * strength(side, units::APCs, {.unit = Text::apcs}) +
+                      13 * strength(side, units::Tanks, {.unit = Text::tanks}) +
+                      30 * strength(side, units::Robots, {.unit = Text::robots, .alsoStrong = 24});
     return power > INT_MAX ? 1'272'000'000 : power;
 }
 

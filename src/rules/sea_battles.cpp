@@ -9,7 +9,7 @@ constexpr OddsTable navalOdds{
     .attackerStronger = {{1, {40, 4, 4, 6}}, {2, {75, 7, 4, 5}}, {anyRatio, {100, -15, 3, 4}}},
     .targetStronger = {{1, {55, 3, 5, 9}}, {2, {20, 4, -10, 15}}, {anyRatio, {0, 1, 0, 0}}},
 };
-constexpr Generals navalGenerals{.five = generals(1, 12), .ten = generals(5, 15)};
+constexpr Skill seamanship{operation::navalAttack, Text::warships};
 
 /// A single ship or submarine at risk is lost without a draw.
 template <class Unit> static void loseVessels(Side &side, const Unit &unit, int divisor)
@@ -23,8 +23,8 @@ template <class Unit> static void loseVessels(Side &side, const Unit &unit, int 
 
 WarReport NavalAttack(Side &attacker, Side &target)
 {
-    const i64 ships = strength(attacker, units::Ships, navalGenerals);
-    const Odds &odds = navalOdds.of(ships, strength(target, units::Ships, navalGenerals));
+    const i64 ships = strength(attacker, units::Ships, seamanship);
+    const Odds &odds = navalOdds.of(ships, strength(target, units::Ships, seamanship));
     const i64 troopsAtRisk = atRisk(target.has.Troops, odds.troops);
     const i64 killed = troopsAtRisk > 1 ? lose(target, units::Troops, drawUpTo(std::min(troopsAtRisk, 50 * ships))) : 0;
     loseVessels(target, units::Ships, odds.target);
@@ -40,12 +40,12 @@ constexpr OddsTable submarineOdds{
     .attackerStronger = {{1, {40, 6, 6}}, {2, {75, 9, 4}}, {4, {100, -15, 3}}, {anyRatio, {100, 0, 2}}},
     .targetStronger = {{1, {30, 5, 8}}, {2, {10, 4, -15}}, {4, {0, 3, -25}}, {anyRatio, {0, 2, 0}}},
 };
-constexpr Generals submarineGenerals{.three = generals(12), .five = generals(15, 18)};
+constexpr Skill diving{.unit = Text::submarines};
 
 static WarReport fightUnderWater(Side &attacker, Side &target)
 {
-    const Odds &odds = submarineOdds.of(strength(attacker, units::Submarines, submarineGenerals),
-                                        strength(target, units::Submarines, submarineGenerals));
+    const Odds &odds =
+        submarineOdds.of(strength(attacker, units::Submarines, diving), strength(target, units::Submarines, diving));
     loseVessels(attacker, units::Submarines, odds.attacker);
     loseVessels(target, units::Submarines, odds.target);
     return drawWinner(odds.chance);
@@ -88,11 +88,10 @@ constexpr OddsTable seaOdds{
 
 static i64 seaPower(const Side &side)
 {
-    constexpr Generals ships{.three = generals(15), .five = generals(1, 5), .ten = generals(12)};
-    constexpr Generals submarines{.five = generals(15, 18), .ten = generals(12)};
-    constexpr Generals carriers{.ten = generals(12)};
-    return 2 * strength(side, units::Ships, ships) + 3 * strength(side, units::Submarines, submarines) +
-           15 * strength(side, units::AircraftCarriers, carriers);
+    const auto led = [](Text unit) { return Skill{operation::blockade, unit}; };
+    return 2 * strength(side, units::Ships, led(Text::warships)) +
+           3 * strength(side, units::Submarines, led(Text::submarines)) +
+           15 * strength(side, units::AircraftCarriers, led(Text::aircraft_carriers));
 }
 
 WarReport SeaPowerBattle(Side &attacker, Side &target)

@@ -3,6 +3,7 @@
 #include "platform/random.h"
 #include "rules/choices.h"
 #include "rules/diplomacy.h"
+#include "rules/generals.h"
 #include "rules/losing.h"
 #include "rules/player.h"
 #include "state/functions.h"
@@ -76,7 +77,7 @@ int flightChance(const Country &X, const Country &Y)
 {
     const int lead = X.TechUAVs - Y.TechAntiAir;
     const int chance = Y.AntiAir == 0 ? 100 : lead > 0 ? std::min(20 + 10 * lead, 100) : 0;
-    return chance + (X.Generals == 21 ? 3 : X.Generals == 22 ? 5 : 0);
+    return chance + bonusOf(X.Generals, {.unit = Text::drones});
 }
 
 /// Looks at the target from above: all a satellite sees, or what a drone does if it gets through.

@@ -57,11 +57,11 @@ constexpr int Country::*cyberTargets[] = {&Country::TechTroops,
                                           &Country::TechAircraftCarriers,
                                           &Country::TechBallistic,
                                           &Country::TechAntiBallistic};
-constexpr Generals cyberGenerals{.ten = generals(10, 13)};
 
 WarReport CyberAttackTechnologies(Side &attacker, Side &target)
 {
-    const i64 education = strengthened(attacker.has.TechEducation, cyberGenerals, attacker.has.Generals);
+    const i64 education =
+        strengthened(attacker.has.TechEducation, {.operation = operation::cyberAttack}, attacker.has.Generals);
     const i64 chance = 5 + education - target.has.TechEducation;
     WarReport report;
     if (chance < drawUpTo(100))
