@@ -96,8 +96,6 @@ struct Country {
 #define CELL(type, name) type name = 0;
     COUNTRY_CELLS(CELL)
 #undef CELL
-    /// The loaded row's own array; unset when no row was loaded.
-    Cells<i64> PlayerData;
 
     bool operator==(const Country &) const = default;
 };

@@ -14,8 +14,7 @@ Country countryIn(const TblCountry *row)
                     .Rank = rank,
                     .Score = score,
                     .Mode = mode,
-                    .IsPlayer = isPlayer,
-                    .PlayerData = cells};
+                    .IsPlayer = isPlayer};
     // Rows of older games end after TechInternationalRelations; what a row lacks reads 0.
     const int known = cells.size() > cell::GeneralsSelectTime ? cell::count : cell::TechFactories;
     int at = 0;

@@ -201,7 +201,7 @@ TEST_F(MonthTest, AComputerKeepsWhatItDoesNotSpend)
     play(9);
     const auto idleMonth = [&](const std::vector<double> &spending) {
         country(us, [](Country &c) {
-            c = {.PlayerID = us, .Difficulty = 1, .Mode = 1, .Money = 1050, .Civilians = 1, .PlayerData = c.PlayerData};
+            c = {.PlayerID = us, .Difficulty = 1, .Mode = 1, .Money = 1050, .Civilians = 1};
             c.TechEducation = 999;
             c.TechTroops = c.TechBallistic = c.TechAntiBallistic = 90;
         });
