@@ -153,7 +153,7 @@ int whyNotAgain(const Vantor_Handler &h, const DiplomacyOrder &order)
 {
     const auto marked = [&](Mark mark) { return isMarked(h, order.country, order.target, mark); };
     if (diplomacyAction(order.action).once && marked(dealtWith))
-        return message::prisonersDealtAlready;
+        return message::dealtWithAlready;
     if (order.action == action::lendForces && monthsLent(h, order.country, order.target) > 0)
         return message::forcesStillLent;
     return order.action == action::askForHelp && marked(askedForHelp) ? message::askedForHelpAlready : message::none;

@@ -34,7 +34,7 @@ std::string_view CountryBaseColor(int country);
 constexpr int ConquerCountry(int country) { return country + 1000; }
 constexpr int ReverseOwnership(int ownerCode) { return ownerCode - 1000; }
 
-/// A relation row: an edit copy or a stored array, whichever the rule names.
+/// A relation row, stored or copied.
 using Relations = std::span<const int>;
 /// How it stands toward a country; 0 when there is no row.
 int toward(Relations relations, int country);

@@ -96,7 +96,7 @@ enum Number {
     notSoMany,
     weaponsBoughtAlready,
     electionWon,
-    prisonersDealtAlready,
+    dealtWithAlready,
     noPrisonerTalksAtWar,
     ransomTooDear,
     proposalRefused,

@@ -118,7 +118,7 @@ TABLE_ROW(TblSeaInvade, SEA_INVADE_COLUMNS)
 
 #define RELATIONS_ACTIONS_COLUMNS(C)                      \
     C(int, RAPlayerID) C(CountryCells, RelationsAIDData)
-/// Asked for help (1) or dealt in prisoners (2) this month.
+/// What it has dealt with each country this month: the marks of rules/aid.h.
 TABLE_ROW(TblRelationsActions, RELATIONS_ACTIONS_COLUMNS)
 
 #define UNITED_NATIONS_RESOLUTIONS_COLUMNS(C)                                                               \

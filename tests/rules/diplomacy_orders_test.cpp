@@ -134,7 +134,7 @@ TEST_F(OrdersTest, ATreatyCostsAndStandsInTheNews)
     ASSERT_EQ(changed.size(), 1u);
     EXPECT_EQ(changed[0].after, 93'000);
     EXPECT_EQ(lastNews(), (TblRelationsNews{1, we, they, 6, 9, report.values, 9})) << "of the player's own month";
-    EXPECT_EQ(refusal(action::breakAlliance), message::prisonersDealtAlready);
+    EXPECT_EQ(refusal(action::breakAlliance), message::dealtWithAlready);
 }
 
 TEST_F(OrdersTest, AGiftIsAShareOfTheTreasury)
@@ -167,7 +167,7 @@ TEST_F(OrdersTest, HelpAndDealsAreRememberedApart)
     EXPECT_EQ(refusal(action::sourWithAllies), message::none);
     act(action::sourWithAllies);
     relate(we, they, level::friendly);
-    EXPECT_EQ(refusal(action::sourWithAllies), message::prisonersDealtAlready);
+    EXPECT_EQ(refusal(action::sourWithAllies), message::dealtWithAlready);
     EXPECT_EQ(refusal(action::askForHelp), message::askedForHelpAlready) << "a deal doesn't make it forgotten";
 }
 

@@ -47,7 +47,7 @@ TEST_F(PopUps, aMessageNamesWhatIsMissingAndLeadsBack)
     h.targetCountry = 18;
     EXPECT_THAT(say(message::movedToBorder, To::showGameWarRoom).popMessage.text(), HasSubstr("border with Japan"));
     EXPECT_EQ(say(message::weaponsBoughtAlready, To::showGameWarRoom).title.text(), "Arms trade");
-    EXPECT_NE(say(message::prisonersDealtAlready, To::showGameWarRoom).title.text(), "Arms trade");
+    EXPECT_NE(say(message::dealtWithAlready, To::showGameWarRoom).title.text(), "Arms trade");
 }
 
 TEST_F(PopUps, whoDoesNotQuitAfterAllComesBackToTheMapOnlyFromAGame)

@@ -116,7 +116,7 @@ const Phrase *textOfMessage(int message)
         {message::notSoMany, {more_than_you_have}},
         {message::weaponsBoughtAlready, {already_bought_weapons}},
         {message::electionWon, {new_term_begins}},
-        {message::prisonersDealtAlready, {already_dealt_with}},
+        {message::dealtWithAlready, {already_dealt_with}},
         {message::noPrisonerTalksAtWar, {no_prisoner_talks_at_war}},
         {message::ransomTooDear, {ransom_too_high}},
         {message::proposalRefused, {proposal_refused}},

@@ -63,7 +63,7 @@ void showGameNewsWarResults::activateButton()
 void showGameNewsWarResults::forgetOrder()
 {
     ReportScreen::forgetOrder();
-    h.windowType = 1;
+    h.windowType = warWindow::attacks;
     h.selectedQuantity = 0;
     h.resendAttack = false;
 }

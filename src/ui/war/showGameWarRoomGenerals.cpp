@@ -53,6 +53,6 @@ void showGameWarRoomGenerals::selectGeneral(int general)
 
 void showGameWarRoomGenerals::goBackButton()
 {
-    h.windowType = 1;
+    h.windowType = warWindow::attacks;
     backKey();
 }
