@@ -1,11 +1,14 @@
+#include "localisation/language.h"
 #include "news/animations.h"
 #include "news/news.h"
 #include "news/option_help.h"
 #include "news/words.h"
+#include "platform/assets.h"
 #include "rules/diplomacy.h"
 #include "rules/operations.h"
 #include "rules/spy.h"
 #include "support/named_texts.h"
+#include "support/world.h"
 
 #include <gmock/gmock.h>
 
@@ -72,5 +75,40 @@ TEST(Orders, EveryResolutionIsWhole)
         SCOPED_TRACE(type);
         EXPECT_FALSE(optionHelp(subject::resolution, type).empty()) << helpStands;
         EXPECT_NE(resolutionText(type), resolutionText(0));
+    }
+}
+
+/// What is told of an option in the current language. Figures are written without signs in them.
+static std::string helpOf(const Vantor_Handler &h, int kind, int option)
+{
+    std::string help;
+    for (const Phrase &line : optionHelp(kind, option))
+        help += line.say(currentTexts(), h) + "\n";
+    std::erase_if(help, [](char c) { return std::string_view(",.' \u00a0\u202f").find(c) != std::string_view::npos; });
+    return help;
+}
+
+// Whole sentences say what a rule asks for, in every language: whoever changes the rule has to change them, too.
+TEST(Orders, HelpHasTheFiguresOfTheRules)
+{
+    TestWorld world;
+    const LanguageContainers files = readLanguageFiles(assetPath("languages"));
+    Language languages(files, world.saves, {.isScreenReaderOn = [] { return true; }});
+    const auto expect = [&](int kind, int option, i64 figure) {
+        EXPECT_THAT(helpOf(world.h, kind, option), HasSubstr(std::to_string(figure))) << currentLanguage().ownName;
+    };
+    for (std::size_t id = 1; id < files.size(); ++id) {
+        if (files[id].file.empty())
+            continue;
+        languages.setGlobalLanguageVariable(static_cast<int>(id));
+        for (const SpyMission &mission : allMissions())
+            if (mission.baseChance > 0) {
+                expect(subject::spyMission, mission.id, mission.baseChance);
+                expect(subject::spyMission, mission.id, mission.leadFactor);
+            }
+        for (const Operation &operation : allOperations())
+            for (const Need &need : operation.needs)
+                if (need.force != force::none && need.least > 1)
+                    expect(subject::operation, operation.id, need.least);
     }
 }
