@@ -87,11 +87,10 @@ bool menuSelectCountry::canSpyOn(int country)
 
 bool menuSelectCountry::canFight(int country)
 {
-    constexpr int missileStrikes = 2, movements = 3;
     const int player = ownCountry(h).PlayerID, level = relation(h, player, country);
-    if (h.windowType == movements)
+    if (h.windowType == warWindow::movements)
         return bordersOf(h, player).Country[country] == 1 && level >= level::war && level <= level::alliance;
-    const int best = h.windowType == missileStrikes ? level::tense : level::hostile;
+    const int best = h.windowType == warWindow::missiles ? level::tense : level::hostile;
     return !hasAttacked(h, player, country) && level >= level::war && level <= best;
 }
 
