@@ -57,8 +57,7 @@ static_assert(std::size(items) == technologyItems + 1);
 i64 priceOfNextLevel(const Country &country, const TechnologyItem &item)
 {
     const int price = GetTechnologyCosts(country).*item.cost;
-    const bool growsWithLevel = item.pricing == ByLevel || item.pricing == OneLevel;
-    return growsWithLevel ? i64{price} * std::max(country.*item.level, 1) : price;
+    return item.growsDearer() ? i64{price} * std::max(country.*item.level, 1) : price;
 }
 
 struct Purchase {
@@ -78,6 +77,11 @@ Purchase purchase(const Country &country, const TechnologyItem &item, int levels
 const TechnologyItem &technologyItem(int number)
 {
     return items[number >= 1 && number <= technologyItems ? number : 0];
+}
+
+const TechnologyItem &technologyIn(int Country::*level)
+{
+    return *std::ranges::find(items + 1, std::end(items), level, &TechnologyItem::level);
 }
 
 bool isCompleted(const Country &country, const TechnologyItem &item)

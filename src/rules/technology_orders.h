@@ -22,11 +22,15 @@ struct TechnologyItem {
     Pricing pricing;
     int score;    ///< for every level, of a protection for every purchase
     int approval; ///< of a president, in points
+
+    bool growsDearer() const { return pricing == Pricing::ByLevel || pricing == Pricing::OneLevel; }
 };
 
 inline constexpr int technologyItems = 37;
 /// By number, 1 to 37, in the order in which they're shown.
 const TechnologyItem &technologyItem(int number);
+/// By the cell that keeps its level.
+const TechnologyItem &technologyIn(int Country::*level);
 
 /// Where countries sell arms, nobody builds robots.
 bool isTaught(const Country &country, const TechnologyItem &item);

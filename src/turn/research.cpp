@@ -1,10 +1,11 @@
 #include "platform/random.h"
-#include "rules/technology.h"
+#include "rules/technology_orders.h"
 #include "state/map.h"
 #include "state/rows.h"
 #include "turn/month.h"
 
 #include <algorithm>
+#include <climits>
 
 namespace {
 
@@ -28,29 +29,21 @@ enum Investment {
     SafeBank
 };
 
-struct InvestmentItem {
-    int Country::*level;
-    int TechnologyCosts::*cost;
-    int highest; // level from which the next one can be bought
-    bool pricedByLevel;
-};
-constexpr InvestmentItem investments[] = {
-    {},
-    {&Country::TechEducation, &TechnologyCosts::Education, 998, true},
-    {&Country::TechScience, &TechnologyCosts::Science, 89, true},
-    {&Country::TechIndustry, &TechnologyCosts::Industry, 89, true},
-    {&Country::TechArmyUpkeep, &TechnologyCosts::ArmyUpkeep, 89, true},
-    {&Country::TechWelfare, &TechnologyCosts::Welfare, 998, true},
-    {&Country::TechBanks, &TechnologyCosts::Banks, 0, false},
-    {&Country::TechMilitaryIndustry, &TechnologyCosts::MilitaryIndustry, 998, true},
-    {&Country::TechAgriculture, &TechnologyCosts::Agriculture, 998, true},
-    {nullptr, &TechnologyCosts::InternationalRelations, 0, false},
-    {&Country::TechBlackout, &TechnologyCosts::Blackout, 0, false},
-    {&Country::TechGasMasks, &TechnologyCosts::GasMasks, 0, false},
-    {&Country::TechNuclearShelters, &TechnologyCosts::NuclearShelters, 0, false},
-    {&Country::TechUzbekGuards, &TechnologyCosts::UzbekGuards, 0, false},
-    {&Country::TechSafeBank, &TechnologyCosts::SafeBank, 0, false},
-};
+constexpr int Country::*investments[] = {nullptr,
+                                         &Country::TechEducation,
+                                         &Country::TechScience,
+                                         &Country::TechIndustry,
+                                         &Country::TechArmyUpkeep,
+                                         &Country::TechWelfare,
+                                         &Country::TechBanks,
+                                         &Country::TechMilitaryIndustry,
+                                         &Country::TechAgriculture,
+                                         &Country::TechInternationalRelations,
+                                         &Country::TechBlackout,
+                                         &Country::TechGasMasks,
+                                         &Country::TechNuclearShelters,
+                                         &Country::TechUzbekGuards,
+                                         &Country::TechSafeBank};
 
 /// What a draw from 1 to 1000 suggests, and what is bought instead when the first can't be.
 struct InvestmentChoice {
@@ -68,10 +61,12 @@ constexpr InvestmentChoice investmentChoices[] = {
 
 bool isProtection(Investment which) { return which >= Blackout; }
 
-i64 priceOf(const Country &country, const TechnologyCosts &costs, Investment which)
+/// Of one more level. Unlike players, computer countries pay for welfare by its level, too.
+i64 priceOf(const Country &country, const TechnologyCosts &costs, int Country::*level)
 {
-    const InvestmentItem &item = investments[which];
-    return item.pricedByLevel ? i64{country.*item.level} * costs.*item.cost : costs.*item.cost;
+    const TechnologyItem &item = technologyIn(level);
+    const bool growsDearer = item.growsDearer() || level == &Country::TechWelfare;
+    return growsDearer ? i64{country.*level} * costs.*item.cost : costs.*item.cost;
 }
 
 bool isOpen(const Country &country, Investment which)
@@ -80,7 +75,8 @@ bool isOpen(const Country &country, Investment which)
         return std::ranges::any_of(relationsWithPowers, [&](auto power) { return country.*power < 10; });
     if (which == Welfare && country.Rebels <= minimumRebelsToBuyWelfare)
         return false;
-    return country.*investments[which].level <= investments[which].highest;
+    const TechnologyItem &item = technologyIn(investments[which]);
+    return country.*item.level < std::max(item.highest, 1);
 }
 
 Investment chooseInvestment(const Country &country, const TechnologyCosts &costs, i64 pot)
@@ -88,7 +84,7 @@ Investment chooseInvestment(const Country &country, const TechnologyCosts &costs
     const auto draw = drawBetween(1, 1000);
     const InvestmentChoice &choice =
         *std::ranges::find_if(investmentChoices, [=](const auto &band) { return draw <= band.upTo; });
-    const auto affordable = [&](Investment which) { return pot >= priceOf(country, costs, which); };
+    const auto affordable = [&](Investment which) { return pot >= priceOf(country, costs, investments[which]); };
     if (isOpen(country, choice.first) && affordable(choice.first))
         return choice.first;
     // A protection that still runs is prolonged only as a second choice.
@@ -117,7 +113,7 @@ void applyInvestment(Country &country, Investment which)
     constexpr int monthsOfProtection = 3;
     if (which == InternationalRelations)
         return improveRelationsWithPower(country);
-    country.*investments[which].level += isProtection(which) ? monthsOfProtection : 1;
+    country.*investments[which] += isProtection(which) ? monthsOfProtection : 1;
     if (which == Welfare) {
         country.Civilians += country.Rebels;
         country.Rebels = 0;
@@ -129,22 +125,17 @@ void invest(Vantor_Handler &h, Country &X, const TechnologyCosts &costs, i64 &po
     const Investment chosen = chooseInvestment(X, costs, pot);
     if (chosen == NoInvestment)
         return;
-    const i64 price = priceOf(X, costs, chosen);
+    const i64 price = priceOf(X, costs, investments[chosen]);
     applyInvestment(X, chosen);
     pot -= price;
     if (chosen != Banks)
         h.addEconomyNews(X.PlayerID, economyNews::investment, chosen, static_cast<int>(price), 1, 0);
 }
 
-enum Price { ByLevel, Fixed };
-
 /// Military research by its number in the news, which is its place here.
 struct Research {
     int upTo; // of a draw from 1 to 1000
     int Country::*level;
-    int TechnologyCosts::*cost;
-    int highest; // level from which the next one can be bought
-    Price price;
     bool inNews;
     int Country::*force; // needs more than that many units
     int forceAbove;
@@ -152,50 +143,45 @@ struct Research {
 // clang-format off
 constexpr Research researches[] = {
     {},
-    {50, &Country::TechTroops, &TechnologyCosts::Troops, 89, ByLevel, false, nullptr, 0},
-    {100, &Country::TechTanks, &TechnologyCosts::Tanks, 89, ByLevel, false, &Country::Tanks, 3000},
-    {145, &Country::TechArtillery, &TechnologyCosts::Artillery, 89, ByLevel, false, &Country::Artillery, 2500},
-    {190, &Country::TechAntiAir, &TechnologyCosts::AntiAir, 89, ByLevel, false, &Country::AntiAir, 1000},
-    {235, &Country::TechJets, &TechnologyCosts::Jets, 89, ByLevel, false, &Country::Jets, 500},
-    {280, &Country::TechHelicopters, &TechnologyCosts::Helicopters, 89, ByLevel, false, &Country::Helicopters, 500},
-    {325, &Country::TechShips, &TechnologyCosts::Ships, 89, ByLevel, false, &Country::Ships, 100},
-    {370, &Country::TechSubmarines, &TechnologyCosts::Submarines, 89, ByLevel, false, &Country::Submarines, 100},
-    {420, &Country::TechBallistic, &TechnologyCosts::Ballistic, 89, Fixed, true, nullptr, 0},
-    {470, &Country::TechAntiBallistic, &TechnologyCosts::AntiBallistic, 89, Fixed, true, nullptr, 0},
-    {515, &Country::TechEspionage, &TechnologyCosts::Espionage, 89, ByLevel, false, nullptr, 0},
-    {550, &Country::TechCounterEspionage, &TechnologyCosts::CounterEspionage, 89, ByLevel, false, nullptr, 0},
-    {600, &Country::TechNuclearWarHead, &TechnologyCosts::NuclearWarHead, nuclearReady - 1, Fixed, true, nullptr, 0},
-    {630, &Country::TechBiologicalWarHead, &TechnologyCosts::BiologicalWarHead, biologicalReady - 1, Fixed, true, nullptr, 0},
-    {660, &Country::TechChemicalWarHead, &TechnologyCosts::ChemicalWarHead, chemicalReady - 1, Fixed, true, nullptr, 0},
-    {720, &Country::TechAPCs, &TechnologyCosts::APCs, 89, ByLevel, false, &Country::APCs, 2000},
-    {760, &Country::TechRobots, &TechnologyCosts::Robots, 89, ByLevel, false, &Country::Robots, 500},
-    {800, &Country::TechRobotics, &TechnologyCosts::Robotics, levelForRobots - 1, Fixed, true, nullptr, 0},
-    {845, &Country::TechSpace, &TechnologyCosts::Space, levelForSatellites - 1, Fixed, true, nullptr, 0},
-    {870, &Country::TechEnergy, &TechnologyCosts::Energy, 2, ByLevel, true, nullptr, 0},
-    {950, &Country::TechSeaInvasionOption, &TechnologyCosts::SeaInvasionOption, 89, ByLevel, true, nullptr, 0},
-    {975, &Country::TechUAVs, &TechnologyCosts::UAVs, 89, ByLevel, false, &Country::UAVs, 100},
-    {1000, &Country::TechAircraftCarriers, &TechnologyCosts::AircraftCarriers, 89, ByLevel, false, nullptr, 0},
+    {50, &Country::TechTroops, false, nullptr, 0},
+    {100, &Country::TechTanks, false, &Country::Tanks, 3000},
+    {145, &Country::TechArtillery, false, &Country::Artillery, 2500},
+    {190, &Country::TechAntiAir, false, &Country::AntiAir, 1000},
+    {235, &Country::TechJets, false, &Country::Jets, 500},
+    {280, &Country::TechHelicopters, false, &Country::Helicopters, 500},
+    {325, &Country::TechShips, false, &Country::Ships, 100},
+    {370, &Country::TechSubmarines, false, &Country::Submarines, 100},
+    {420, &Country::TechBallistic, true, nullptr, 0},
+    {470, &Country::TechAntiBallistic, true, nullptr, 0},
+    {515, &Country::TechEspionage, false, nullptr, 0},
+    {550, &Country::TechCounterEspionage, false, nullptr, 0},
+    {600, &Country::TechNuclearWarHead, true, nullptr, 0},
+    {630, &Country::TechBiologicalWarHead, true, nullptr, 0},
+    {660, &Country::TechChemicalWarHead, true, nullptr, 0},
+    {720, &Country::TechAPCs, false, &Country::APCs, 2000},
+    {760, &Country::TechRobots, false, &Country::Robots, 500},
+    {800, &Country::TechRobotics, true, nullptr, 0},
+    {845, &Country::TechSpace, true, nullptr, 0},
+    {870, &Country::TechEnergy, true, nullptr, 0},
+    {950, &Country::TechSeaInvasionOption, true, nullptr, 0},
+    {975, &Country::TechUAVs, false, &Country::UAVs, 100},
+    {1000, &Country::TechAircraftCarriers, false, nullptr, 0},
 };
 // clang-format on
 enum ResearchNumber { NoResearch = 0, NuclearWarHead = 13, ChemicalWarHead = 15, Robots = 17, SeaInvasion = 21 };
 
-/// Tried in this order when the drawn research can't be bought.
+/// Tried in this order when the drawn research can't be bought, below that level.
 struct ResearchFallback {
-    int research, highest;
+    int research, below = INT_MAX;
 };
-constexpr ResearchFallback researchFallbacks[] = {{1, 9}, {2, 9},  {3, 9},   {4, 9},  {5, 9},
-                                                  {6, 9}, {9, 89}, {10, 89}, {16, 89}};
-
-i64 priceOf(const Country &country, const TechnologyCosts &costs, const Research &item)
-{
-    return item.price == Fixed ? costs.*item.cost : i64{country.*item.level} * costs.*item.cost;
-}
+constexpr ResearchFallback researchFallbacks[] = {{1, 10}, {2, 10}, {3, 10}, {4, 10}, {5, 10},
+                                                  {6, 10}, {9},     {10},    {16}};
 
 /// The first step of the researches that the news tell of needs its whole price at hand.
 bool affordable(const Country &country, const TechnologyCosts &costs, const Research &item, i64 pot)
 {
     const bool firstStep = item.inNews && country.*item.level == 0;
-    return pot >= (firstStep ? costs.*item.cost : priceOf(country, costs, item));
+    return pot >= (firstStep ? costs.*technologyIn(item.level).cost : priceOf(country, costs, item.level));
 }
 
 bool isAllowed(const Vantor_Handler &h, const Country &X, int research)
@@ -212,18 +198,19 @@ bool isAllowed(const Vantor_Handler &h, const Country &X, int research)
 
 int chooseResearch(const Vantor_Handler &h, const Country &X, const TechnologyCosts &costs, i64 pot)
 {
-    const auto open = [&](int research, int highest) {
+    const auto open = [&](int research, int below = INT_MAX) {
         const Research &item = researches[research];
         const bool hasForce = !item.force || X.*item.force > item.forceAbove;
-        return hasForce && X.*item.level <= highest && isAllowed(h, X, research) && affordable(X, costs, item, pot);
+        return hasForce && X.*item.level < std::min(below, technologyIn(item.level).highest) &&
+               isAllowed(h, X, research) && affordable(X, costs, item, pot);
     };
     int drawn = 1;
     for (const auto draw = drawBetween(1, 1000); draw > researches[drawn].upTo;)
         ++drawn;
-    if (open(drawn, researches[drawn].highest))
+    if (open(drawn))
         return drawn;
     for (const ResearchFallback &fallback : researchFallbacks)
-        if (open(fallback.research, fallback.highest))
+        if (open(fallback.research, fallback.below))
             return fallback.research;
     return NoResearch;
 }
@@ -235,9 +222,9 @@ void research(Vantor_Handler &h, Country &X, const TechnologyCosts &costs, i64 &
         return;
     const Research &item = researches[chosen];
     int &level = X.*item.level;
-    if (item.price == ByLevel)
+    if (technologyIn(item.level).growsDearer())
         level = std::max(level, 1);
-    const i64 price = priceOf(X, costs, item);
+    const i64 price = priceOf(X, costs, item.level);
     if (pot < price)
         return;
     ++level;
