@@ -87,10 +87,9 @@ Sentence sentenceOf(const News::DiplomaticAction &event, int player)
 /// the even ones decline.
 bool isDeclined(const News::DiplomaticAction &event)
 {
-    const bool isTreaty = event.action >= improveRelations && event.action <= offerAlliance;
-    const int answer = event.values[1];
-    return (isTreaty || event.action == offerCeaseFire) &&
-           (answer > 100 ? answer % 2 == 0 : answer == (isTreaty ? 1 : 0));
+    const bool isOffer = offerStatus(event.action) > 0 && !isAboutPrisoners(event.action);
+    const int answer = event.values[1], no = event.action == offerCeaseFire ? 0 : 1;
+    return isOffer && (answer > 100 ? answer % 2 == 0 : answer == no);
 }
 
 /// The offer of a cease-fire came to nothing before the human to whom it was made heard of it.
