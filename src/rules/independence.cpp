@@ -3,6 +3,7 @@
 #include "rules/borders.h"
 #include "rules/player.h"
 #include "state/country_data.h"
+#include "state/map.h"
 #include "state/names.h"
 #include "state/rows.h"
 
@@ -118,6 +119,8 @@ void letGo(Vantor_Handler &h, int holder, int freed)
     relations.set(holder, level::alliance);
     setRelation(h, holder, freed, level::alliance);
     forgetOldWars(h, freed);
+    if (Map::checkIfNoSea(relationsOf(h, holder), holder)) // no fleet lies before its last coast any more
+        setBlockade(h, holder, false);
     returnToGame(h, freed);
     h.updateMapUI = h.activateBordersFix = true;
 }

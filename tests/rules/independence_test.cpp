@@ -50,6 +50,18 @@ TEST_F(IndependenceTest, AFreedCountryDoesNotFindItsOldWarsAgain)
     EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[freed], 0) << "it can buy weapons at once";
 }
 
+TEST_F(IndependenceTest, WhoLetsItsLastCoastGoIsNotBlockadedAnyMore)
+{
+    using namespace country;
+    for (const int held : {vietnam, myanmar})
+        markLost(h, held, 1000 + laos);
+    setBlockade(h, laos, true);
+    letGo(h, laos, vietnam);
+    EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[laos], 1);
+    letGo(h, laos, myanmar);
+    EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[laos], 0) << "it could buy no weapons until all its wars were over";
+}
+
 TEST_F(IndependenceTest, WhoeverFreesACountryItsHumanPlaysOn)
 {
     constexpr int liberator = 12, freed = 7, slot = 2;
