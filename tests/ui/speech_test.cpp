@@ -263,6 +263,21 @@ TEST_F(Blind, whoComesBackToTheCountriesGoesOnWhereHeLeft)
     EXPECT_THAT(hear(Qt::Key_Escape), ElementsAre("en Diplomacy, Several countries"));
 }
 
+TEST_F(Blind, whoComesBackToTheFootOfTheBriefingStaysThere)
+{
+    using namespace country;
+    platform.voice = true;
+    startGame(thailand);
+    for (const int enemy : {china, india, japan, laos, malaysia, myanmar}) {
+        ::relate(h, thailand, enemy, level::war);
+        h.addDiplomacyNews(enemy, thailand, action::declareWar, 5, {0, 0, 0, 0});
+    }
+    open(To::popEnterGameMessage);
+    look();
+    choose("Diplomatic news for you");
+    EXPECT_THAT(choose("Briefing"), ElementsAre(HasSubstr("Diplomatic news for you")));
+}
+
 TEST_F(Blind, narrowedNewsSayWhoseTheyAreAndThatThereAreNone)
 {
     using namespace country;

@@ -100,9 +100,10 @@ void Focus::stay()
     const bool isTimeToLook = framesShown == framesToFill || (isInUse && framesShown % betweenLooks == 0);
     if (isLost || (first && (isTimeToLook || firstHeard != heardFirst(*page))))
         begin();
+    const auto isAtWork = [this] { return isNext(*first) || isChosen(first) || first == placeLeft(); };
     if (framesShown > framesToSettle)
         comeIntoSight();
-    else if (first && ((isInUse && (isNext(*first) || isChosen(first))) || takesText(*first) || first == firstHeard))
+    else if (first && ((isInUse && isAtWork()) || takesText(*first) || first == firstHeard))
         scrollTo(*first); // a page begins at its top, but shows what Enter is for, where to type and what is read out
 }
 
@@ -158,19 +159,31 @@ static QQuickItem *leftBehind(QQuickItem &page, QQuickItem *focused, const Butto
     return again == all.end() ? nullptr : *again;
 }
 
-/// A listener begins with what the page has to say, and goes on where he left. The map and the start screen have
-/// nothing to say before their next step.
+/// What can be heard of what the page has to say; none while nobody listens.
+QQuickItem *Focus::heard() const
+{
+    QQuickItem *first = heardFirst(*page);
+    return game.platform.isScreenReaderOn() && canHaveFocus(first) ? first : nullptr;
+}
+
+/// A listener goes on where he left.
+QQuickItem *Focus::placeLeft() const
+{
+    const Step &step = way.back();
+    return heard() || step.screen->staysInPlace() ? leftBehind(*page, step.focused, step.button) : nullptr;
+}
+
+/// A listener begins with what the page has to say. The map and the start screen have nothing to say before their next
+/// step.
 QQuickItem *Focus::start() const
 {
-    const auto &[screen, focused, button] = way.back();
-    QQuickItem *heard = heardFirst(*page);
-    const bool isHeard = game.platform.isScreenReaderOn() && canHaveFocus(heard);
-    if (QQuickItem *left = isHeard || screen->staysInPlace() ? leftBehind(*page, focused, button) : nullptr)
+    if (QQuickItem *left = placeLeft())
         return left;
-    if (isHeard)
-        return heard;
-    QQuickItem *near = focused && screen->staysInPlace() ? nearestInSight(*focused) : nullptr;
-    return near ? near : firstControl(*screen, *page);
+    if (heard())
+        return heard();
+    const Step &step = way.back();
+    QQuickItem *near = step.focused && step.screen->staysInPlace() ? nearestInSight(*step.focused) : nullptr;
+    return near ? near : firstControl(*step.screen, *page);
 }
 
 /// Puts the frame around the control with the focus while the player uses the keyboard. A line to type is always

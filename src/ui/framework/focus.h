@@ -31,6 +31,8 @@ private:
     void begin();
     void comeIntoSight();
     void put(QQuickItem &control);
+    QQuickItem *heard() const;
+    QQuickItem *placeLeft() const;
     QQuickItem *start() const;
     void mark();
 
