@@ -263,6 +263,28 @@ TEST_F(Blind, whoComesBackToTheCountriesGoesOnWhereHeLeft)
     EXPECT_THAT(hear(Qt::Key_Escape), ElementsAre("en Diplomacy, Several countries"));
 }
 
+TEST_F(Blind, theNextVoteBeginsWithItsProposalNotWithTheAnswerToTheLastOne)
+{
+    using namespace country;
+    platform.voice = true;
+    startGame(thailand);
+    for (const int target : {india, japan})
+        h.db.addUNResolutionData({.resolutionID = target,
+                                  .senderID = china,
+                                  .targetID = target,
+                                  .resolutionType = resolution::restrictArms,
+                                  .resolutionTurnsLeft = 6});
+    open(To::showGameMainScreen);
+    look();
+    choose("Vote: Arms embargo");
+    EXPECT_THAT(choose("Abstain"), ElementsAre("en Result"));
+    for (int halfSeconds = 0; halfSeconds < 8; ++halfSeconds) // until all votes are told
+        look();
+    choose("Back, Resolutions");
+    EXPECT_THAT(choose("China proposes: Arms embargo, Japan"),
+                ElementsAre(HasSubstr("proposes:\nArms embargo, Japan")));
+}
+
 TEST_F(Blind, whoComesBackToTheFootOfTheBriefingStaysThere)
 {
     using namespace country;

@@ -22,7 +22,7 @@ Text {
     bottomPadding: -lowering - Math.max(0, 1 - lineHeight) * Theme.roomOfLine * font.pixelSize // the last line is as high as ever
     wrapMode: Text.Wrap
     horizontalAlignment: Text.AlignLeft
-    activeFocusOnTab: Theme.isSpoken && !Accessible.ignored && text !== ""
+    activeFocusOnTab: Theme.isSpoken && !Accessible.ignored && (text !== "" || activeFocus) // what has the focus keeps it, says Qt
     Accessible.role: Accessible.StaticText
     Accessible.name: control ? control.spoken : text
 }

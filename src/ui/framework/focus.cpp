@@ -4,6 +4,8 @@
 #include "ui/framework/screen.h"
 #include "ui/framework/stage_item.h"
 
+#include <QAccessible>
+
 #include <algorithm>
 #include <utility>
 
@@ -64,13 +66,14 @@ void Focus::enter(QQuickItem &newPage)
     if (focused && !way.empty()) {
         way.back().focused = focused;
         way.back().button = buttonOf(*focused);
+        way.back().told = told;
     }
     const Screen *screen = game.screens.active();
     if (screen->name() == To::showGameMainScreen || screen->name() == To::showGameStartScreen)
         way.clear();
     const auto known = std::ranges::find(way, screen, &Step::screen);
     if (known == way.end())
-        way.push_back({screen, nullptr, nullptr});
+        way.push_back({screen, nullptr, nullptr, {}});
     else
         way.erase(known + 1, way.end());
     QQuickItem *tab = tabKept(newPage, page, focused);
@@ -86,6 +89,12 @@ static bool isChosen(const QQuickItem *control) { return control->property("high
 
 /// What a page has to say, as soon as that can be read.
 static QQuickItem *heardFirst(const QQuickItem &page) { return page.property("heardFirst").value<QQuickItem *>(); }
+
+static QString wordsOf(QQuickItem *item)
+{
+    const auto *spoken = item ? QAccessible::queryAccessibleInterface(item) : nullptr;
+    return spoken ? spoken->text(QAccessible::Name) : "";
+}
 
 /// A list gets its rows after its page has opened, and a next step can appear at any time. The keyboard follows there
 /// as long as the player has not moved it.
@@ -105,6 +114,7 @@ void Focus::stay()
         comeIntoSight();
     else if (first && ((isInUse && isAtWork()) || takesText(*first) || first == firstHeard))
         scrollTo(*first); // a page begins at its top, but shows what Enter is for, where to type and what is read out
+    told = wordsOf(heard());
 }
 
 /// The wheel, a finger and the page keys leave behind what has the focus. Enter shall not press what nobody sees.
@@ -166,11 +176,12 @@ QQuickItem *Focus::heard() const
     return game.platform.isScreenReaderOn() && canHaveFocus(first) ? first : nullptr;
 }
 
-/// A listener goes on where he left.
+/// A listener goes on where he left, unless the page has something else to say now: another report, another vote.
 QQuickItem *Focus::placeLeft() const
 {
     const Step &step = way.back();
-    return heard() || step.screen->staysInPlace() ? leftBehind(*page, step.focused, step.button) : nullptr;
+    const bool isTheSame = heard() && wordsOf(heard()) == step.told;
+    return isTheSame || step.screen->staysInPlace() ? leftBehind(*page, step.focused, step.button) : nullptr;
 }
 
 /// A listener begins with what the page has to say. The map and the start screen have nothing to say before their next

@@ -43,11 +43,13 @@ private:
     QPointer<QQuickItem> page;
     QPointer<QQuickItem> first;      ///< where it began on the page, until it is moved
     QPointer<QQuickItem> firstHeard; ///< by a listener
+    QString told;                    ///< by the page
     int framesShown = 0;
     struct Step {
         const Screen *screen;
         QPointer<QQuickItem> focused;
         QPointer<Button> button; ///< a tile gets another item with another kind of picture
+        QString told;            ///< by the page as he left it
     };
     std::vector<Step> way; ///< from the map or the start screen up to the page that is shown
 };
