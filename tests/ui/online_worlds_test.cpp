@@ -578,6 +578,7 @@ TEST_F(OnlineWorlds, WhoWaitsSeesWhatTheOthersDo)
     EXPECT_THAT(bob.now<Lobby>().status.text(), HasSubstr("cannot be reached"));
     bob.isOffline = false;
     bob.tick(aMoment);
+    EXPECT_EQ(bob.now<Lobby>().title.property("spoken").toString(), "Online: Lobby · India · Playing");
     startTurn(bob);
 }
 

@@ -5,6 +5,7 @@
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/rows.h"
+#include "ui/multiplayer/one_line.h"
 #include "ui/multiplayer/showGameMultiplayerMessages.h"
 
 void showGameMultiplayerLobby::activated()
@@ -40,6 +41,8 @@ void showGameMultiplayerLobby::redraw(const Texts &texts)
     h.getTblHotSeatPlayersData();
     const bool isOver = !isAnybodyPlaying();
     title = isOver ? texts[Text::the_game_is_over] : texts[Text::multiplayer] + ": " + texts[Text::lobby];
+    title.speak(
+        isOver ? "" : oneLine({title.text(), Map::CountryText(h.countrySelect[h.playerTurn]), texts[Text::playing]}));
     subtitle = isOver ? "" : texts[Text::players_take_turns];
     back = isOver ? "" : texts[Text::start_menu];
     startMenu = texts[Text::start_menu];

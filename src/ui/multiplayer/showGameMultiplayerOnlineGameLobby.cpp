@@ -90,6 +90,9 @@ void showGameMultiplayerOnlineGameLobby::showTimeLeft()
 void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
 {
     title = texts[Text::online] + ": " + texts[Text::lobby];
+    const int slot = slotToMove();
+    title.speak(slot == 0 ? ""
+                          : oneLine({title.text(), Map::CountryText(h.countrySelect[slot]), texts[Text::playing]}));
     subtitle = texts[Text::players_take_turns];
     back = texts[Text::online];
     status = statusText(texts);

@@ -10,6 +10,8 @@ ScreenPage {
 
     required property OnlineLobby screen
 
+    message: heading // it says whose turn it is, also when that changes
+
     SideBySide {
         id: parts
 
