@@ -7,6 +7,7 @@ import Quorvant.Framework
 T.ScrollBar {
     id: mark
 
+    Accessible.ignored: true // a screen reader has no use for it
     z: 1
     implicitWidth: Theme.gap / 2
     implicitHeight: implicitWidth
