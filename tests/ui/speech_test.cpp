@@ -121,7 +121,8 @@ TEST_F(Blind, aGameIsSetUpAndPlayedByWhatIsSaid)
     open(To::showGameUnitedNations);
     look();
     EXPECT_THAT(choose("Submit"), ElementsAre("en Choose a resolution first.")) << "before the ways back";
-    EXPECT_THAT(choose("Close"), ElementsAre("en United Nations, Submit the resolution"));
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en United Nations, Submit the resolution"))
+        << "where there is nothing to choose, it closes";
     hear(Qt::Key_Escape);
     EXPECT_THAT(hear(Qt::Key_Escape), ElementsAre("en Map, Menu")) << "not the page of that name";
 }

@@ -17,6 +17,7 @@ ScreenPage {
             control: page.screen.answerNo
         },
         Answer {
+            id: yes
             control: page.screen.answerYes
         }
     ]
@@ -27,6 +28,8 @@ ScreenPage {
         font.pixelSize: Theme.largeText
         spread: 1.2
         Layout.fillWidth: true
+        // Who listens stands here. Where there is nothing to choose, Enter is for the only answer.
+        Keys.forwardTo: no.visible ? [] : [yes]
     }
     GameInput {
         control: page.screen.input
