@@ -176,9 +176,14 @@ TEST_F(Blind, aVoteBeginsWithTheProposalAndItsOutcomeIsSaidOnce)
     for (int presses = 0; presses < 50 && platform.said != std::vector<std::string>{"en Yes"}; ++presses)
         hear(Qt::Key_Backtab);
     EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en Result"));
+    for (int presses = 0; presses < 20 && !platform.said.back().starts_with("en Yes: "); ++presses) {
+        platform.said.clear();
+        press(Qt::Key_Tab);
+        show(3);
+    }
     for (int halfSeconds = 0; halfSeconds < 8; ++halfSeconds)
         look();
-    EXPECT_THAT(platform.said, ElementsAre("en Result", StartsWith("en The resolution")));
+    EXPECT_THAT(platform.said, ElementsAre(StartsWith("en Yes: "), StartsWith("en The resolution")));
 }
 
 TEST_F(EveryLanguage, saysSignsInWords)

@@ -54,9 +54,11 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage)
     }
     const QString newPage = nameOfNewPage();
     const bool isOnlyState = now.control == before.control && now.name == before.name;
+    // The outcome is still to come, such as that of a vote: until then numbers run.
+    const bool isRunning = now.control == before.control && !isOnlyState && itsMessage && !itsMessage->isVisible();
     if (message.control == told.control && message.name != told.name && message.control != focused)
         say(message.name);
-    else if (now != before) {
+    else if (now != before && !isRunning) {
         const bool saysItself = newPage.isEmpty() || now.name.startsWith(newPage) || focused == itsMessage;
         QString name = saysItself ? now.name : newPage + ", " + now.name;
         if (now.control == before.control) // after a press, that there can't be another would sound like a refusal
