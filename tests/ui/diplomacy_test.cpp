@@ -90,6 +90,10 @@ TEST_F(Embassy, everyOfferIsTakenAndToldWithItsPrice)
         EXPECT_THAT(results.resultText.text(), HasSubstr("India"));
         ASSERT_EQ(results.relations.rows().size(), 1u);
         EXPECT_EQ(results.changes.rows().empty(), c.price == 0);
+        if (c.price > 0) {
+            EXPECT_THAT(results.changes.rows()[0].cells[0].spoken,
+                        testing::MatchesRegex("Treasury, Thailand: .*million.*million"));
+        }
         EXPECT_EQ(h.db.getRelationsNewsID(h.db.countRelationsNews())->TargetRPlayerID, india);
     }
 }

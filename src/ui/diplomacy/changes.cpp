@@ -4,17 +4,18 @@
 #include "state/amounts.h"
 #include "state/map.h"
 
-static std::string figure(Text name, i64 amount)
+/// Before and after; of another country "+2,000", for only spies find out what it has in all.
+static Cell changeOf(const FigureChange &change, bool isOwn, Text money = Text::dollars)
 {
-    return name == Text::treasury ? dollars(currentTexts(), amount)
-                                  : getFormatedAmount(amount) + (name == Text::approval_rating ? "%" : "");
-}
-
-/// "+2,000": only spies find out what another country has in all.
-static std::string whatChangedHands(const FigureChange &change)
-{
+    const auto figure = [&](i64 amount) {
+        return change.name == Text::treasury
+                   ? dollars(currentTexts(), amount, money)
+                   : getFormatedAmount(amount) + (change.name == Text::approval_rating ? "%" : "");
+    };
+    if (isOwn)
+        return {figure(change.before), figure(change.after)};
     const i64 difference = change.after - change.before;
-    return (difference < 0 ? "−" : "+") + figure(change.name, std::abs(difference));
+    return {.value = (difference < 0 ? "−" : "+") + figure(std::abs(difference))};
 }
 
 std::vector<Row> changedFigures(const Texts &texts, const DiplomacyReport &report, int player)
@@ -27,10 +28,10 @@ std::vector<Row> changedFigures(const Texts &texts, const DiplomacyReport &repor
         if (row == rows.end())
             row = rows.insert(row, {.title = name, .cells = {{}, {}}});
         Cell &cell = row->cells[side];
-        cell = isOwn ? Cell{figure(change.name, change.before), figure(change.name, change.after)}
-                     : Cell{.value = whatChangedHands(change)};
-        cell.spoken = name + ", " + Map::CountryText(side == 0 ? report.sender : report.target) + ": " + cell.label +
-                      (isOwn ? " → " : "") + cell.value;
+        cell = changeOf(change, isOwn);
+        const Cell heard = changeOf(change, isOwn, Text::millions_of_dollars); // the unit with the number
+        cell.spoken = texts[change.name] + ", " + Map::CountryText(side == 0 ? report.sender : report.target) + ": " +
+                      heard.label + (isOwn ? " → " : "") + heard.value;
     };
     for (const FigureChange &change : changes(report.before.sender, report.after.sender))
         add(0, report.sender == player, change);
