@@ -103,6 +103,13 @@ TEST_F(Blind, theVoiceBeginsWithWhatHasTheFocusAndReturnLeadsOn)
     EXPECT_EQ(openScreen(), "showGameStartSinglePlayerScreen");
 }
 
+TEST_F(Blind, theVeryFirstPageHasTheVoice)
+{
+    open(To::menuSelectLanguage);
+    look();
+    EXPECT_THAT(hear(Qt::Key_A), ElementsAre("en Choose a language, English, chosen"));
+}
+
 TEST_F(Blind, aGameIsSetUpAndPlayedByWhatIsSaid)
 {
     platform.voice = true;

@@ -45,6 +45,8 @@ void Focus::letTextsBeReached()
     window.rootObject()->setProperty("isSpoken", isSpoken);
     if (canHaveFocus(focused))
         focused->forceActiveFocus(Qt::OtherFocusReason);
+    if (game.platform.hasVoice())
+        first = nullptr; // whoever has switched it on goes on from there
 }
 
 /// The open tab of a page that a tab of the same row has opened.

@@ -4,6 +4,13 @@
 static constexpr int languages[] = {1, 5,  2,  4,  8,  14, 40, 12, 10, 6,  17, 15, 7,  18, 16, 11, 20, 24, 19,
                                     9, 25, 28, 21, 30, 27, 26, 13, 31, 29, 33, 32, 22, 23, 35, 36, 37, 3};
 
+/// It is the first page of all: who can't see it needs the voice here.
+void menuSelectLanguage::check()
+{
+    if (game.followVoiceKeys())
+        redrawNow();
+}
+
 void menuSelectLanguage::redrawOptions(const Texts &texts)
 {
     title = texts[Text::choose_game_language];

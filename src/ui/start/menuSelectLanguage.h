@@ -9,6 +9,7 @@ public:
     using OptionMenu::OptionMenu;
 
 protected:
+    void check() override;
     void redrawOptions(const Texts &texts) override;
     void goBack() override { open(To::showGameStartScreen); }
 
