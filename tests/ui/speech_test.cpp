@@ -1,3 +1,4 @@
+#include "rules/offers.h"
 #include "rules/technology_orders.h"
 #include "state/rows.h"
 #include "support/seeded_draws.h"
@@ -32,14 +33,18 @@ struct Blind : ScreenTest, Hands {
         look();
         return platform.said;
     }
-    /// Goes on until something that begins so is said, and presses it.
-    std::vector<std::string> choose(const std::string &wanted)
+    /// Goes on until something that begins so is said.
+    void goTo(const std::string &wanted)
     {
         for (int presses = 0; presses < 100; ++presses)
             if (const auto said = hear(Qt::Key_Tab); !said.empty() && said[0].starts_with("en " + wanted))
-                return hear(Qt::Key_Return);
+                return;
         ADD_FAILURE() << "nothing begins with " << wanted;
-        return {};
+    }
+    std::vector<std::string> choose(const std::string &wanted)
+    {
+        goTo(wanted);
+        return hear(Qt::Key_Return);
     }
 };
 
@@ -311,6 +316,23 @@ TEST_F(Blind, whoComesBackToTheFootOfTheBriefingStaysThere)
     look();
     choose("Diplomatic news for you");
     EXPECT_THAT(choose("Briefing"), ElementsAre(HasSubstr("Diplomatic news for you")));
+}
+
+TEST_F(Blind, whoHasAnsweredAnOfferHearsWhatHasComeOfIt)
+{
+    using namespace country;
+    platform.voice = true;
+    startGame(thailand);
+    h.addDiplomacyNews(japan, india, action::threaten, 5, {0, 0, 0, 0});
+    for (const int country : {laos, malaysia})
+        h.addDiplomacyNews(country, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+    open(To::showGameNewsRelations);
+    look();
+    choose("Laos");
+    EXPECT_THAT(choose("Accept"), ElementsAre("en Diplomacy news, Laos has signed a peace treaty with Thailand."));
+    goTo("Malaysia");
+    EXPECT_THAT(choose("Decline"), ElementsAre(StartsWith("en Malaysia"))) << "in the list, too";
+    EXPECT_THAT(choose("Thailand"), ElementsAre("en Diplomacy news: Thailand"));
 }
 
 TEST_F(Blind, narrowedNewsSayWhoseTheyAreAndThatThereAreNone)

@@ -98,6 +98,15 @@ static QString wordsOf(QQuickItem *item)
     return spoken ? spoken->text(QAccessible::Name) : "";
 }
 
+/// What a button stands in that can have the focus, too.
+static QQuickItem *rowAround(const QQuickItem *control)
+{
+    QQuickItem *around = control ? control->parentItem() : nullptr;
+    while (around && !around->activeFocusOnTab())
+        around = around->parentItem();
+    return around;
+}
+
 /// A list gets its rows after its page has opened, and a next step can appear at any time. The keyboard follows there
 /// as long as the player has not moved it.
 void Focus::stay()
@@ -106,17 +115,28 @@ void Focus::stay()
     const QQuickItem *focused = window.activeFocusItem();
     if (focused != first)
         first = nullptr;
+    const bool isTimeToLook = framesShown == framesToFill || (isInUse && framesShown % betweenLooks == 0);
     // A list that was filled anew took the focus along with the row that had it, or what had it is hidden now.
     const bool isLost = focused && !canHaveFocus(focused);
-    const bool isTimeToLook = framesShown == framesToFill || (isInUse && framesShown % betweenLooks == 0);
-    if (isLost || (first && (isTimeToLook || firstHeard != heardFirst(*page))))
+    if (!isLost)
+        row = rowAround(focused);
+    if (isLost && game.platform.isScreenReaderOn() && canHaveFocus(row))
+        put(*row); // it says what has come of its button
+    else if (isLost || (first && (isTimeToLook || firstHeard != heardFirst(*page))))
         begin();
-    const auto isAtWork = [this] { return isNext(*first) || isChosen(first) || first == placeLeft(); };
     if (framesShown > framesToSettle)
         comeIntoSight();
-    else if (first && ((isInUse && isAtWork()) || takesText(*first) || first == firstHeard))
-        scrollTo(*first); // a page begins at its top, but shows what Enter is for, where to type and what is read out
+    else if (first && beginsInSight(*first))
+        scrollTo(*first);
     told = wordsOf(heard());
+}
+
+/// A page begins at its top, but shows where to type, what is read out and, to who uses the keyboard, what Enter is
+/// for.
+bool Focus::beginsInSight(const QQuickItem &control) const
+{
+    return takesText(control) || &control == firstHeard ||
+           (isInUse && (isNext(control) || isChosen(&control) || &control == placeLeft()));
 }
 
 /// The wheel, a finger and the page keys leave behind what has the focus. Enter shall not press what nobody sees.

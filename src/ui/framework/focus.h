@@ -29,6 +29,7 @@ private:
     void enter(QQuickItem &newPage);
     void stay();
     void begin();
+    bool beginsInSight(const QQuickItem &control) const;
     void comeIntoSight();
     void put(QQuickItem &control);
     QQuickItem *heard() const;
@@ -41,6 +42,7 @@ private:
     bool isInUse = false;
     bool pageRests = false; ///< while the game moves the focus, not the player
     QPointer<QQuickItem> page;
+    QPointer<QQuickItem> row;        ///< around what has the focus
     QPointer<QQuickItem> first;      ///< where it began on the page, until it is moved
     QPointer<QQuickItem> firstHeard; ///< by a listener
     QString told;                    ///< by the page

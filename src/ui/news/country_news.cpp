@@ -5,7 +5,7 @@
 void CountryNews::created()
 {
     jump.show();
-    showAllCountriesData();
+    showCountry(0);
 }
 
 int CountryNews::countNews()
@@ -26,24 +26,14 @@ void CountryNews::redraw(const Texts &texts)
 std::vector<Row> CountryNews::filters(const Texts &texts)
 {
     const bool showsAll = h.selectedRegionDone == region::everywhere;
-    return {{.title = texts[Text::all],
-             .press = [this] { showAllCountriesData(); },
-             .chosen = showsAll,
-             .visible = !showsAll}};
-}
-
-void CountryNews::showAllCountriesData()
-{
-    h.selectedRegionDone = region::everywhere;
-    h.DCountryID = 0;
-    updateData = true;
-    Q_EMIT fastScrollUp();
+    return {{.title = texts[Text::all], .press = [this] { showCountry(0); }, .chosen = showsAll, .visible = !showsAll}};
 }
 
 void CountryNews::showCountry(int country)
 {
-    h.selectedRegionDone = region::oneCountry;
+    h.selectedRegionDone = country > 0 ? region::oneCountry : region::everywhere;
     h.DCountryID = country;
     updateData = true;
+    title.speak("");
     Q_EMIT fastScrollUp();
 }

@@ -16,6 +16,6 @@ protected:
     /// The buttons above the list.
     virtual std::vector<Row> filters(const Texts &texts);
 
-    void showAllCountriesData();
+    /// Only the news of that one; of all with 0.
     void showCountry(int country);
 };

@@ -1,8 +1,22 @@
 #include "ui/news/showGameNewsRelations.h"
 
+#include "news/news.h"
 #include "news/news_lists.h"
+#include "rules/offers.h"
 #include "state/map.h"
+#include "state/messages.h"
+#include "state/rows.h"
 #include "ui/framework/offer_answers.h"
+
+/// Who listens and has answered an offer hears first what has come of it: it stands somewhere in the list.
+void showGameNewsRelations::activated()
+{
+    CountryNews::activated();
+    const int player = ownCountry(h).PlayerID;
+    const TblRelationsNews *offer = opener == To::menuSelectDiplomacyNews ? h.db.getRelationsNewsID(h.newID) : nullptr;
+    const bool isAnswered = offer && whyNot(h, OfferAnswer{player, h.newID}) != message::none;
+    title.speak(isAnswered ? textOf(myTitle) + ", " + News::GetDiplomacyNews(*offer, player) : "");
+}
 
 std::vector<Row> showGameNewsRelations::filters(const Texts &texts)
 {

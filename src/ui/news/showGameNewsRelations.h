@@ -11,6 +11,7 @@ public:
     explicit showGameNewsRelations(Game &runningGame) : CountryNews(runningGame, Text::diplomacy_news) {}
 
 protected:
+    void activated() override;
     int countOf(int country) override { return h.db.checkRelationsNewsByCountryID(country); }
     std::vector<Row> filters(const Texts &texts) override;
     std::vector<Row> newsRows() override;
