@@ -37,7 +37,7 @@ struct Blind : ScreenTest, Hands {
     void goTo(const std::string &wanted)
     {
         for (int presses = 0; presses < 100; ++presses)
-            if (const auto said = hear(Qt::Key_Tab); !said.empty() && said[0].starts_with("en " + wanted))
+            if (const auto said = hear(Qt::Key_Tab); !said.empty() && said[0].find(" " + wanted) == 2)
                 return;
         ADD_FAILURE() << "nothing begins with " << wanted;
     }
@@ -163,14 +163,26 @@ TEST_F(Blind, aPurchaseIsHeardByWhatThePlayerHasNow)
     const std::string next = std::to_string(ownCountry(h).TechEducation + 1);
     open(To::showGameTechnologyScreen);
     look();
-    EXPECT_THAT(choose("Buy: Education"),
+    const std::string price = std::to_string(priceOf(ownCountry(h), education, 1));
+    goTo("Education");
+    EXPECT_THAT(hear(Qt::Key_Tab), ElementsAre("en Buy, " + price + " million dollars")) << "its row has said the rest";
+    EXPECT_THAT(hear(Qt::Key_Return),
                 ElementsAre(AllOf(HasSubstr("Level " + next + " of 999"), Not(HasSubstr("possible")))));
+    hear(Qt::Key_Down);
+    EXPECT_THAT(hear(Qt::Key_Backtab), ElementsAre(StartsWith("en Buy: Education, Level"))) << "from another row";
 
     change(h, thailand, [](Country &c) { c.Money = 1'000'000, c.TechMilitaryIndustry = 90, c.Tanks = 148; });
     open(To::showGameBuyWeaponsSupplier);
     look();
-    choose("Buy: Tanks");
+    goTo("Tanks");
+    choose("Buy");
     EXPECT_THAT(choose("10,"), ElementsAre(HasSubstr("Buy: Tanks, Owned 158, Price")));
+
+    game.language.setLanguage(2);
+    open(To::showGameTechnologyScreen);
+    look();
+    goTo(textOf(education.name));
+    EXPECT_THAT(hear(Qt::Key_Tab), ElementsAre(Not(HasSubstr(textOf(education.name))))) << "with an Arabic comma";
 }
 
 TEST_F(Blind, aVoteBeginsWithTheProposalAndItsOutcomeIsSaidOnce)

@@ -4,6 +4,7 @@
 #include "ui/framework/screen.h"
 
 #include <QAccessible>
+#include <QRegularExpression>
 
 #include <utility>
 
@@ -36,11 +37,30 @@ QString Voice::nameOfNewPage()
     return active && active != std::exchange(page, active) ? active->title.property("spoken").toString() : "";
 }
 
+/// The parts of a name that a row has not told: of "Buy: Tanks, $5 million" only "Buy, $5 million".
+static QString newIn(const QString &name, const QString &row)
+{
+    static const QRegularExpression parting("[,:،] |[，：]"); // in every script
+    const QStringList told = row.split(parting);
+    QStringList parts = name.split(parting);
+    const auto known = parts.removeIf([&told](const QString &part) { return told.contains(part); });
+    return known == 0 || parts.isEmpty() ? name : parts.join(", ");
+}
+
+/// Who comes from a row to a button in it has just heard what it is about.
+QString Voice::newNameOf(const Words &now)
+{
+    if (around.control && around.control->isAncestorOf(now.control))
+        return newIn(now.name, around.name);
+    around = now;
+    return now.name;
+}
+
 void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage)
 {
     if (!game.platform.hasVoice()) {
         coming = {};
-        said = message = {};
+        said = message = around = {};
         page = nullptr;
         return;
     }
@@ -53,16 +73,17 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage)
         return;
     }
     const QString newPage = nameOfNewPage();
-    const bool isOnlyState = now.control == before.control && now.name == before.name;
-    // The outcome is still to come, such as that of a vote: until then numbers run.
-    const bool isRunning = now.control == before.control && !isOnlyState && itsMessage && !itsMessage->isVisible();
+    const bool stays = now.control == before.control;
     if (message.control == told.control && message.name != told.name && message.control != focused)
-        say(message.name);
-    else if (now != before && !isRunning) {
-        const bool saysItself = newPage.isEmpty() || now.name.startsWith(newPage) || focused == itsMessage;
-        QString name = saysItself ? now.name : newPage + ", " + now.name;
-        if (now.control == before.control) // after a press, that there can't be another would sound like a refusal
-            name.remove(", " + QString::fromStdString(textOf(Text::not_possible_now)));
-        say(isOnlyState ? now.state : name + (now.state.isEmpty() ? "" : ", " + now.state));
-    }
+        return say(message.name);
+    if (stays && now.name == before.name)
+        return say(now.state == before.state ? "" : now.state);
+    if (stays && itsMessage && !itsMessage->isVisible())
+        return; // the outcome is still to come, such as that of a vote: until then numbers run
+    QString name = newNameOf(now);
+    if (stays) // after a press, that there can't be another would sound like a refusal
+        name.remove(", " + QString::fromStdString(textOf(Text::not_possible_now)));
+    if (!now.name.startsWith(newPage) && focused != itsMessage)
+        name = newPage + ", " + name;
+    say(name + (now.state.isEmpty() ? "" : ", " + now.state));
 }

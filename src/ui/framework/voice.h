@@ -24,10 +24,12 @@ private:
     };
     static Words wordsOf(QQuickItem *control);
     QString nameOfNewPage();
+    QString newNameOf(const Words &now);
     void say(const QString &words);
 
     Game &game;
     std::pair<Words, Words> coming; ///< of what has the focus and the message, until they stay as they are
     Words said, message;
+    Words around;                 ///< what was said last that can hold others: a row with its buttons
     const Screen *page = nullptr; ///< where it was said
 };
