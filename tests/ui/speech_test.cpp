@@ -347,6 +347,20 @@ TEST_F(Blind, whoHasAnsweredAnOfferHearsWhatHasComeOfIt)
     EXPECT_THAT(choose("Thailand"), ElementsAre("en Diplomacy news: Thailand"));
 }
 
+TEST_F(Blind, theNewsOfACountryAreOfferedOnceInAList)
+{
+    using namespace country;
+    platform.voice = true;
+    startGame(thailand);
+    for (const int target : {india, china})
+        h.addDiplomacyNews(japan, target, action::declareWar, 5, {0, 0, 0, 0});
+    open(To::showGameNewsRelations);
+    look();
+    goTo("Japan");
+    for (const char *next : {"News: Japan", "News: India", "Japan", "News: China", "Briefing"})
+        EXPECT_THAT(hear(Qt::Key_Tab), ElementsAre(StartsWith(std::string("en ") + next)));
+}
+
 TEST_F(Blind, narrowedNewsSayWhoseTheyAreAndThatThereAreNone)
 {
     using namespace country;

@@ -12,6 +12,7 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
+#include <set>
 
 StageItem::StageItem()
 {
@@ -159,9 +160,23 @@ static int numberOfRow(QQuickItem &list, const QQuickItem &control)
     return rowsOf(list);
 }
 
+/// What the keyboard goes through. A listener passes by pictures that lead where one before them has led: to the news
+/// of a country, which stand beside each sentence about it.
+static QList<QQuickItem *> stopsOn(QQuickItem &stage, const QQuickItem &from)
+{
+    QList<QQuickItem *> all = controlsOf(stage);
+    std::set<QString> known;
+    if (stage.property("isSpoken").toBool())
+        all.removeIf([&](const QQuickItem *control) {
+            return control->property("isAside").toBool() &&
+                   !known.insert(control->property("spoken").toString()).second && control != &from;
+        });
+    return all;
+}
+
 static QQuickItem *neighbour(QQuickItem &stage, const QQuickItem &from, int step)
 {
-    const QList<QQuickItem *> all = controlsOf(stage);
+    const QList<QQuickItem *> all = stopsOn(stage, from);
     if (all.isEmpty())
         return nullptr;
     const qsizetype place = std::max(all.indexOf(&from), step > 0 ? qsizetype(-1) : 0);
