@@ -72,7 +72,7 @@ struct Scrolling : ScreenTest {
 
 static QQuickItem *findList(QQuickItem &item)
 {
-    if (item.isVisible() && item.inherits("QQuickItemView"))
+    if (item.isVisible() && item.metaObject()->indexOfMethod("itemAtIndex(int)") >= 0)
         return &item;
     for (QQuickItem *child : item.childItems())
         if (QQuickItem *found = child->isVisible() ? findList(*child) : nullptr)
@@ -146,11 +146,11 @@ TEST_F(Scrolling, cardsKeepTheirHeight)
     show(1);
     QQuickItem *list = findList(*window->view().rootObject());
     ASSERT_TRUE(list);
-    const QVariant height = list->property("cellHeight");
+    const QVariant height = list->property("contentHeight");
     for (int i = 0; i < 5; ++i)
         drag({640, 600}, 400);
     EXPECT_LT(firstRowIn(*list), -500);
-    EXPECT_EQ(list->property("cellHeight"), height);
+    EXPECT_EQ(list->property("contentHeight"), height);
 }
 
 TEST_F(Scrolling, onAPhoneThatLiesOnItsSideAListStaysAboveWhatStandsBelowIt)

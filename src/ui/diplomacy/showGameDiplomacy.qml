@@ -25,14 +25,13 @@ ScreenPage {
         id: cards
         rows: page.screen.DataList
         leadsOn: true
-        onContentYChanged: page.screen.place = contentY - originY
+        onContentYChanged: page.screen.place = contentY
     }
     Connections {
         target: page.screen
         function onReturned(place: real, row: int) {
-            cards.forceLayout();
-            cards.contentY = cards.originY + place;
-            cards.positionViewAtIndex(row, GridView.Visible);
+            cards.contentY = place;
+            cards.showRow(row);
             // The keyboard comes to the page after this, if a press has opened it.
             Qt.callLater(() => cards.itemAtIndex(row)?.forceActiveFocus(Qt.OtherFocusReason)); // qmllint disable type
         }
