@@ -6,6 +6,7 @@
 #include "ui/framework/stage_item.h"
 #include "ui/market/showGameTechnologyScreen.h"
 #include "ui/screen_test.h"
+#include "ui/war/showGameWarRoom.h"
 
 #include <QMouseEvent>
 
@@ -55,6 +56,13 @@ struct Scrolling : ScreenTest {
                           isDown ? Qt::LeftButton : Qt::NoButton, {});
         event.setTimestamp(milliseconds += 16);
         QCoreApplication::sendEvent(&window->view(), &event);
+    }
+    QPointF middleOf(const Button &button) const
+    {
+        for (const QQuickItem *control : controlsOf(*window->view().rootObject()))
+            if (buttonOf(*control) == &button)
+                return control->mapToScene({control->width() / 2, control->height() / 2});
+        return {};
     }
     /// So far upwards: what stands further below comes into sight.
     void drag(QPointF from, double far)
@@ -121,12 +129,7 @@ TEST_F(Scrolling, theSignForTheEndLeadsToTheLastRow)
 {
     auto &screen = open<showGameTechnologyScreen>(To::showGameTechnologyScreen);
     show();
-    const QQuickItem *sign = nullptr;
-    for (const QQuickItem *control : controlsOf(*window->view().rootObject()))
-        if (buttonOf(*control) == &screen.jump)
-            sign = control;
-    ASSERT_TRUE(sign);
-    const QPointF place = sign->mapToScene({sign->width() / 2, sign->height() / 2});
+    const QPointF place = middleOf(screen.jump);
     show(30);
     send(QEvent::MouseButtonPress, place);
     send(QEvent::MouseButtonRelease, place);
@@ -169,6 +172,17 @@ TEST_F(Scrolling, onAPhoneThatLiesOnItsSideAListStaysAboveWhatStandsBelowIt)
     show(60);
     EXPECT_LE(visibleArea(*list).bottom(), (*next)->mapToScene({0, 0}).y());
     EXPECT_GT(visibleArea(*list).height(), 100);
+}
+
+TEST_F(Scrolling, aFingerThatBeginsOnTheNextStepMovesThePage)
+{
+    window->view().resize(420, 400);
+    const auto &room = open<showGameWarRoom>(To::showGameWarRoom);
+    show(30);
+    const double before = middleOf(room.toDiplomacy).y();
+    drag(middleOf(room.SendMission), 150);
+    EXPECT_LT(middleOf(room.toDiplomacy).y(), before - 100);
+    EXPECT_EQ(openScreen(), "showGameWarRoom");
 }
 
 TEST_F(Scrolling, whoWasRefusedFindsTheListWhereHeLeftIt)
