@@ -174,10 +174,13 @@ TEST_F(LargeText, thePageChosenInTheMenuBeginsAtItsTopAgain)
     }
 }
 
-TEST_F(LargeText, theSpyCentreBeginsWithItsNextStep)
+TEST_F(LargeText, ordersOfWarAndEspionageBeginWithTheirNextStep)
 {
     startGame(country::iran);
-    open(To::showGameSpyCenter);
-    show(10);
-    EXPECT_TRUE(shows(*window.view().rootObject(), "Choose a mission"));
+    for (const auto &[page, step] : {std::pair{To::showGameSpyCenter, "Choose a mission"},
+                                     std::pair{To::showGameWarRoom, "Choose an operation"}}) {
+        open(page);
+        show(10);
+        EXPECT_TRUE(shows(*window.view().rootObject(), step)) << step;
+    }
 }

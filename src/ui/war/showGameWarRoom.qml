@@ -9,8 +9,9 @@ ScreenPage {
     required property GameWarRoom screen
     readonly property bool isWide: contentWidth >= 640 * Theme.textUnit
     /// What speaks against an order is never scrolled away.
-    readonly property bool isBesideOrder: isWide || screen.warCommitText.role === Role.Danger
+    readonly property bool isBesideOrder: isWide && !Theme.isLow || screen.warCommitText.role === Role.Danger
 
+    subtitle: Theme.isLow ? null : screen.subtitle
     panelWidth: 860
     besideMap: true
     actions: [
@@ -35,43 +36,51 @@ ScreenPage {
         rows: page.screen.views
     }
     GridLayout {
-        visible: page.screen.atWar.visible
-        columns: page.isWide ? 3 : 1
-        columnSpacing: Theme.space
-        rowSpacing: Theme.gap
+        columns: 1
+        rowSpacing: Theme.space
 
-        ColumnLayout {
-            spacing: 0
-            Layout.fillWidth: page.screen.toDiplomacy.visible
-            GameLabel {
-                control: page.screen.atWar
-                Layout.fillWidth: true
+        GridLayout {
+            visible: page.screen.atWar.visible
+            columns: page.isWide ? 3 : 1
+            columnSpacing: Theme.space
+            rowSpacing: Theme.gap
+            Layout.row: Theme.isLow ? 1 : 0
+
+            ColumnLayout {
+                spacing: 0
+                Layout.fillWidth: page.screen.toDiplomacy.visible
+                GameLabel {
+                    control: page.screen.atWar
+                    Layout.fillWidth: true
+                }
+                GameLabel {
+                    control: page.screen.troopsThere
+                    color: Theme.caption
+                    font.pixelSize: Theme.smallText
+                    Layout.fillWidth: true
+                    Accessible.ignored: true // each enemy says it
+                }
             }
-            GameLabel {
-                control: page.screen.troopsThere
-                color: Theme.caption
-                font.pixelSize: Theme.smallText
-                Layout.fillWidth: true
-                Accessible.ignored: true // each enemy says it
+            GameTabs {
+                rows: page.screen.wars
+                isNarrow: !page.isWide
+            }
+            GameButton {
+                control: page.screen.toDiplomacy
             }
         }
-        GameTabs {
-            rows: page.screen.wars
-            isNarrow: !page.isWide
-        }
-        GameButton {
-            control: page.screen.toDiplomacy
-        }
-    }
-    ColumnGrid {
-        leastWidth: 240 * Theme.textUnit
-        Repeater {
-            model: page.screen.order
-            GameTile {
-                iconSize: Theme.portrait
-                titleSize: Theme.largeText
-                sceneHeight: 40 * Theme.unit
-                Layout.minimumHeight: 140 * Theme.unit
+        ColumnGrid {
+            leastWidth: 240 * Theme.textUnit
+            Layout.row: Theme.isLow ? 0 : 1
+            Repeater {
+                model: page.screen.order
+                GameTile {
+                    iconSize: Theme.portrait
+                    isFlat: Theme.isLow
+                    titleSize: Theme.largeText
+                    sceneHeight: (Theme.isLow ? 24 : 40) * Theme.unit
+                    Layout.minimumHeight: Theme.isLow ? 0 : 140 * Theme.unit
+                }
             }
         }
     }
