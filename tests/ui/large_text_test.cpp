@@ -7,6 +7,7 @@
 #include "ui/hands.h"
 #include "ui/hub/menuSelectMain.h"
 #include "ui/hub/showGameMainScreen.h"
+#include "ui/market/showGameBuyWeaponsSupplier.h"
 #include "ui/market/showGameTechnologyScreen.h"
 #include "ui/screen_test.h"
 
@@ -160,6 +161,18 @@ TEST_F(LargeText, aTechnologyStandsWithItsPriceBeforeItIsExplained)
     EXPECT_LT(price, placeOf(education.detail, *window.view().rootObject()));
 }
 
+TEST_F(LargeText, aSupplierSaysWhatItSells)
+{
+    startGame(country::thailand);
+    h.SupplierID = outside::unitedStates;
+    const auto &page = open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier);
+    show(10);
+    const QQuickItem &all = *window.view().rootObject();
+    const std::string supplier = page.weaponsSupplierText.text();
+    const auto end = supplier.find('\n');
+    EXPECT_LT(placeOf(supplier.substr(0, end), all), placeOf(supplier.substr(end + 1), all)) << "one lay on the other";
+}
+
 TEST_F(LargeText, thePageChosenInTheMenuBeginsAtItsTopAgain)
 {
     startGame(country::iran);
@@ -182,5 +195,29 @@ TEST_F(LargeText, ordersOfWarAndEspionageBeginWithTheirNextStep)
         open(page);
         show(10);
         EXPECT_TRUE(shows(*window.view().rootObject(), step)) << step;
+    }
+}
+
+static void expectRoomForTexts(const QQuickItem &item)
+{
+    if (!item.isVisible())
+        return;
+    if (item.inherits("QQuickText")) {
+        EXPECT_LE(item.property("contentWidth").toReal(), item.width() + 1)
+            << item.property("text").toString().toStdString();
+    }
+    for (const QQuickItem *part : item.childItems())
+        expectRoomForTexts(*part);
+}
+
+TEST_F(LargeText, hasRoomOnEveryPage)
+{
+    startGame(country::iran);
+    for (std::size_t page = 0; page < numberOfScreens; ++page) {
+        const auto name = static_cast<To>(page);
+        SCOPED_TRACE(nameOf(name));
+        open(name);
+        show(3);
+        expectRoomForTexts(*window.view().rootObject());
     }
 }

@@ -7,6 +7,8 @@ ScreenPage {
     id: page
 
     required property GameBuyWeaponsSupplier screen
+    /// Large text on a phone: what is for sale comes within one swipe.
+    readonly property bool isTiny: contentWidth < 300 * Theme.textUnit
 
     fills: true
     list: table
@@ -15,10 +17,11 @@ ScreenPage {
         spacing: Theme.gap * 1.5
 
         GamePicture {
-            control: page.screen.weaponsSupplierImage
+            control: page.isTiny ? null : page.screen.weaponsSupplierImage
         }
         Column {
             Layout.fillWidth: true
+            Layout.minimumHeight: 1 // a layout gives no width to what has no height
             GameLabel {
                 text: page.screen.weaponsSupplierText.caption
                 visible: text !== ""
@@ -28,6 +31,7 @@ ScreenPage {
             GameLabel {
                 text: page.screen.weaponsSupplierText.figure
                 color: Theme.caption
+                font.pixelSize: page.isTiny ? Theme.smallText : Theme.bodyText
                 width: parent.width
             }
         }
