@@ -10,7 +10,7 @@ NamesItem::NamesItem(QQuickItem *map) : QQuickItem(map) { setFlag(ItemHasContent
 void NamesItem::setCountries(const std::vector<GameMapDraw::Country> &countries, const QFont &font)
 {
     names.setCountries(countries, font, window() ? window()->effectiveDevicePixelRatio() : 1);
-    placement = {};
+    placement.unit = {}; // they are placed anew
 }
 
 bool NamesItem::isInSight(const MapName &name) const

@@ -100,6 +100,7 @@ void WorldMap::showGame()
 void WorldMap::showNames()
 {
     names.setCountries(isInGame ? mesh->countries() : countriesOutsideGame(), nameFont(size()));
+    names.follow(placement()); // the window may be drawn before the next frame
 }
 
 void WorldMap::zoom()

@@ -1,4 +1,5 @@
 #include "map/world_map.h"
+#include "support/named_texts.h"
 #include "support/world.h"
 
 #include <QQuickWindow>
@@ -101,4 +102,16 @@ TEST_F(MapWindow, StaysUnderThePointer)
     mouse(QEvent::MouseMove, {800, 20});
     mouse(QEvent::MouseButtonRelease, {800, 20});
     EXPECT_TRUE(looksLike(held + QPoint(700, -480), sriLankan));
+}
+
+TEST_F(MapWindow, KeepsItsNamesInTheirCountriesWhileTheWindowChanges)
+{
+    const NamedTexts names;
+    QQuickItem &layer = *map->parentItem();
+    layer.setSize({1200, 500}); // the upper and lower edge of the map lie outside
+    picture();
+    const QImage before = picture();
+    layer.setHeight(400);
+    layer.setHeight(500);
+    EXPECT_EQ(window.grabWindow(), before) << "drawn before the next frame";
 }
