@@ -59,6 +59,14 @@ TEST_F(Start, TheCreditsKnowThePlayerAfterARestart)
     EXPECT_THAT(credits.androidVersion.text(), testing::EndsWith("PlayerID: 4711"));
 }
 
+TEST_F(Start, TheCreditsRunFromLeftToRightInArabicToo)
+{
+    game.saves.PlayerSettings().langID = 2;
+    game.language.start();
+    const auto &credits = open<showGameCreditScreen>(To::showGameCreditScreen);
+    EXPECT_THAT(credits.screenMetrics.text(), testing::StartsWith("Screen Metrics"));
+}
+
 TEST_F(Start, ANewGameIsBuiltAndItsFirstMonthPasses)
 {
     auto &start = open<EntryScreen>(To::showGameStartScreen);

@@ -29,12 +29,11 @@ void showGameCreditScreen::showDevice()
 {
     const DeviceFacts device = game.platform.deviceFacts();
     h.getTokensInformation();
-    androidVersion = "Game: Quorvant \r\nOperating System: " + device.operatingSystem +
-                     " - Game version: " + std::string(Constants::GameVersionNum) +
-                     " - PlayerID: " + std::to_string(h.uID);
-    screenMetrics = "Screen Metrics - ScreenHeight: " + std::to_string(device.screenHeight) +
-                    ", ScreenWidth: " + std::to_string(device.screenWidth);
-    screenDensity = "Screen Density: " + QString::number(device.screenDensity).toStdString();
-    screenSize = "Screen Size: " + device.resolution;
-    networkConnectivityTxt = "Network Connectivity: " + device.reachability;
+    androidVersion.setEnglish("Game: Quorvant \r\nOperating System: " + device.operatingSystem + " - Game version: " +
+                              std::string(Constants::GameVersionNum) + " - PlayerID: " + std::to_string(h.uID));
+    screenMetrics.setEnglish("Screen Metrics - ScreenHeight: " + std::to_string(device.screenHeight) +
+                             ", ScreenWidth: " + std::to_string(device.screenWidth));
+    screenDensity.setEnglish("Screen Density: " + QString::number(device.screenDensity).toStdString());
+    screenSize.setEnglish("Screen Size: " + device.resolution);
+    networkConnectivityTxt.setEnglish("Network Connectivity: " + device.reachability);
 }

@@ -20,6 +20,7 @@ ScreenPage {
             control: modelData
             color: Theme.caption
             font.pixelSize: Theme.smallText
+            LayoutMirroring.enabled: false
             Layout.fillWidth: true
         }
     }
