@@ -60,6 +60,10 @@ TEST_P(Pages, openWithoutWarningsAndCanBeHeard)
         platform.voice = false;
         EXPECT_EQ(warnings.joined(), "");
     }
+    const Warnings warnings;
+    window.view().resize(1920, 1080);
+    window.view().grabWindow();
+    EXPECT_EQ(warnings.joined(), "") << "pages that nobody sees grow with the window, too";
 }
 
 TEST_P(Pages, nameTheCountryInLettersOfTheirFullSize)

@@ -15,7 +15,8 @@ ScreenPage {
     besideMap: true
 
     WholeWords {
-        text: page.screen.title.text
+        // Unseen, no layout gives it a width: the size of its letters would ask for itself.
+        text: page.isStart ? page.screen.title.text : ""
         visible: page.isStart
         size: Theme.hugeText * 1.2
         isBold: true
