@@ -18,13 +18,13 @@ struct TwiceAsLarge {
     ~TwiceAsLarge() { prepareFont(0.5); }
 };
 
-/// A small phone whose owner needs large text, in every language.
-struct LargeText : TwiceAsLarge, ScreenTest, Hands {
-    LargeText() : ScreenTest(readLanguageFiles(assetPath("languages"))), Hands(game, {360, 640})
+/// A window in which the game is read in every language.
+struct EveryLanguage : ScreenTest, Hands {
+    explicit EveryLanguage(const QSize &size) : ScreenTest(readLanguageFiles(assetPath("languages"))), Hands(game, size)
     {
         followLanguage(game.language);
     }
-    ~LargeText() override { game.language.setLanguage(1); }
+    ~EveryLanguage() override { game.language.setLanguage(1); }
 
     template <class Check> void inEveryLanguage(const Check &check)
     {
@@ -37,6 +37,21 @@ struct LargeText : TwiceAsLarge, ScreenTest, Hands {
             game.screens.active()->deactivate(); // a change of the language opens the start screen
         }
     }
+    bool isWhole(const QQuickItem &item) const
+    {
+        return item.isVisible() && visibleArea(item).height() > item.height() - 1 &&
+               QRectF(QPointF(), item.window()->size()).contains(visibleArea(item));
+    }
+};
+
+struct Laptop : EveryLanguage {
+    Laptop() : EveryLanguage({1280, 720}) {}
+};
+
+/// A small phone whose owner needs large text.
+struct LargeText : TwiceAsLarge, EveryLanguage {
+    LargeText() : EveryLanguage({360, 640}) {}
+
     /// The one whose name takes most room.
     template <class Name> static int longest(int last, const Name &name)
     {
@@ -47,11 +62,6 @@ struct LargeText : TwiceAsLarge, ScreenTest, Hands {
         return widest;
     }
     static int longestCountry() { return longest(countries, Map::CountryText); }
-    bool isWhole(const QQuickItem &item) const
-    {
-        return item.isVisible() && visibleArea(item).height() > item.height() - 1 &&
-               QRectF(0, 0, 360, 640).contains(visibleArea(item));
-    }
     /// Something with that text that can be seen as a whole.
     bool shows(const QQuickItem &item, const std::string &text) const
     {
@@ -71,6 +81,19 @@ struct LargeText : TwiceAsLarge, ScreenTest, Hands {
 };
 
 } // namespace
+
+TEST_F(Laptop, showsAPresidentTheWholeMenu)
+{
+    startGame(country::thailand, mode::president);
+    change(h, country::thailand, [](Country &c) { c.TurnPass = 2; });
+    inEveryLanguage([this] {
+        open(To::menuSelectMain);
+        for (int pictures = 0; pictures < 3; ++pictures) // until the tiles have found their columns
+            show(1);
+        for (const QQuickItem *control : controlsOf(*window.view().rootObject()))
+            EXPECT_TRUE(isWhole(*control)) << control->property("text").toString().toStdString();
+    });
+}
 
 TEST_F(LargeText, theMapShowsMenuAndNextStepWhateverItsCountryIsCalled)
 {
