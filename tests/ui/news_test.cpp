@@ -365,6 +365,7 @@ TEST_F(NewsScreens, WhoEndsACountryThatThePlayerFoughtIsTheNewsOfTheMonth)
     for (int line = 0; line < 3; ++line)
         EXPECT_EQ(briefing.situation.rows()[line].titleRole, Role::Text) << "a spectator has no enemies";
     EXPECT_EQ(briefing.situation.rows()[3].title, "Alliances");
+    EXPECT_EQ(openList<NewsList>(To::showGameNewsEconomy).headline.rows().size(), 3u) << "all that he reads of first";
 }
 
 TEST_F(NewsScreens, EverybodyReadsWhereSpiesHaveEndedACountry)

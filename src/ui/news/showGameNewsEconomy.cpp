@@ -19,15 +19,17 @@ void showGameNewsEconomy::activated()
 void showGameNewsEconomy::redraw(const Texts &texts)
 {
     CountryNews::redraw(texts);
-    const std::vector<Headline> story = News::headlines(h);
-    title.speak("");
-    if (story.empty() || !story[0].isOwn)
-        return headline.setRows({});
-    Row row = headlineRow(texts, story[0]);
-    if (!staysInPlace()) // whoever comes back from its report knows it
-        title.speak(texts[myTitle] + ", " + row.title);
-    row.press = [this, first = story[0]] { leaveFor(reportOn(game, first)); };
-    headline.setRows({std::move(row)});
+    std::vector<Headline> story = News::headlines(h);
+    if (ownCountry(h).Mode != mode::spectator) // who has a country reads only what concerns it most
+        story.resize(!story.empty() && story[0].isOwn);
+    std::vector<Row> rows;
+    for (const Headline &line : story) {
+        rows.push_back(headlineRow(texts, line));
+        rows.back().press = [this, line] { leaveFor(reportOn(game, line)); };
+    }
+    const bool isKnown = rows.empty() || staysInPlace(); // whoever comes back from its report has heard it
+    title.speak(isKnown ? "" : texts[myTitle] + ", " + rows[0].title);
+    headline.setRows(std::move(rows));
 }
 
 std::vector<Row> showGameNewsEconomy::newsRows()
