@@ -152,6 +152,19 @@ Story endsOfCountries(Vantor_Handler &h)
     return story;
 }
 
+/// All who are healthy go to war with a country that is infected. The briefing says it in its own words, once.
+void addInfection(Story &story, Vantor_Handler &h)
+{
+    const int country = h.newlyInfectedCountryID;
+    if (country > 0 && relation(h, ownCountry(h).PlayerID, country) == level::war)
+        story.push_back({.weight = Headline::warDeclared,
+                         .source = Headline::infection,
+                         .text = filled(textOf(Text::newly_infected), {{"countryName", Map::CountryText(country)}}),
+                         .tone = Tone::danger,
+                         .picture = selectedGameModeImage(mode::zombies),
+                         .subject = newEnemyText(h, country)});
+}
+
 void addBlockade(Story &story, Vantor_Handler &h)
 {
     if (isBlockaded(h, ownCountry(h).PlayerID))
@@ -281,7 +294,8 @@ std::vector<Headline> News::headlines(Vantor_Handler &h)
     if (ownCountry(h).Mode == mode::spectator)
         return endsOfCountries(h);
     Story story;
-    for (const auto add : {addWars, addAssassinations, addSpies, addBlockade, addEvents, addRelations, addResolutions})
+    for (const auto add :
+         {addWars, addAssassinations, addInfection, addSpies, addBlockade, addEvents, addRelations, addResolutions})
         add(story, h);
     std::ranges::stable_sort(story, {}, &Headline::weight);
     return story;

@@ -368,6 +368,19 @@ TEST_F(NewsScreens, WhoEndsACountryThatThePlayerFoughtIsTheNewsOfTheMonth)
     EXPECT_EQ(openList<NewsList>(To::showGameNewsEconomy).headline.rows().size(), 3u) << "all that he reads of first";
 }
 
+TEST_F(NewsScreens, AMonthAmongZombiesBeginsWithTheEnemyThatIsNew)
+{
+    change(h, thailand, [](Country &c) { c.TurnPass = 5, c.Mode = mode::zombies; });
+    relate(h, nepal, thailand, level::war);
+    h.newlyInfectedCountryID = nepal;
+    auto &page = openList<NewsList>(To::showGameNewsEconomy);
+    EXPECT_EQ(page.headline.rows().at(0).title, "Newly infected: Nepal.");
+    EXPECT_EQ(page.headline.rows().at(0).subject, "Nepal: At war (level\u00A01)");
+    const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    EXPECT_EQ(briefing.sentences.rows().at(0).title, "Newly infected: Nepal.");
+    EXPECT_EQ(briefing.situation.rows().at(0).title, "Alliances") << "he reads it once there";
+}
+
 TEST_F(NewsScreens, EverybodyReadsWhereSpiesHaveEndedACountry)
 {
     setTurn(5);

@@ -33,6 +33,7 @@ To reportOn(Game &game, const Headline &headline)
     Vantor_Handler &h = game.handler;
     switch (headline.source) {
     case Headline::events: return To::showGameNewsGeneral;
+    case Headline::infection:
     case Headline::blockade: // ends with a cease-fire
         h.diplomacyCountryID = ownCountry(h).PlayerID;
         h.diplomacyTypeShow = diplomacyList::wars;
