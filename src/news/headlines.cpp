@@ -249,42 +249,60 @@ int aidDemanded(const Vantor_Handler &h, int donor, int target)
     return aid == rows.rend() ? 0 : aid->RelationsData[3];
 }
 
-void addResolutions(Story &story, Vantor_Handler &h)
+/// The player's wars that a vote for peace with the target has ended. Who was in a cease-fire has gone on from it.
+std::string endedWarsText(const Vantor_Handler &h, int target)
 {
     const int player = ownCountry(h).PlayerID;
-    const auto add = [&](Headline::Weight weight, Headline::Source source,
-                         const TblUnitedNationsResolutions &resolution, Tone tone = Tone::neutral) {
-        story.push_back({weight, source, resolution.resolutionID,
-                         proposerText(resolution) + " " + proposalText(resolution), tone, "icon_united_nations", false,
-                         isOwnLand(h, countryAimedAt(resolution.targetID))});
+    std::string list;
+    for (int country = 1; country <= countries; ++country)
+        if ((country == target || player == target) && relation(h, player, country) == level::ceaseFire)
+            list +=
+                (list.empty() ? "" : ", ") + Map::CountryText(country) + ": " + DiplomacyLevelText(level::ceaseFire);
+    return list;
+}
+
+struct Effect {
+    Verdict verdict;
+    std::string subject, detail;
+};
+
+/// What a vote has done to the player's country, if anything.
+std::optional<Effect> effectOf(const Vantor_Handler &h, const TblUnitedNationsResolutions &resolution)
+{
+    const int player = ownCountry(h).PlayerID, target = countryAimedAt(resolution.targetID),
+              type = resolution.resolutionType, now = relation(h, player, target);
+    const Verdict good{Headline::vote, Tone::good}, loss{Headline::loss, Tone::danger};
+    const std::string endedWars = type == resolution::makePeace ? endedWarsText(h, target) : "";
+    if (target == player)
+        return Effect{isFriendly(type) || type == resolution::giveIndependence ? good : loss, endedWars,
+                      totalText(reportOn(h, resolution.resolutionID))};
+    if (!endedWars.empty())
+        return Effect{good, endedWars};
+    if (type == resolution::attack && now == level::war)
+        return Effect{{Headline::warDeclared, Tone::danger}, newEnemyText(h, target)};
+    if (type == resolution::giveIndependence && now == level::alliance) // only who held it is its ally now
+        return Effect{loss};
+    const int aid = type == resolution::sendAid ? aidDemanded(h, player, target) : 0;
+    return aid > 0 ? std::optional(Effect{loss, "", News::lossesText({.Money = aid}, ownCountry(h))}) : std::nullopt;
+}
+
+void addResolutions(Story &story, Vantor_Handler &h)
+{
+    const auto add = [&](Headline::Source source, const TblUnitedNationsResolutions &resolution, const Effect &effect,
+                         bool isOwn) {
+        story.push_back({effect.verdict.weight, source, resolution.resolutionID,
+                         proposerText(resolution) + " " + proposalText(resolution), effect.verdict.tone,
+                         "icon_united_nations", false, isOwn, effect.detail, effect.subject});
     };
-    for (const TblUnitedNationsResolutions &resolution : waitingForVote(h)) {
-        add(Headline::vote, Headline::openVote, resolution);
-        story.back().subject = lapseText(resolution);
-    }
+    for (const TblUnitedNationsResolutions &resolution : waitingForVote(h))
+        add(Headline::openVote, resolution, {{Headline::vote, Tone::neutral}, lapseText(resolution)},
+            isOwnLand(h, countryAimedAt(resolution.targetID)));
     if (!h.severalHumans())
         return;
-    for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData()) {
-        const int target = countryAimedAt(resolution.targetID), type = resolution.resolutionType;
-        if (!isNews(h, resolution))
-            continue;
-        if (target == player) {
-            const bool isGood = isFriendly(type) || type == resolution::giveIndependence;
-            add(isGood ? Headline::vote : Headline::loss, Headline::resolution, resolution,
-                isGood ? Tone::good : Tone::danger);
-            story.back().detail = totalText(reportOn(h, resolution.resolutionID));
-        } else if (type == resolution::attack && relation(h, player, target) == level::war) {
-            add(Headline::warDeclared, Headline::resolution, resolution, Tone::danger);
-            story.back().subject = newEnemyText(h, target);
-        } else if (type == resolution::giveIndependence && relation(h, player, target) == level::alliance) {
-            add(Headline::loss, Headline::resolution, resolution, Tone::danger); // only who held it is its ally now
-            story.back().isOwn = true;
-        } else if (const int aid = type == resolution::sendAid ? aidDemanded(h, player, target) : 0; aid > 0) {
-            add(Headline::loss, Headline::resolution, resolution, Tone::danger);
-            story.back().detail = News::lossesText({.Money = aid}, ownCountry(h));
-            story.back().isOwn = true;
-        }
-    }
+    for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
+        if (isNews(h, resolution))
+            if (const std::optional<Effect> effect = effectOf(h, resolution))
+                add(Headline::resolution, resolution, *effect, true);
 }
 
 } // namespace

@@ -271,7 +271,7 @@ TEST_P(IdleHuman, NothingIsDoneInHisNameAndEveryWarIsTold)
 
 TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
 {
-    constexpr int held = country::kuwait, friendly = country::oman;
+    constexpr int held = country::kuwait, friendly = country::oman, enemy = country::maldives;
     // The turns, counted from the first of the game, in which the reader reads of the vote in that of its sender.
     const auto turnsWithNews = [](int senderTurn, int reader, int target, int type) {
         const SeededDraws draws(7);
@@ -280,6 +280,7 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
         start(h);
         markLost(h, held, Map::ConquerCountry(reader));
         relate(h, friendly, reader, level::friendly);
+        relate(h, enemy, reader, level::war);
         std::vector<int> turns;
         for (int turn = 1; turn <= 3 * humans; ++turn) {
             const int player = ownCountry(h).PlayerID;
@@ -298,8 +299,9 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
             for (const Headline &line : News::headlines(h))
                 if (player == reader && line.id == 700) {
                     turns.push_back(turn);
-                    const bool costsNoFigure = type == resolution::restrictArms || type == resolution::giveIndependence;
-                    EXPECT_EQ(line.detail.empty(), costsNoFigure) << "what it has cost";
+                    const bool hasFigure = type == resolution::putLeaderOnTrial || type == resolution::sendAid;
+                    EXPECT_EQ(line.detail.empty(), !hasFigure) << "what it has cost";
+                    EXPECT_EQ(line.subject.empty(), type != resolution::makePeace) << "that a war is over";
                 }
             if (beginPass(h))
                 moveWorld(h);
@@ -310,7 +312,8 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
         for (const auto &[type, target] : {std::pair<int, int>{resolution::restrictArms, seats[reader]},
                                            {resolution::putLeaderOnTrial, seats[reader]},
                                            {resolution::giveIndependence, Map::ConquerCountry(held)},
-                                           {resolution::sendAid, friendly}})
+                                           {resolution::sendAid, friendly},
+                                           {resolution::makePeace, enemy}})
             EXPECT_EQ(turnsWithNews(sender, seats[reader], target, type),
                       std::vector{reader > sender ? reader : reader + humans})
                 << "resolution " << type << " of slot " << sender;
