@@ -238,13 +238,12 @@ bool isNews(const Vantor_Handler &h, const TblUnitedNationsResolutions &resoluti
     return isSinceLastTurn(h, player.TurnPass - monthsAgo, votes.front().countryID, player.PlayerID);
 }
 
-/// What the United Nations have made a country give. A gift of its own tells what the two were to each other.
+/// What the United Nations have made a country give.
 int aidDemanded(const Vantor_Handler &h, int donor, int target)
 {
     const auto &rows = h.saves.game().tblRelationsNews;
     const auto aid = std::find_if(rows.rbegin(), rows.rend(), [=](const TblRelationsNews &row) {
-        return row.RelationsOP == action::sendMoney && row.RelationsBeforeOP == 0 && row.PrimaryRPlayerID == donor &&
-               row.TargetRPlayerID == target;
+        return isDemandedAid(row) && row.PrimaryRPlayerID == donor && row.TargetRPlayerID == target;
     });
     return aid == rows.rend() ? 0 : aid->RelationsData[3];
 }

@@ -27,11 +27,12 @@ TblRelationsNews rowOf(const Vantor_Handler &h, const OfferAnswer &answer)
     return row ? *row : TblRelationsNews();
 }
 
-/// Money, weapons, forces on loan, or a country of one's own.
-bool isAid(int action)
+/// Money, weapons, forces on loan, or a country of one's own. Of aid that the United Nations have asked for, their
+/// resolution tells.
+bool isAid(const TblRelationsNews &row)
 {
-    switch (action) {
-    case action::sendMoney:
+    switch (row.RelationsOP) {
+    case action::sendMoney: return !isDemandedAid(row);
     case action::militaryAssistance:
     case action::lendForces:
     case action::giveIndependence:
@@ -125,6 +126,11 @@ bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row)
     }
 }
 
+bool isDemandedAid(const TblRelationsNews &row)
+{
+    return row.RelationsOP == action::sendMoney && row.RelationsBeforeOP == 0;
+}
+
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country)
 {
     std::vector<TblRelationsNews> offers = h.db.getRelationsNews();
@@ -141,8 +147,8 @@ std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
     std::erase_if(news, [&](const TblRelationsNews &row) {
         const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID, month = row.RelationsTurnNumber;
         const bool isHumansDeed =
-            verifyHumanPlayer(h, sender) && (isAid(row.RelationsOP) || row.RelationsOP == action::threaten ||
-                                             isRefusedDeal(row) || isUnaskedDeal(row, action::exchangePrisoners));
+            verifyHumanPlayer(h, sender) && (isAid(row) || row.RelationsOP == action::threaten || isRefusedDeal(row) ||
+                                             isUnaskedDeal(row, action::exchangePrisoners));
         if (target == country)
             return !(isHostile(h, row) || isHumansDeed) || !isSinceLastTurn(h, month, sender, country);
         const bool isAnswer = isAnswered(row) || isUnaskedDeal(row, action::ransomPrisoners);

@@ -28,6 +28,9 @@ bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row);
 /// What a human has to read at once: who has been hostile to his country, and what other humans have given it,
 /// threatened it with or answered to its offers, since its last turn.
 std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country);
+/// Whether the United Nations have made a country give the money. A gift of its own tells what the two were to each
+/// other.
+bool isDemandedAid(const TblRelationsNews &row);
 /// What the receiver and the sender will be to each other.
 int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer);
 
