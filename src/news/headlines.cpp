@@ -194,10 +194,13 @@ void addRelations(Story &story, Vantor_Handler &h)
     const auto add = [&](Headline::Weight weight, const TblRelationsNews &news) {
         const int other = news.PrimaryRPlayerID == player ? news.TargetRPlayerID : news.PrimaryRPlayerID;
         const bool isUndeclared = weight == Headline::warDeclared && news.RelationsOP != action::declareWar;
+        std::string text = News::GetDiplomacyNews(news, player);
+        if (news.RelationsOP == action::lowerRelations && std::ranges::count(story, text, &Headline::text) > 0)
+            return; // in several steps
         story.push_back({.weight = weight,
                          .source = Headline::relations,
                          .id = news.RelationsID,
-                         .text = News::GetDiplomacyNews(news, player),
+                         .text = std::move(text),
                          .tone = weight == Headline::offer ? Tone::neutral : Tone::danger,
                          .picture = Map::CountryLeaderImageSprite(other),
                          .isPortrait = true,

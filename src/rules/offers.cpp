@@ -27,24 +27,27 @@ TblRelationsNews rowOf(const Vantor_Handler &h, const OfferAnswer &answer)
     return row ? *row : TblRelationsNews();
 }
 
-/// Money, weapons, forces on loan, or a country of one's own. Of aid that the United Nations have asked for, their
-/// resolution tells.
-bool isAid(const TblRelationsNews &row)
+/// Soldiers go home without the other country being asked: their holder lets them go, or their own country pays.
+bool isUnaskedDeal(const TblRelationsNews &row, int action)
+{
+    return row.RelationsOP == action && row.RelationsData[1] == 0;
+}
+
+/// What a country gives, threatens or ends, whatever the other one thinks of it. Of aid that the United Nations have
+/// asked for, their resolution tells.
+bool isUnasked(const TblRelationsNews &row)
 {
     switch (row.RelationsOP) {
     case action::sendMoney: return !isDemandedAid(row);
     case action::militaryAssistance:
     case action::lendForces:
     case action::giveIndependence:
-    case action::rebuild: return true;
-    default: return false;
+    case action::rebuild:
+    case action::threaten:
+    case action::lowerRelations:
+    case action::breakPeace: return true;
+    default: return isUnaskedDeal(row, action::exchangePrisoners);
     }
-}
-
-/// Soldiers go home without the other country being asked: their holder lets them go, or their own country pays.
-bool isUnaskedDeal(const TblRelationsNews &row, int action)
-{
-    return row.RelationsOP == action && row.RelationsData[1] == 0;
 }
 
 /// Deals about prisoners can also be made without an answer, and not every offer of a cease-fire is heard.
@@ -146,9 +149,7 @@ std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
     std::vector<TblRelationsNews> news = h.db.getRelationsNews();
     std::erase_if(news, [&](const TblRelationsNews &row) {
         const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID, month = row.RelationsTurnNumber;
-        const bool isHumansDeed =
-            verifyHumanPlayer(h, sender) && (isAid(row) || row.RelationsOP == action::threaten || isRefusedDeal(row) ||
-                                             isUnaskedDeal(row, action::exchangePrisoners));
+        const bool isHumansDeed = verifyHumanPlayer(h, sender) && (isUnasked(row) || isRefusedDeal(row));
         if (target == country)
             return !(isHostile(h, row) || isHumansDeed) || !isSinceLastTurn(h, month, sender, country);
         const bool isAnswer = isAnswered(row) || isUnaskedDeal(row, action::ransomPrisoners);

@@ -26,7 +26,7 @@ std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country);
 /// alliance.
 bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row);
 /// What a human has to read at once: who has been hostile to his country, and what other humans have given it,
-/// threatened it with or answered to its offers, since its last turn.
+/// threatened it with, ended or answered to its offers, since its last turn.
 std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country);
 /// Whether the United Nations have made a country give the money. A gift of its own tells what the two were to each
 /// other.

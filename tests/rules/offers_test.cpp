@@ -122,6 +122,8 @@ TEST_F(OffersTest, WarsAndAnswersAreToldOnceAtTheNextTurn)
         {"they have set us free", they, we, action::giveIndependence, 0, 4, we, 1},
         {"they have threatened us", they, we, action::threaten, 0, 4, we, 1},
         {"a vote has made them help us, and tells of it", they, we, action::sendMoney, 0, 4, we, 0},
+        {"they have lowered our relations", they, we, action::lowerRelations, 0, 4, we, 1},
+        {"they have ended our peace treaty", they, we, action::breakPeace, 0, 4, we, 1},
         {"a computer's threat only stands in the news", computer, we, action::threaten, 0, 4, we, 0},
         {"a computer's gift only stands in the news", computer, we, action::sendMoney, 0, 4, we, 0},
         {"a computer's answer was told when we asked", we, computer, action::offerAlliance, 0, 4, we, 0},
