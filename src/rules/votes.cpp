@@ -173,10 +173,11 @@ void letWorldVote(Vantor_Handler &h, Resolution &resolution, int player)
 
 // What a passed resolution does
 
-/// Whether a human finds the resolution on his next first page: it names his new enemy, but not those of its target.
+/// Whether a human knows his new enemies from the resolution: who votes reads its report, and on the next first page of
+/// the others it names its target.
 bool readsResolution(const Vantor_Handler &h, int country, int target)
 {
-    return !h.severalHumans() || (country != target && !h.repeatsMonth());
+    return !h.severalHumans() || country != target || country == ownCountry(h).PlayerID;
 }
 
 void changeRelations(Vantor_Handler &h, ResolutionReport &report)

@@ -271,7 +271,7 @@ TEST_P(IdleHuman, NothingIsDoneInHisNameAndEveryWarIsTold)
 
 TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
 {
-    constexpr int held = country::kuwait, friendly = country::oman, enemy = country::maldives;
+    constexpr int held = country::kuwait, friendly = country::oman, enemy = country::maldives, rival = country::bhutan;
     // The turns, counted from the first of the game, in which the reader reads of the vote in that of its sender.
     const auto turnsWithNews = [](int senderTurn, int reader, int target, int type) {
         const SeededDraws draws(7);
@@ -281,6 +281,7 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
         markLost(h, held, Map::ConquerCountry(reader));
         relate(h, friendly, reader, level::friendly);
         relate(h, enemy, reader, level::war);
+        relate(h, rival, reader, level::hostile);
         std::vector<int> turns;
         for (int turn = 1; turn <= 3 * humans; ++turn) {
             const int player = ownCountry(h).PlayerID;
@@ -297,11 +298,14 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
                 carryOut(h, Vote{player, 700, vote::yes});
             }
             for (const Headline &line : News::headlines(h))
-                if (player == reader && line.id == 700) {
+                if (player == reader && line.picture == Map::CountryLeaderImageSprite(target))
+                    turns.push_back(turn); // once more, as a war
+                else if (player == reader && line.id == 700) {
                     turns.push_back(turn);
                     const bool hasFigure = type == resolution::putLeaderOnTrial || type == resolution::sendAid;
                     EXPECT_EQ(line.detail.empty(), !hasFigure) << "what it has cost";
-                    EXPECT_EQ(line.subject.empty(), type != resolution::makePeace) << "that a war is over";
+                    EXPECT_EQ(line.subject.empty(), type != resolution::makePeace && type != resolution::attack)
+                        << "that a war is over, or has begun";
                 }
             if (beginPass(h))
                 moveWorld(h);
@@ -313,13 +317,15 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
                                            {resolution::putLeaderOnTrial, seats[reader]},
                                            {resolution::giveIndependence, Map::ConquerCountry(held)},
                                            {resolution::sendAid, friendly},
-                                           {resolution::makePeace, enemy}})
+                                           {resolution::makePeace, enemy},
+                                           {resolution::attack, rival}})
             EXPECT_EQ(turnsWithNews(sender, seats[reader], target, type),
                       std::vector{reader > sender ? reader : reader + humans})
                 << "resolution " << type << " of slot " << sender;
     if (GetParam().kind == gameKind::online) { // the first one votes as he plays the month again
         constexpr int again = humans + 1;
         EXPECT_EQ(turnsWithNews(again, seats[2], seats[2], resolution::putLeaderOnTrial), std::vector{again + 2});
+        EXPECT_EQ(turnsWithNews(again, seats[2], rival, resolution::attack), std::vector{again + 2});
     }
 }
 
