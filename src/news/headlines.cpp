@@ -230,14 +230,15 @@ bool isOwnLand(const Vantor_Handler &h, int country)
     return country == player || relation(h, country, country) == Map::ConquerCountry(player);
 }
 
-/// Whether another human's vote has brought it about since the player's last turn.
+/// Whether another human's vote has decided it since the player's last turn.
 bool isNews(const Vantor_Handler &h, const TblUnitedNationsResolutions &resolution)
 {
     const std::vector<TblUnitedNationsVotes> votes = reportOn(h, resolution.resolutionID).votes;
     const Country player = ownCountry(h);
-    if (resolution.resolutionStatus != 1 || votes.empty() || votes.front().countryID == player.PlayerID)
+    if (resolution.resolutionStatus == 0 || votes.empty() || votes.front().countryID == player.PlayerID)
         return false;
-    const int monthsAgo = monthsKept(h, resolution.resolutionType) - resolution.resolutionTurnsLeft;
+    const int monthsAgo =
+        monthsKept(h, resolution.resolutionType, hasPassed(resolution)) - resolution.resolutionTurnsLeft;
     return isSinceLastTurn(h, player.TurnPass - monthsAgo, votes.front().countryID, player.PlayerID);
 }
 
@@ -288,6 +289,17 @@ std::optional<Effect> effectOf(const Vantor_Handler &h, const TblUnitedNationsRe
     return aid > 0 ? std::optional(Effect{loss, "", News::lossesText({.Money = aid}, ownCountry(h))}) : std::nullopt;
 }
 
+/// Who has proposed it reads how it has ended, even if it changes nothing for him.
+std::optional<Effect> outcomeOf(const Vantor_Handler &h, const TblUnitedNationsResolutions &resolution)
+{
+    const bool passed = hasPassed(resolution);
+    std::optional<Effect> effect = passed ? effectOf(h, resolution) : std::nullopt;
+    if (!effect && resolution.senderID == ownCountry(h).PlayerID)
+        effect = {{Headline::vote, passed ? Tone::good : Tone::danger},
+                  textOf(passed ? Text::the_resolution_has_passed : Text::the_resolution_was_rejected)};
+    return effect;
+}
+
 void addResolutions(Story &story, Vantor_Handler &h)
 {
     const auto add = [&](Headline::Source source, const TblUnitedNationsResolutions &resolution, const Effect &effect,
@@ -303,7 +315,7 @@ void addResolutions(Story &story, Vantor_Handler &h)
         return;
     for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
         if (isNews(h, resolution))
-            if (const std::optional<Effect> effect = effectOf(h, resolution))
+            if (const std::optional<Effect> effect = outcomeOf(h, resolution))
                 add(Headline::resolution, resolution, *effect, true);
 }
 

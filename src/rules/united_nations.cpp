@@ -25,9 +25,9 @@ constexpr ResolutionType resolutionTypes[] = {
 const ResolutionType &resolutionNumbered(int type) { return resolutionTypes[type >= 1 && type <= 10 ? type : 0]; }
 
 int monthsOf(int resolutionType) { return resolutionNumbered(resolutionType).months; }
-int monthsKept(const Vantor_Handler &h, int resolutionType)
+int monthsKept(const Vantor_Handler &h, int resolutionType, bool hasPassed)
 {
-    return std::max(monthsOf(resolutionType), h.severalHumans() ? 2 : 1);
+    return std::max(hasPassed ? monthsOf(resolutionType) : 1, h.severalHumans() ? 2 : 1);
 }
 bool isFriendly(int resolutionType) { return resolutionNumbered(resolutionType).isFriendly; }
 int countryAimedAt(int target) { return target > 1000 ? Map::ReverseOwnership(target) : target; }

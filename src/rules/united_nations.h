@@ -18,8 +18,8 @@ const ResolutionType &resolutionNumbered(int type);
 
 /// For how many months a resolution of that type stands, before the vote and after it.
 int monthsOf(int resolutionType);
-/// For how many months one that has passed is kept: among several humans until each of them has had a turn.
-int monthsKept(const Vantor_Handler &h, int resolutionType);
+/// For how many months one is kept after the vote: among several humans until each of them has had a turn.
+int monthsKept(const Vantor_Handler &h, int resolutionType, bool hasPassed);
 /// Resolutions that help their target; it has no reason to bribe anybody against them.
 bool isFriendly(int resolutionType);
 /// A country that a held one's freedom is asked for is stored as 1000 + its id.

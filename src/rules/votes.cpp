@@ -285,7 +285,7 @@ void decide(Vantor_Handler &h, ResolutionReport &report)
     Resolution &resolution = report.resolution;
     const bool passed = hasPassed(resolution);
     resolution.resolutionStatus = passed ? 1 : 2;
-    resolution.resolutionTurnsLeft = passed ? monthsKept(h, resolution.resolutionType) + h.repeatsMonth() : 1;
+    resolution.resolutionTurnsLeft = monthsKept(h, resolution.resolutionType, passed) + h.repeatsMonth();
     if (passed)
         takeEffect(h, report);
     if (keepsTotal(resolution)) // the rate is of no use any more

@@ -271,9 +271,14 @@ TEST_P(IdleHuman, NothingIsDoneInHisNameAndEveryWarIsTold)
 
 TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
 {
-    constexpr int held = country::kuwait, friendly = country::oman, enemy = country::maldives, rival = country::bhutan;
-    // The turns, counted from the first of the game, in which the reader reads of the vote in that of its sender.
-    const auto turnsWithNews = [](int senderTurn, int reader, int target, int type) {
+    constexpr int held = country::kuwait, friendly = country::oman, enemy = country::maldives, rival = country::bhutan,
+                  himself = 0;
+    struct Decided {
+        int type, target;
+        bool hasFigure = false, saysMore = false, passes = true;
+    };
+    // The turns, counted from the first of the game, in which the reader reads of the vote in that of the voter.
+    const auto turnsWithNews = [](int voterTurn, int reader, const Decided &what) {
         const SeededDraws draws(7);
         TestWorld world;
         Vantor_Handler &h = world.h;
@@ -285,47 +290,50 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
         std::vector<int> turns;
         for (int turn = 1; turn <= 3 * humans; ++turn) {
             const int player = ownCountry(h).PlayerID;
-            if (turn == humans && senderTurn > humans) {
+            if (turn == humans && voterTurn > humans) {
                 leave(h);
                 continue;
             }
-            if (turn == senderTurn) {
+            if (turn == voterTurn) {
                 h.db.addUNResolutionData({.resolutionID = 700,
-                                          .senderID = player,
-                                          .targetID = target,
-                                          .resolutionType = type,
-                                          .resolutionYes = countries});
-                carryOut(h, Vote{player, 700, vote::yes});
+                                          .senderID = what.target == himself ? player : reader,
+                                          .targetID = what.target == himself ? reader : what.target,
+                                          .resolutionType = what.type,
+                                          .resolutionYes = what.passes ? countries : 0,
+                                          .resolutionNo = what.passes ? 0 : countries});
+                carryOut(h, Vote{player, 700, vote::abstain});
             }
             for (const Headline &line : News::headlines(h))
-                if (player == reader && line.picture == Map::CountryLeaderImageSprite(target))
+                if (player == reader && line.picture == Map::CountryLeaderImageSprite(what.target))
                     turns.push_back(turn); // once more, as a war
                 else if (player == reader && line.id == 700) {
                     turns.push_back(turn);
-                    const bool hasFigure = type == resolution::putLeaderOnTrial || type == resolution::sendAid;
-                    EXPECT_EQ(line.detail.empty(), !hasFigure) << "what it has cost";
-                    EXPECT_EQ(line.subject.empty(), type != resolution::makePeace && type != resolution::attack)
-                        << "that a war is over, or has begun";
+                    EXPECT_EQ(!line.detail.empty(), what.hasFigure);
+                    EXPECT_EQ(!line.subject.empty(), what.saysMore);
                 }
             if (beginPass(h))
                 moveWorld(h);
         }
         return turns;
     };
-    for (const auto &[sender, reader] : {std::pair{1, 2}, {1, 3}, {2, 3}, {2, 1}, {3, 1}, {3, 2}})
-        for (const auto &[type, target] : {std::pair<int, int>{resolution::restrictArms, seats[reader]},
-                                           {resolution::putLeaderOnTrial, seats[reader]},
-                                           {resolution::giveIndependence, Map::ConquerCountry(held)},
-                                           {resolution::sendAid, friendly},
-                                           {resolution::makePeace, enemy},
-                                           {resolution::attack, rival}})
-            EXPECT_EQ(turnsWithNews(sender, seats[reader], target, type),
-                      std::vector{reader > sender ? reader : reader + humans})
-                << "resolution " << type << " of slot " << sender;
+    const Decided trial{resolution::putLeaderOnTrial, himself, true}, attack{resolution::attack, rival, false, true};
+    for (const auto &[voter, reader] : {std::pair{1, 2}, {1, 3}, {2, 3}, {2, 1}, {3, 1}, {3, 2}})
+        for (const Decided &what : {trial,
+                                    attack,
+                                    {resolution::restrictArms, himself},
+                                    {resolution::giveIndependence, Map::ConquerCountry(held)},
+                                    {resolution::sendAid, friendly, true},
+                                    {resolution::makePeace, enemy, false, true},
+                                    {resolution::sendSpies, rival, false, true}, // he has only proposed it
+                                    {resolution::sendSpies, rival, false, true, false}}) {
+            SCOPED_TRACE("resolution " + std::to_string(what.type) + ", vote of slot " + std::to_string(voter));
+            EXPECT_EQ(turnsWithNews(voter, seats[reader], what),
+                      std::vector{reader > voter ? reader : reader + humans});
+        }
     if (GetParam().kind == gameKind::online) { // the first one votes as he plays the month again
         constexpr int again = humans + 1;
-        EXPECT_EQ(turnsWithNews(again, seats[2], seats[2], resolution::putLeaderOnTrial), std::vector{again + 2});
-        EXPECT_EQ(turnsWithNews(again, seats[2], rival, resolution::attack), std::vector{again + 2});
+        EXPECT_EQ(turnsWithNews(again, seats[2], trial), std::vector{again + 2});
+        EXPECT_EQ(turnsWithNews(again, seats[2], attack), std::vector{again + 2});
     }
 }
 

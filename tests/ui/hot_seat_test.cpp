@@ -209,7 +209,7 @@ TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
                                 .resolutionType = resolution::attack,
                                 .resolutionStatus = 1,
                                 .resolutionYes = 30,
-                                .resolutionTurnsLeft = monthsKept(h(), resolution::attack)});
+                                .resolutionTurnsLeft = monthsKept(h(), resolution::attack, true)});
     for (const int passed : {embargo, embargo + 1})
         h().addUNVoteData(passed, h().countrySelect[1], vote::yes, 0, 0);
     relate(h(), h().countrySelect[2], country::laos, level::war);
