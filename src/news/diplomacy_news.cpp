@@ -98,10 +98,10 @@ bool isUnheard(const News::DiplomaticAction &event)
     return event.action == offerCeaseFire && event.values[1] == 0 && event.values[2] == unheardOffer;
 }
 
-/// They get on so badly that it is war, and neither has declared it.
-bool isWarOfNobody(const News::DiplomaticAction &event)
+/// They get on so badly that it is war, or their alliance is over, and neither has said so.
+bool isBegunByNobody(const News::DiplomaticAction &event)
 {
-    return event.action == declareWar && event.values[0] == begunByNobody;
+    return (event.action == declareWar || event.action == breakAlliance) && event.values[0] == begunByNobody;
 }
 
 std::string joined(std::span<const std::string> entries)
@@ -142,8 +142,11 @@ std::string assistance(const Cells<int> &values)
 
 std::string News::GetDiplomacyNews(const DiplomaticAction &event, int player)
 {
-    if (isWarOfNobody(event))
-        return Map::CountryTexts({event.sender, event.target}) + ": " + DiplomacyLevelText(level::war);
+    if (isBegunByNobody(event))
+        return Map::CountryTexts({event.sender, event.target}) + ": " +
+               (event.action == declareWar
+                    ? DiplomacyLevelText(level::war)
+                    : DiplomacyLevelText(level::alliance) + " – " + DiplomacyLevelText(event.values[1]));
     const Sentence sentence = sentenceOf(event, player);
     const Cells<int> &values = event.values;
     const std::string target = Map::CountryText(event.target);

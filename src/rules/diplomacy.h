@@ -68,7 +68,8 @@ void addUnorderedNews(Vantor_Handler &h, int country, int target, int action, in
                       const Cells<int> &values = {0, 0, 0, 0});
 /// Who has begun a war: the country that the human reads of, or neither of the two.
 enum class Blame { country, nobody };
-/// Value 0 of the news that two humans are at war, where neither has begun it.
+/// Value 0 of the news that two humans are at war, where neither has begun it, or no longer allies. Value 1 then says
+/// how they stand.
 inline constexpr int begunByNobody = 1;
 /// For a war that is about to begin without a declaration. Humans alone read of it: a computer would take it for the
 /// one step that the two have in a month.

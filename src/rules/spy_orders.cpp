@@ -11,7 +11,8 @@
 #include "state/messages.h"
 #include "state/rows.h"
 
-/// The target blames a country it gets on with. With nobody to blame the mission has failed.
+/// The target blames a country it gets on with. With nobody to blame the mission has failed. A human who loses an ally
+/// by it reads so.
 static void frame(Vantor_Handler &h, const SpyOrder &order, SpyReport &report, int framedBelow)
 {
     if (report.outcome != spyResult::countryFramed)
@@ -22,7 +23,11 @@ static void frame(Vantor_Handler &h, const SpyOrder &order, SpyReport &report, i
         report.outcome = spyResult::nobodyFramed;
         return;
     }
+    const int before = relation(h, order.target, framed);
     shiftRelations(h, order.target, framed, -static_cast<int>(report.amount));
+    if (before == level::alliance && verifyHumanPlayer(h, framed))
+        addUnorderedNews(h, order.target, framed, action::breakAlliance, before,
+                         {begunByNobody, relation(h, order.target, framed), 0, 0});
     report.amount = framed;
 }
 

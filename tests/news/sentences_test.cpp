@@ -18,6 +18,7 @@ TEST(DiplomacyNews, ActionAndValuesChooseTheSentence)
         {1, {0, 2, 0, 0}, "_news_cease_fire_offered"},
         {2, {0, 0, 3, 0}, "_news_war_declared"},
         {2, {1, 0, 0, 0}, "_COUNTYID3, _COUNTYID5: _GAMEUPDATE2317"}, // two humans, of whom neither has begun it
+        {7, {1, 9, 0, 0}, "_COUNTYID3, _COUNTYID5: _alliance_level_10 – _GAMEUPDATE2325"}, // ... nor ended this
         {3, {0, 0, 1, 0}, "_news_threat_worked"},
         {3, {0, 1, 0, 0}, "_news_threat_failed"},
         {5, {0, 4, 0, 0}, "_news_peace_offered"}, // offered

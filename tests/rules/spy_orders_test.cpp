@@ -121,6 +121,8 @@ TEST(SpyOrders, WhatASuccessChangesElsewhere)
     SpyCentre centre;
     centre.country(X, [](Country &c) { c.TechEspionage = 105; });
     centre.relate(Y, third, level::alliance);
+    centre.h.typeOfGamePlaying = gameKind::hotSeat;
+    centre.h.countrySelect[1] = third;
     {
         const ScriptedRandom draws{1, 3, 5 * third};
         const SpyReport report = carryOut(centre.h, {X, Y, mission::frameCountry});
@@ -128,6 +130,7 @@ TEST(SpyOrders, WhatASuccessChangesElsewhere)
     }
     EXPECT_EQ(centre.relation(Y, third), 7);
     EXPECT_EQ(centre.relation(third, Y), 7);
+    EXPECT_EQ(centre.h.db.getRelationsNewsByCountryID(third).size(), 1u) << "a human has lost an ally";
     centre.country(X, [](Country &c) { c.Money = 1000; });
     {
         const ScriptedRandom draws{1};

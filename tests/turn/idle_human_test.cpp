@@ -171,7 +171,8 @@ void addForced(const Vantor_Handler &h, std::set<int> &others)
 bool isForced(const TblRelationsNews &row, const std::set<int> &forcedOn)
 {
     switch (row.RelationsOP) {
-    case action::declareWar: return row.RelationsData[0] == begunByNobody;
+    case action::declareWar:
+    case action::breakAlliance: return row.RelationsData[0] == begunByNobody;
     case action::sendMoney: return forcedOn.contains(row.TargetRPlayerID);
     case action::losePrisoners: return true;
     case action::exchangePrisoners: // those of friends go home
