@@ -33,14 +33,15 @@ bool isUnaskedDeal(const TblRelationsNews &row, int action)
     return row.RelationsOP == action && row.RelationsData[1] == 0;
 }
 
-/// What a country gives, threatens or ends, whatever the other one thinks of it. Of aid that the United Nations have
-/// asked for, their resolution tells.
+/// What a country gives, takes back, threatens or ends, whatever the other one thinks of it. Of aid that the United
+/// Nations have asked for, their resolution tells.
 bool isUnasked(const TblRelationsNews &row)
 {
     switch (row.RelationsOP) {
     case action::sendMoney: return !isDemandedAid(row);
     case action::militaryAssistance:
     case action::lendForces:
+    case action::returnForces:
     case action::giveIndependence:
     case action::rebuild:
     case action::threaten:

@@ -13,7 +13,7 @@ static void takeBack(Vantor_Handler &h, int lender, int receiver)
     handOver(friendly, home, lentForces);
     store(h, home);
     store(h, friendly);
-    h.addDiplomacyNews(lender, receiver, action::returnForces, 0, {0, 0, 0, 0});
+    addUnorderedNews(h, lender, receiver, action::returnForces);
 }
 
 void countDownLoans(Vantor_Handler &h, int lender)

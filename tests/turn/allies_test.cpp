@@ -1,5 +1,6 @@
 #include "turn/allies.h"
 
+#include "rules/offers.h"
 #include "support/scripted_random.h"
 #include "support/world.h"
 
@@ -35,7 +36,12 @@ TEST_F(AlliesTest, LentForcesComeHomeWhenTheReceiverHasPeace)
     EXPECT_EQ(h.db.countRelationsNews(), 0);
 
     relate(friendly, 9, 2);
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[1] = we;
+    h.countrySelect[2] = friendly;
+    h.gameTurnNumber = countryOf(h, friendly).TurnPass;
     EXPECT_EQ(month(), 0);
+    EXPECT_EQ(urgentNews(h, friendly).size(), 1u) << "a human misses them";
     const auto forces = [](const Country &c) {
         return std::array<i64, 6>{c.Troops, c.APCs, c.Tanks, c.Artillery, c.Helicopters, c.Jets};
     };
