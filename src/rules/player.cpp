@@ -40,22 +40,30 @@ int getHumanPlayerNumber(const Vantor_Handler &h)
     return isSlot ? std::max(h.countrySelect[h.playerTurn], 0) : 0;
 }
 
+/// Whether the reader has read what that human does in a month before the next one begins: he plays after him, or has
+/// had a second turn.
+static bool readsAtOnce(const Vantor_Handler &h, int actor, int reader)
+{
+    const TblSandbox *row = h.db.getSandboxData();
+    const bool playedTwice = row && reader > 0 && row->sandData[setting::playedTwice - 1] == reader;
+    return slotOf(h, actor) < slotOf(h, reader) || playedTwice;
+}
+
 bool isSinceLastTurn(const Vantor_Handler &h, int month, int actor, int reader)
 {
-    const int actorSlot = slotOf(h, actor);
-    if (!h.severalHumans() || actorSlot == 0)
+    if (!h.severalHumans() || slotOf(h, actor) == 0)
         return true;
     const int now = countryOf(h, reader).TurnPass;
-    return month == (actorSlot < slotOf(h, reader) || h.repeatsMonth() ? now : now - 1);
+    return month == (readsAtOnce(h, actor, reader) || h.repeatsMonth() ? now : now - 1);
 }
 
 int monthOfOrders(const Vantor_Handler &h, int country) { return countryOf(h, country).TurnPass + h.repeatsMonth(); }
 
 int monthOfNewsFor(const Vantor_Handler &h, int actor, int reader)
 {
-    const int actorSlot = slotOf(h, actor), readerSlot = slotOf(h, reader);
+    const int readerSlot = slotOf(h, reader);
     if (!h.severalHumans() || readerSlot == 0)
         return h.actualTurnNumber;
     const int nextTurn = h.gameTurnNumber + (readerSlot < h.playerTurn || h.repeatsMonth());
-    return actorSlot > 0 && actorSlot < readerSlot ? nextTurn : nextTurn - 1;
+    return slotOf(h, actor) > 0 && readsAtOnce(h, actor, reader) ? nextTurn : nextTurn - 1;
 }

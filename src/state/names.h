@@ -43,10 +43,11 @@ enum Number {
     massDestruction, ///< 2: removed
     unitedNations,   ///< 2: removed
     storedScenario,
-    invader,  ///< the country that the UFOs hold
-    approval, ///< of a president, in percent
-    termLeft, ///< months until the election
-    endSeen,  ///< 1 once the players have been shown how the game ended
+    invader,     ///< the country that the UFOs hold
+    approval,    ///< of a president, in percent
+    termLeft,    ///< months until the election
+    endSeen,     ///< 1 once the players have been shown how the game ended
+    playedTwice, ///< online, whose second turn has ended the last month, until he has had his first one in this
 };
 inline constexpr int removed = 2;
 inline constexpr int votedOut = 1000; ///< the approval after a lost election

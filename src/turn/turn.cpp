@@ -33,10 +33,19 @@ void markDefeatedHumans(Vantor_Handler &h)
             markOut(h, country);
 }
 
+/// Whoever has just ended a month by his second turn in it has read what it has brought.
+void rememberSecondTurn(Vantor_Handler &h)
+{
+    int &country = h.custom[setting::playedTwice];
+    if (const int before = std::exchange(country, h.repeatsMonth() ? ownCountry(h).PlayerID : 0); before != country)
+        h.updateSandBoxInformation();
+}
+
 /// A pass in a game of several humans.
 bool passAmongHumans(Vantor_Handler &h)
 {
     markFallenPasser(h);
+    rememberSecondTurn(h);
     const bool isRepeated = h.repeatsMonth(), worldMoves = checkRunAI(h) || isRepeated;
     if (isRepeated)
         h.playerTurn = h.playersPlaying; // like every other, the next month begins with its first player

@@ -279,7 +279,7 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
         bool hasFigure = false, saysMore = false, passes = true;
     };
     // The turns, counted from the first of the game, in which the reader reads of the vote in that of the voter.
-    const auto turnsWithNews = [](int voterTurn, int reader, const Decided &what) {
+    const auto turnsWithNews = [](int voterTurn, int reader, const Decided &what, bool lastLeaves = false) {
         const SeededDraws draws(7);
         TestWorld world;
         Vantor_Handler &h = world.h;
@@ -291,7 +291,7 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
         std::vector<int> turns;
         for (int turn = 1; turn <= 3 * humans; ++turn) {
             const int player = ownCountry(h).PlayerID;
-            if (turn == humans && voterTurn > humans) {
+            if (turn == humans && lastLeaves) {
                 leave(h);
                 continue;
             }
@@ -331,10 +331,12 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
             EXPECT_EQ(turnsWithNews(voter, seats[reader], what),
                       std::vector{reader > voter ? reader : reader + humans});
         }
-    if (GetParam().kind == gameKind::online) { // the first one votes as he plays the month again
-        constexpr int again = humans + 1;
-        EXPECT_EQ(turnsWithNews(again, seats[2], trial), std::vector{again + 2});
-        EXPECT_EQ(turnsWithNews(again, seats[2], attack), std::vector{again + 2});
+    if (GetParam().kind == gameKind::online) {
+        constexpr int again = humans + 1; // the first one plays the month once more
+        for (const Decided &what : {trial, attack}) {
+            EXPECT_EQ(turnsWithNews(again, seats[2], what, true), std::vector{again + 2});
+            EXPECT_EQ(turnsWithNews(2, seats[1], what, true), std::vector{again});
+        }
     }
 }
 
