@@ -87,12 +87,15 @@ std::string priceOf(const Vantor_Handler &h, const GameNewsWarData &news, const 
     return losses + ". " + textOf(Text::your_troops_there) + ": " + getFormatedAmount(news.troopsLeft);
 }
 
-/// For news that don't say themselves that a war has begun, as long as it lasts.
-std::string newEnemyText(const Vantor_Handler &h, int country)
+/// How the player stands to a country now, if that is at the level.
+std::string standingText(const Vantor_Handler &h, int country, int level)
 {
     const int now = relation(h, ownCountry(h).PlayerID, country);
-    return now == level::war ? Map::CountryText(country) + ": " + DiplomacyLevelText(now) : "";
+    return now == level ? Map::CountryText(country) + ": " + DiplomacyLevelText(now) : "";
 }
+
+/// For news that don't say themselves that a war has begun, as long as it lasts.
+std::string newEnemyText(const Vantor_Handler &h, int country) { return standingText(h, country, level::war); }
 
 std::string newEnemiesText(const Vantor_Handler &h, const GameNewsWarData &news)
 {
@@ -255,12 +258,11 @@ int aidDemanded(const Vantor_Handler &h, int donor, int target)
 /// The player's wars that a vote for peace with the target has ended. Who was in a cease-fire has gone on from it.
 std::string endedWarsText(const Vantor_Handler &h, int target)
 {
-    const int player = ownCountry(h).PlayerID;
     std::string list;
     for (int country = 1; country <= countries; ++country)
-        if ((country == target || player == target) && relation(h, player, country) == level::ceaseFire)
-            list +=
-                (list.empty() ? "" : ", ") + Map::CountryText(country) + ": " + DiplomacyLevelText(level::ceaseFire);
+        if (country == target || target == ownCountry(h).PlayerID)
+            if (const std::string text = standingText(h, country, level::ceaseFire); !text.empty())
+                list += (list.empty() ? "" : ", ") + text;
     return list;
 }
 
@@ -283,6 +285,8 @@ std::optional<Effect> effectOf(const Vantor_Handler &h, const TblUnitedNationsRe
         return Effect{good, endedWars};
     if (type == resolution::attack && now == level::war)
         return Effect{{Headline::warDeclared, Tone::danger}, newEnemyText(h, target)};
+    if (type == resolution::banTrade && now == level::tense) // as all who had better relations with it
+        return Effect{{Headline::vote, Tone::neutral}, standingText(h, target, now)};
     if (type == resolution::giveIndependence && now == level::alliance) // only who held it is its ally now
         return Effect{loss};
     const int aid = type == resolution::sendAid ? aidDemanded(h, player, target) : 0;
