@@ -6,12 +6,11 @@
 
 #include <algorithm>
 
-static std::vector<GameMapDraw::Country> build(const PerCountry<int> &owners, const PerCountry<int> &zombies,
-                                               int scenario)
+static std::vector<GameMapDraw::Country> build(int scenario)
 {
     using country::india; // lies over its neighbours
     std::vector<GameMapDraw::Country> built;
-    const auto add = [&](int id) { built.push_back(GameMapDraw::build(id, owners[id], zombies[id], scenario)); };
+    const auto add = [&](int id) { built.push_back(GameMapDraw::build(id, 0, 0, scenario)); };
     for (int id = 1; id <= ::countries; ++id)
         if (id != india)
             add(id);
@@ -22,7 +21,7 @@ static std::vector<GameMapDraw::Country> build(const PerCountry<int> &owners, co
 
 std::vector<GameMapDraw::Country> countriesOutsideGame()
 {
-    std::vector<GameMapDraw::Country> world = build({}, {}, 0);
+    std::vector<GameMapDraw::Country> world = build(0);
     world.back().color = SetColorBasedOnHex(GameMapDraw::getCountryColor(0, 0, 0));
     return world;
 }
@@ -31,7 +30,7 @@ std::vector<GameMapDraw::Country> countriesOutsideGame()
 static PerCountry<int> viewOf(const Vantor_Handler &h) { return relationsOf(h, ownCountry(h).PlayerID).perCountry(); }
 
 GenerateUIMesh::GenerateUIMesh(const Vantor_Handler &gameHandler)
-    : handler(gameHandler), records(build(viewOf(handler), handler.zombies, handler.gameScenario))
+    : handler(gameHandler), records(build(handler.gameScenario))
 {
 }
 
@@ -53,11 +52,12 @@ bool GenerateUIMesh::updateCountryUI()
     const bool hasFallen = home() == 0;
     for (GameMapDraw::Country &country : records) {
         const int id = country.countryID, owner = relations[id];
-        country.color = SetColorBasedOnHex(GameMapDraw::getCountryColor(id, owner, handler.zombies[id]));
+        const bool isZombie = checkZombie(handler, id);
+        country.color = SetColorBasedOnHex(GameMapDraw::getCountryColor(id, owner, isZombie));
         country.holderID =
             owner > 1000 && owner <= Map::ConquerCountry(::countries) ? Map::ReverseOwnership(owner) : id;
-        country.standing = handler.zombies[id] >= 1 ? GameMapDraw::Standing::Infected
-                                                    : standingOf(country.holderID, relations, hasFallen);
+        country.standing =
+            isZombie ? GameMapDraw::Standing::Infected : standingOf(country.holderID, relations, hasFallen);
         if (!country.txtName.isEmpty())
             country.txtName = GameMapDraw::labelText(id, owner);
     }

@@ -181,7 +181,6 @@ std::vector<GameNewsRelationsData> News::relationsList(Vantor_Handler &h)
 std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
 {
     const int player = ownCountry(h).PlayerID;
-    h.getZombiesData();
     const Country army = withArmies(h, player);
     std::vector<GameNewsWarData> list;
     for (const TblWarNews &row : h.db.getWarNews()) {

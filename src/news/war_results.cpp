@@ -218,7 +218,6 @@ std::string superPowersText(const News::WarEvent &event)
 WarResults News::warResults(Vantor_Handler &h, WarEvent event, bool fromNews)
 {
     const Country own = ownCountry(h);
-    h.getZombiesData();
     const bool rebels = event.operation == attackRebels;
     if (rebels)
         event.defender = unknownCountry;

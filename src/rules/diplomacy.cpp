@@ -142,18 +142,11 @@ const DiplomacyAction &diplomacyAction(int action)
     return found == std::end(actions) ? otherAction : *found;
 }
 
-bool isInfected(const Vantor_Handler &h, int country)
-{
-    const TblCountry *row = h.db.getPlayerDataID(country);
-    const TblZombies *infected = row && row->Mode == mode::zombies ? h.db.getZombiesData() : nullptr;
-    return infected && infected->ZombiesCountryData[country] == 1;
-}
-
 bool canTalk(const Vantor_Handler &h, int country)
 {
     const TblCountry *row = h.db.getPlayerDataID(country);
     const bool isInvader = row && row->Mode == mode::ufoInvasion && country == h.ufoCountryID;
-    return row && country > 0 && !isInvader && !isInfected(h, country);
+    return row && country > 0 && !isInvader && !checkZombie(h, country);
 }
 
 /// What would be done at once in the name of the target: a human gives help, and ends his wars, by himself.

@@ -31,7 +31,6 @@ const DiplomacyAction &diplomacyAction(int action);
 
 /// Infected countries and the invaders don't talk.
 bool canTalk(const Vantor_Handler &h, int country);
-bool isInfected(const Vantor_Handler &h, int country);
 
 /// Whether the way the two stand to each other allows the action; its price and the month's limits are another matter.
 bool isOffered(const Vantor_Handler &h, int country, int target, int action);

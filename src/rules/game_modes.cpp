@@ -39,11 +39,6 @@ void divideBudget(Vantor_Handler &h)
     std::ranges::copy(shares[chosen >= 1 && chosen <= 6 ? chosen : 0], &h.custom[setting::budgetDefence]);
 }
 
-bool checkZombie(const Vantor_Handler &h, int country)
-{
-    return isCountry(country) && h.zombies[country] == 1 && ownCountry(h).Mode == mode::zombies;
-}
-
 void createZombies(Vantor_Handler &h, int country)
 {
     if (country == 0)
@@ -55,9 +50,8 @@ void createZombies(Vantor_Handler &h, int country)
             if (country == human)
                 country = anyCountry();
     h.db.deleteZombiesData();
-    h.zombies = {};
-    h.zombies[country] = 1;
-    h.addZombiesData();
+    h.db.addZombiesData({1, {}});
+    setZombie(h, country, true);
     everybodyAtWarWith(h, country);
 }
 

@@ -7,8 +7,6 @@
 /// Lets computer countries divide their money as their aggressiveness suggests.
 void divideBudget(Vantor_Handler &h);
 
-/// Infected, in a zombie game whose flags are loaded (getZombiesData).
-bool checkZombie(const Vantor_Handler &h, int country);
 /// Starts the infection in a country (0: any) that no human plays, and sets everybody at war with it.
 void createZombies(Vantor_Handler &h, int country);
 /// The month in which the cure is found.

@@ -3,13 +3,6 @@
 #include "state/map.h"
 #include "state/rows.h"
 
-static void endInfection(Vantor_Handler &h, int country)
-{
-    h.getZombiesData();
-    h.zombies[country] = 0;
-    h.updateZombiesData();
-}
-
 static void liftBlockadesOfEnemies(Vantor_Handler &h, int lost)
 {
     for (int country = 1; country <= countries; ++country)
@@ -39,8 +32,7 @@ void updateLosing(Vantor_Handler &h, int targetCountryID, int lostType)
     h.activateBordersFix = true;
     if (!isCountry(targetCountryID))
         return;
-    if (countryOf(h, targetCountryID).Mode == mode::zombies)
-        endInfection(h, targetCountryID);
+    setZombie(h, targetCountryID, false);
     if (lostType < 1)
         return;
     h.updateMapUI = true;

@@ -141,7 +141,7 @@ std::vector<int> othersWhoVote(const Vantor_Handler &h, int player)
     for (int country = 1; country <= countries; ++country) {
         const int relation = ::relation(h, player, country);
         const bool isIndependent = relation >= level::war && relation <= level::alliance;
-        if (country != player && isIndependent && !isInfected(h, country))
+        if (country != player && isIndependent && !checkZombie(h, country))
             voters.push_back(country);
     }
     return voters;

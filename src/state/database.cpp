@@ -92,8 +92,6 @@ void Database::updateBlockadeData(TblBlockade row)
 TblBlockade *Database::getBlockadeData() { return find(game().tblBlockade, &TblBlockade::BPlayerID, 1); }
 void Database::addZombiesData(TblZombies row) { game().tblZombies.push_back(std::move(row)); }
 
-void Database::updateZombiesData(TblZombies row) { update(game().tblZombies, &TblZombies::RZombies, std::move(row)); }
-
 TblZombies *Database::getZombiesData() { return find(game().tblZombies, &TblZombies::RZombies, 1); }
 void Database::deleteZombiesData() { game().tblZombies.clear(); }
 void Database::addHotSeatPlayersData(TblHotSeatPlayers row) { game().tblHotSeatPlayers.push_back(std::move(row)); }

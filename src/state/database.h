@@ -68,7 +68,6 @@ public:
     const TblBlockade *getBlockadeData() const { return writable().getBlockadeData(); }
 
     void addZombiesData(TblZombies row);
-    void updateZombiesData(TblZombies row);
     TblZombies *getZombiesData();
     const TblZombies *getZombiesData() const { return writable().getZombiesData(); }
     void deleteZombiesData();

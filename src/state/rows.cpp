@@ -93,3 +93,16 @@ void setBlockade(Vantor_Handler &h, int country, bool isBlockaded)
     if (TblBlockade *row = h.db.getBlockadeData())
         row->BlockadeData.set(country, isBlockaded);
 }
+
+bool checkZombie(const Vantor_Handler &h, int country)
+{
+    const TblCountry *row = h.db.getPlayerDataID(country);
+    const TblZombies *zombies = row && row->Mode == mode::zombies ? h.db.getZombiesData() : nullptr;
+    return zombies && zombies->ZombiesCountryData[country] == 1;
+}
+
+void setZombie(Vantor_Handler &h, int country, bool isZombie)
+{
+    if (TblZombies *row = h.db.getZombiesData())
+        row->ZombiesCountryData.set(country, isZombie);
+}

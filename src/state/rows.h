@@ -39,3 +39,7 @@ void relate(Vantor_Handler &h, int a, int b, int level);
 
 /// Whether enemy fleets keep a country's trade away.
 void setBlockade(Vantor_Handler &h, int country, bool isBlockaded);
+
+/// Whether zombies have taken a country; they do so only in a game of theirs.
+bool checkZombie(const Vantor_Handler &h, int country);
+void setZombie(Vantor_Handler &h, int country, bool isZombie);

@@ -36,19 +36,6 @@ void Vantor_Handler::updateBordersDataAfterWar(int country, const Cells<int> &bo
         db.updateBorders({country, borders});
 }
 
-void Vantor_Handler::getZombiesData()
-{
-    const TblZombies *row = ownCountry(*this).Mode == mode::zombies ? db.getZombiesData() : nullptr;
-    zombies = row ? row->ZombiesCountryData.perCountry() : PerCountry<int>();
-    std::vector<int> infected;
-    for (int country = 0; country <= countries; ++country)
-        if (zombies[country] == 1)
-            infected.push_back(country);
-    totalZombiesCountries = static_cast<int>(infected.size());
-    if (!infected.empty())
-        zombiesCountries = Map::CountryTexts(infected);
-}
-
 // News
 
 void Vantor_Handler::addEconomyNews(int country, int type, int unitType, int totalPrice, int unitsBought, int supplier)

@@ -8,7 +8,6 @@
 #include "state/handler/espionage.h"
 #include "state/handler/game_setup.h"
 #include "state/handler/hot_seat.h"
-#include "state/handler/infection.h"
 #include "state/handler/missions.h"
 #include "state/handler/online_play.h"
 #include "state/handler/screen_context.h"
@@ -21,7 +20,6 @@
 class Vantor_Handler : public ScreenContext,
                        public GameSetup,
                        public HotSeat,
-                       public Infection,
                        public WarOperation,
                        public Espionage,
                        public Diplomacy,
@@ -47,11 +45,6 @@ public:
     // Rows with a value per country
     void storeInvasions(int country, const PerCountry<int> &invasions);
     void updateBordersDataAfterWar(int country, const Cells<int> &borders);
-
-    /// Infections count only in a zombie game.
-    void getZombiesData();
-    void addZombiesData() { db.addZombiesData({1, CountryCells(zombies)}); }
-    void updateZombiesData() { db.updateZombiesData({1, CountryCells(zombies)}); }
 
     // News. A row of nobody (0 or less) is not added.
     void addEconomyNews(int country, int type, int unitType, int totalPrice, int unitsBought, int supplier);

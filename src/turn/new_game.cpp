@@ -181,7 +181,6 @@ void buildNewGame(Vantor_Handler &h)
             h.getTblHotSeatPlayersData();
         else if (h.typeOfGamePlaying != gameKind::online)
             h.typeOfGamePlaying = gameKind::singlePlayer;
-        h.zombies = {};
         if (h.selectedModeDone == mode::zombies)
             createZombies(h, 0);
         addCountries(h);

@@ -56,14 +56,10 @@ void spreadInfection(Vantor_Handler &h, int difficulty)
         return;
     h.newlyInfectedCountryID = 0;
     const int victim = drawVictim(h);
-    if (victim == 0)
-        return;
-    h.getZombiesData();
     if (countryOf(h, victim).Civilians < 1 || checkZombie(h, victim))
         return;
-    h.zombies[victim] = 1;
+    setZombie(h, victim, true);
     h.newlyInfectedCountryID = victim;
-    h.updateZombiesData();
     for (int country = 1; country <= countries; ++country) {
         const TblCountry *row = h.db.getPlayerDataID(country);
         if (row && row->PlayerData[cell::Civilians] >= 1 && !checkZombie(h, country))

@@ -124,7 +124,6 @@ void moveWorld(Vantor_Handler &h)
 
     forAll(h, PassTurnWarsStart);
     defineGameSettings(h);
-    h.getZombiesData();
     forAll(h, liveMonth);
     forAll(h, PassTurnSpyStart);
     if (h.custom[setting::unitedNations] != setting::removed)

@@ -100,7 +100,7 @@ void PassTurnUN(Vantor_Handler &h, int country)
     const int choice = selectRandomTargetCountry(h.db, relationsOf(h, country), country, aim.above, aim.below, country);
     const int target = &aim == &held ? Map::ConquerCountry(choice) : choice;
     if (choice < 1 || verifyHumanPlayer(h, target) || h.db.checkTargetUNResolutions(target) > 0 ||
-        isInfected(h, target))
+        checkZombie(h, target))
         return;
     ResolutionRequest request{
         country, chooseType(aim, typeDraw, h.custom[setting::massDestruction] != setting::removed), target};

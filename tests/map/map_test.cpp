@@ -48,7 +48,9 @@ TEST(Map, ShowsTheRowThatIsLoadedThen)
     world.relate(7, 13, 10002);
     world.relate(7, 2, 1005);
     world.play(7);
-    world.h.zombies[20] = 1;
+    world.country(20, [](auto &c) { c.Mode = mode::zombies; });
+    world.h.db.addZombiesData({1, {}});
+    setZombie(world.h, 20, true);
     mesh.updateCountryUI();
     EXPECT_EQ(country(0).color, QColor("#54514C"));
     EXPECT_EQ(country(9).color, QColor("#e3ca71"));

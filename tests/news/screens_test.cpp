@@ -109,10 +109,9 @@ TEST(WarList, RowsWithFiguresHaveAReport)
 TEST(WarList, ZombiesShowTheirFace)
 {
     NewsWorld world;
-    world.country(9, [](Country &own) { own.Mode = mode::zombies; });
-    PerCountry<int> infected{};
-    infected[12] = 1;
-    world.h.db.addZombiesData({1, CountryCells(infected)});
+    world.country(12, [](Country &other) { other.Mode = mode::zombies; });
+    world.h.db.addZombiesData({1, {}});
+    setZombie(world.h, 12, true);
     world.h.addWarNews(12, 9, 113, 1, 0, Cells<i64>::zeros(49));
     EXPECT_TRUE(News::warList(world.h)[0].ImgAttacker.ends_with("leader_zombies"));
     EXPECT_EQ(world.warReport(1).attacker.name, "_zombies");

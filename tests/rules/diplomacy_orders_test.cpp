@@ -88,8 +88,8 @@ TEST_F(OrdersTest, TheMenuFollowsTheRelation)
     relate(we, they, level::neutral);
     for (const int mode : {mode::zombies, mode::ufoInvasion}) {
         country(they, [=](Country &c) { c.Mode = mode; });
-        h.zombies[they] = 1;
-        h.addZombiesData();
+        h.db.addZombiesData({1, {}});
+        setZombie(h, they, true);
         h.ufoCountryID = they;
         EXPECT_TRUE(actionsToward(h, we, they).empty()) << "in mode " << mode;
     }

@@ -23,13 +23,12 @@ TEST_F(GameModesTest, TheInfectionStartsAwayFromTheHuman)
     createZombies(h, 7);
     EXPECT_EQ(relation(3, 9), 1);
     EXPECT_EQ(relation(9, 3), 1);
-    country(7, [](Country &c) { c.Mode = mode::zombies; });
-    h.getZombiesData();
+    EXPECT_FALSE(checkZombie(h, 9)) << "this is another game";
+    for (const int id : {7, 9})
+        country(id, [](Country &c) { c.Mode = mode::zombies; });
     EXPECT_TRUE(checkZombie(h, 9));
     for (const int other : {7, 0, -1, 51, 1009})
         EXPECT_FALSE(checkZombie(h, other)) << other;
-    country(7, [](Country &c) { c.Mode = mode::classic; });
-    EXPECT_FALSE(checkZombie(h, 9));
 }
 
 TEST_F(GameModesTest, AHumansCountryIsDrawnAgainOnlyThreeTimes)

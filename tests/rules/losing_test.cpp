@@ -60,9 +60,9 @@ TEST_F(LosingTest, NobodyVotesOnItOrItsProposalsAnyMoreButForItsFreedom)
 TEST_F(LosingTest, WithoutALossOnlyAnInfectionEnds)
 {
     play(12);
-    country(12, [](Country &c) { c.Mode = mode::zombies; });
-    h.zombies[12] = h.zombies[13] = 1;
-    h.addZombiesData();
+    h.db.addZombiesData({1, {}});
+    setZombie(h, 12, true);
+    setZombie(h, 13, true);
     updateLosing(h, 12, 0);
     EXPECT_EQ(h.db.getZombiesData()->ZombiesCountryData[12], 0);
     EXPECT_EQ(h.db.getZombiesData()->ZombiesCountryData[13], 1);

@@ -1,7 +1,6 @@
 #include "state/vantor_handler.h"
 
 #include "state/border_row.h"
-#include "support/named_texts.h"
 #include "support/world.h"
 
 namespace {
@@ -44,21 +43,6 @@ TEST_F(HandlerTest, RelationsThatWereReadOutliveTheirRow)
     h.db.updateRelationsData({3, {}});
     EXPECT_EQ(before[9], 7);
     EXPECT_EQ(relationsOf(h, 3)[9], 0);
-}
-
-TEST_F(HandlerTest, InfectionsCountOnlyInAZombieGame)
-{
-    const NamedTexts texts;
-    h.zombies[5] = h.zombies[9] = 1;
-    h.addZombiesData();
-    h.getZombiesData();
-    EXPECT_EQ(h.totalZombiesCountries, 0);
-    EXPECT_EQ(h.zombies[5], 0);
-    play(7);
-    country(7, [](Country &c) { c.Mode = mode::zombies; });
-    h.getZombiesData();
-    EXPECT_EQ(h.totalZombiesCountries, 2);
-    EXPECT_EQ(h.zombiesCountries, "_COUNTYID5, _COUNTYID9");
 }
 
 TEST(BorderRow, ComesBackAsItWasStored)

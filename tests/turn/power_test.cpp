@@ -78,7 +78,7 @@ TEST(UpdatePower, TheInfectionSpreadsToTheLiving)
         for (int id = 1; id <= countries; ++id)
             world.country(id, [](Country &country) { country.Mode = 3; });
         world.country(lost, [](Country &country) { country.Civilians = 0; });
-        world.h.addZombiesData();
+        world.h.db.addZombiesData({1, {}});
         world.play(30);
         ScriptedRandom draws(c.draws);
         UpdatePower(world.h, countries);

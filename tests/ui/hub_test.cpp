@@ -46,10 +46,11 @@ struct Hub : ScreenTest {
     template <class Change> void change(int country, Change change) { ::change(h, country, change); }
     void setMode(int mode, int turn = 5)
     {
-        change(thailand, [&](Country &country) {
-            country.Mode = mode;
-            country.TurnPass = turn;
-        });
+        for (int id = 1; id <= countries; ++id)
+            change(id, [&](Country &country) {
+                country.Mode = mode;
+                country.TurnPass = turn;
+            });
     }
 };
 

@@ -12,6 +12,7 @@ struct GameSetup {
     Numbered<int, 15> custom; ///< the game's own settings, by setting::
     int actualTurnNumber = 0; ///< stamped on every news row
     int initiateTurn = 0, GameEndStatus = 0, GameEndType = 0, ufoCountryID = 0, playerIDSelect = 0;
+    int newlyInfectedCountryID = 0; ///< last month, until it has been told
     /// Online, when the last player of a month drops out, the first one has a second turn in it.
     bool repeatsMonth() const { return typeOfGamePlaying == gameKind::online && initiateTurn == 1; }
 };

@@ -9,7 +9,7 @@
 
 std::string relationText(Vantor_Handler &h, int country, int other)
 {
-    if (isInfected(h, other))
+    if (checkZombie(h, other))
         return textOf(Text::held_by) + " " + textOf(Text::zombies);
     return canTalk(h, other) ? DiplomacyLevelText(relation(h, country, other))
                              : selectedGameModeText(mode::ufoInvasion);
@@ -24,7 +24,7 @@ Role roleOfRelation(int relation)
 
 std::string leaderPicture(Vantor_Handler &h, int country)
 {
-    return isInfected(h, country) ? drawable("leader_zombies") : Map::CountryLeaderImageSprite(country);
+    return checkZombie(h, country) ? drawable("leader_zombies") : Map::CountryLeaderImageSprite(country);
 }
 
 /// The first lines of its help, without its name.

@@ -22,10 +22,6 @@ void popEnterGameMessage::activated()
 {
     const Country own = ownCountry(h);
     story.clear(); // that of last month: also a briefing that only leads on is drawn once
-    if (own.Mode == mode::zombies)
-        h.getZombiesData();
-    else
-        h.zombies = {};
     h.getSandboxInformation();
     refillTreasury(h);
     h.updateMapUI = true;
@@ -98,12 +94,21 @@ std::string popEnterGameMessage::monthsUntilCure(const Texts &texts) const
     return filled(texts[Text::months_until_cure], {{"turnsLeft", std::to_string(turnsLeft)}});
 }
 
+static std::vector<int> zombieCountries(const Vantor_Handler &h)
+{
+    std::vector<int> taken;
+    for (int country = 1; country <= countries; ++country)
+        if (checkZombie(h, country))
+            taken.push_back(country);
+    return taken;
+}
+
 std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) const
 {
     const std::string openMenu = placesForOrders(texts), &passMonth = texts[Text::pass_month_when_ready];
     switch (ownCountry(h).Mode) {
     case mode::zombies:
-        return {filled(texts[Text::zombies_took_country], {{"countryName", h.zombiesCountries}}),
+        return {filled(texts[Text::zombies_took_country], {{"countryName", Map::CountryTexts(zombieCountries(h))}}),
                 monthsUntilCure(texts),
                 texts[Text::infection_can_spread],
                 texts[Text::world_without_cure],
@@ -198,13 +203,14 @@ std::vector<std::string> popEnterGameMessage::zombieNews(const Texts &texts)
     std::vector<std::string> news;
     if (const int country = std::exchange(h.newlyInfectedCountryID, 0); country > 0)
         news.push_back(filled(texts[Text::newly_infected], {{"countryName", Map::CountryText(country)}}));
-    if (h.totalZombiesCountries < 1) {
+    const std::vector<int> taken = zombieCountries(h);
+    if (taken.empty()) {
         news.push_back(texts[Text::no_zombies_left]);
         news.push_back(texts[Text::infection_can_return]);
         return news;
     }
     news.push_back(monthsUntilCure(texts));
-    news.push_back(filled(texts[Text::zombie_countries], {{"countryList", h.zombiesCountries}}));
+    news.push_back(filled(texts[Text::zombie_countries], {{"countryList", Map::CountryTexts(taken)}}));
     return news;
 }
 
