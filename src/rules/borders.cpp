@@ -1,5 +1,6 @@
 #include "rules/borders.h"
 
+#include "state/functions.h"
 #include "state/names.h"
 #include "state/rows.h"
 
@@ -85,7 +86,7 @@ template <class From, class To> void move(From &from, To &to, i64 amount)
 }
 
 /// Forces sent where there is no border are lost.
-void send(LandForces &home, BorderRow &borders, int country, i64 troops, int percentOfTheRest)
+void send(Country &home, BorderRow &borders, int country, i64 troops, int percentOfTheRest)
 {
     BorderRow nowhere;
     BorderRow &there = borders.Country[country] == 1 ? borders : nowhere;
@@ -96,7 +97,7 @@ void send(LandForces &home, BorderRow &borders, int country, i64 troops, int per
     move(home.Artillery, there.Artillery[country], share(home.Artillery, percentOfTheRest));
 }
 
-void bringBack(LandForces &home, BorderRow &borders, int country, int percent)
+void bringBack(Country &home, BorderRow &borders, int country, int percent)
 {
     if (percent == 100 || borders.Troops[country] > 1000)
         move(borders.Troops[country], home.Troops, share(borders.Troops[country], percent));
@@ -116,19 +117,17 @@ LandForces landForces(const Country &country)
 void setLandForces(Country &country, const LandForces &forces)
 {
     country.Troops = forces.Troops;
-    country.APCs = forces.APCs;
-    country.Tanks = forces.Tanks;
-    country.Robots = forces.Robots;
-    country.Artillery = forces.Artillery;
+    country.APCs = saturated(forces.APCs);
+    country.Tanks = saturated(forces.Tanks);
+    country.Robots = saturated(forces.Robots);
+    country.Artillery = saturated(forces.Artillery);
 }
 
 Country withArmies(const Vantor_Handler &h, int id)
 {
     Country country = countryOf(h, id);
     BorderRow borders = bordersOf(h, id);
-    LandForces forces = landForces(country);
-    updateBordersForces(operation::bringBackFromEveryBorder, 0, forces, borders);
-    setLandForces(country, forces);
+    updateBordersForces(operation::bringBackFromEveryBorder, 0, country, borders);
     return country;
 }
 
@@ -150,7 +149,7 @@ PerCountry<int> invasionsOf(const Vantor_Handler &h, int country)
     return row ? row->InvadeData.perCountry() : PerCountry<int>();
 }
 
-void updateBordersForces(int movementType, int targetCountry, LandForces &home, BorderRow &borders)
+void updateBordersForces(int movementType, int targetCountry, Country &home, BorderRow &borders)
 {
     using enum operation::Number;
     const auto sendShare = [&](int percent) {
@@ -210,9 +209,9 @@ BorderCells BordersOwnershipUpdate(int country, int newOwnerShip, const Cells<in
 
 void returnForcesFromWar(int country, const LandForces &forces, BorderRow &borders)
 {
-    borders.Troops[country] = static_cast<int>(std::min<i64>(forces.Troops, std::numeric_limits<int>::max()));
-    borders.APCs[country] = forces.APCs;
-    borders.Tanks[country] = forces.Tanks;
-    borders.Robots[country] = forces.Robots;
-    borders.Artillery[country] = forces.Artillery;
+    borders.Troops[country] = saturated(forces.Troops);
+    borders.APCs[country] = saturated(forces.APCs);
+    borders.Tanks[country] = saturated(forces.Tanks);
+    borders.Robots[country] = saturated(forces.Robots);
+    borders.Artillery[country] = saturated(forces.Artillery);
 }

@@ -22,7 +22,7 @@ Country withArmies(const Vantor_Handler &h, int id);
 
 /// Moves forces between home and the border with a country, or every border; movementType is an operation:: of the war
 /// room. What does not fit on the other side stays where it was.
-void updateBordersForces(int movementType, int targetCountry, LandForces &home, BorderRow &borders);
+void updateBordersForces(int movementType, int targetCountry, Country &home, BorderRow &borders);
 
 /// Repairs who borders on whom: the neighbours of the country and of those it holds, and where forces still stand.
 BorderCells fixBordersData(int country, Map::Relations relations, const Cells<int> &borders);

@@ -193,23 +193,22 @@ i64 unitsSent(const Vantor_Handler &h, const WarOrder &order, const Need &need)
 LandForces forcesMovedBy(const Vantor_Handler &h, const WarOrder &order)
 {
     BorderRow borders = bordersOf(h, order.country);
-    const LandForces before = landForces(countryOf(h, order.country));
-    LandForces moved = before;
-    updateBordersForces(order.operation, order.target, moved, borders);
-    moved.Troops = std::abs(moved.Troops - before.Troops);
-    for (const auto part : {&LandForces::APCs, &LandForces::Tanks, &LandForces::Robots, &LandForces::Artillery})
-        moved.*part = std::abs(moved.*part - before.*part);
+    Country X = countryOf(h, order.country);
+    const LandForces before = landForces(X);
+    updateBordersForces(order.operation, order.target, X, borders);
+    LandForces moved = landForces(X);
+    for (const auto kind : landForceKinds)
+        moved.*kind = std::abs(moved.*kind - before.*kind);
     return moved;
 }
 
 std::vector<int> enemiesLeftUnopposed(const Vantor_Handler &h, const WarOrder &order)
 {
-    const Country X = countryOf(h, order.country);
+    Country X = countryOf(h, order.country);
     BorderRow borders = bordersOf(h, order.country);
-    LandForces home = landForces(X);
-    updateBordersForces(order.operation, order.target, home, borders);
+    updateBordersForces(order.operation, order.target, X, borders);
     std::vector<int> enemies;
-    if (home.Troops + X.Reserves > 0)
+    if (X.Troops + X.Reserves > 0)
         return enemies;
     for (int country = 1; country <= countries; ++country)
         if (borders.Country[country] == 1 && borders.Troops[country] == 0 &&
@@ -222,11 +221,8 @@ std::vector<int> enemiesLeftUnopposed(const Vantor_Handler &h, const WarOrder &o
 static int moveForces(Vantor_Handler &h, const WarOrder &order)
 {
     BorderRow borders = bordersOf(h, order.country);
-    change(h, order.country, [&](Country &country) {
-        LandForces home = landForces(country);
-        updateBordersForces(order.operation, order.target, home, borders);
-        setLandForces(country, home);
-    });
+    change(h, order.country,
+           [&](Country &country) { updateBordersForces(order.operation, order.target, country, borders); });
     h.updateBordersDataAfterWar(order.country, borders.cells());
 
     const bool everybody = order.operation == bringBackFromEveryBorder;

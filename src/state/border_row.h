@@ -4,11 +4,13 @@
 
 /// Forces that stand together on land.
 struct LandForces {
-    i64 Troops = 0;
-    int APCs = 0, Tanks = 0, Robots = 0, Artillery = 0;
+    i64 Troops = 0, APCs = 0, Tanks = 0, Robots = 0, Artillery = 0;
 
     bool operator==(const LandForces &) const = default;
 };
+/// So that the same is done with each kind.
+inline constexpr i64 LandForces::*landForceKinds[] = {&LandForces::Troops, &LandForces::APCs, &LandForces::Tanks,
+                                                      &LandForces::Robots, &LandForces::Artillery};
 
 /// The borders of a country, value by value: is there a common border (1) with another country, and what stands at it.
 struct BorderRow {

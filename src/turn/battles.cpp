@@ -33,16 +33,6 @@ void store(Vantor_Handler &h, const Party &party)
     h.updateBordersDataAfterWar(party.id(), party.borders.cells());
 }
 
-/// The army at the border with a country joins the one at home.
-void bringArmyHome(Party &party, int border)
-{
-    const LandForces home = landForces(party.country), army = party.borders.forces(border);
-    setLandForces(party.country, {home.Troops + army.Troops, saturated(i64{home.APCs} + army.APCs),
-                                  saturated(i64{home.Tanks} + army.Tanks), saturated(i64{home.Robots} + army.Robots),
-                                  saturated(i64{home.Artillery} + army.Artillery)});
-    returnForcesFromWar(border, {}, party.borders);
-}
-
 /// Fights with the armies that face each other. The survivors stand at the front again, those of a defender
 /// against a landing at home.
 WarReport fight(Vantor_Handler &h, Party &X, Party &Y, bool seaInvasion)
@@ -134,7 +124,7 @@ void conquer(Vantor_Handler &h, Party &winner, Party &loser)
     if (winner.country.Mode == mode::president)
         UpdateApprovalRating(h, winner.id(), 100);
     const int lastHolding = takeHoldings(h, loser, ownerCode);
-    bringArmyHome(winner, loser.id());
+    updateBordersForces(operation::bringEverythingBack, loser.id(), winner.country, winner.borders);
     returnForcesFromWar(winner.id(), {}, loser.borders);
     takePeopleAndMoney(h, winner.country, loser.country);
     scoreConquest(h, winner.country, loser.country);

@@ -8,34 +8,17 @@
 #include "turn/steps.h"
 
 #include <limits>
-#include <utility>
 
 namespace {
 
-// What stands on land, by kind, so that the same is done with each.
-enum Kind { Troops, APCs, Tanks, Artillery, Robots, kinds };
-using Army = std::array<i64, kinds>;
-constexpr PerCountry<int> BorderRow::*atBorder[] = {&BorderRow::Troops, &BorderRow::APCs, &BorderRow::Tanks,
-                                                    &BorderRow::Artillery, &BorderRow::Robots};
 constexpr i64 mostAtOnce = 999'999'999;
 
-Army armyAtHome(const Country &X) { return {X.Troops, X.APCs, X.Tanks, X.Artillery, X.Robots}; }
-
-void setArmyAtHome(Country &X, const Army &army)
+void reinforce(BorderRow &borders, int country, const LandForces &army)
 {
-    X.Troops = army[Troops];
-    X.APCs = saturated(army[APCs]);
-    X.Tanks = saturated(army[Tanks]);
-    X.Artillery = saturated(army[Artillery]);
-    X.Robots = saturated(army[Robots]);
-}
-
-void reinforce(BorderRow &borders, int country, const Army &army)
-{
-    for (int kind = 0; kind < kinds; ++kind) {
-        int &there = (borders.*atBorder[kind])[country];
-        there = saturated(there + army[kind]);
-    }
+    LandForces there = borders.forces(country);
+    for (const auto kind : landForceKinds)
+        there.*kind += army.*kind;
+    returnForcesFromWar(country, there, borders);
 }
 
 /// Troops above the active duty become reserves, and reserves above their number go home.
@@ -101,15 +84,15 @@ void considerInvasion(const Vantor_Handler &h, Realm &X)
 /// fewer troops than the last number they supply no invasion.
 struct HomeGuard {
     i64 fromDuty, toDuty, fewTroops;
-    Army army;
+    LandForces army;
     i64 forInvasion;
 };
 constexpr HomeGuard homeGuards[] = {
     {0, 99'999, 25'000, {}, 30'000},
-    {100'001, 250'000, 25'000, {25'000, 250, 100, 100}, 50'000},
-    {250'001, 500'000, 50'000, {50'000, 500, 250, 250}, 100'000},
-    {500'001, 750'000, 75'000, {75'000, 750, 500, 500}, 200'000},
-    {1'000'001, std::numeric_limits<i64>::max(), 100'000, {100'000, 1'000, 750, 750}, 300'000},
+    {100'001, 250'000, 25'000, {25'000, 250, 100, 0, 100}, 50'000},
+    {250'001, 500'000, 50'000, {50'000, 500, 250, 0, 250}, 100'000},
+    {500'001, 750'000, 75'000, {75'000, 750, 500, 0, 500}, 200'000},
+    {1'000'001, std::numeric_limits<i64>::max(), 100'000, {100'000, 1'000, 750, 0, 750}, 300'000},
 };
 
 /// Sizes between the rows of the table have no guard.
@@ -122,30 +105,31 @@ const HomeGuard &homeGuard(i64 duty)
 }
 
 /// Two fifths, or an equal share beside several fronts. Robots all leave.
-Army keptAtHome(const Army &home, i64 duty, int fronts)
+LandForces keptAtHome(const LandForces &home, i64 duty, int fronts)
 {
-    Army kept{};
-    for (const Kind kind : {Troops, APCs, Tanks, Artillery})
-        kept[kind] = fronts >= 2        ? std::min(home[kind], mostAtOnce) / fronts
-                     : home[kind] > 100 ? home[kind] / 100 * 40
+    LandForces kept;
+    for (const auto kind : landForceKinds)
+        kept.*kind = fronts >= 2        ? std::min(home.*kind, mostAtOnce) / fronts
+                     : home.*kind > 100 ? home.*kind / 100 * 40
                                         : 0;
+    kept.Robots = 0;
     const HomeGuard &guard = homeGuard(duty);
-    return kept[Troops] < guard.fewTroops ? guard.army : kept;
+    return kept.Troops < guard.fewTroops ? guard.army : kept;
 }
 
 void deploy(Realm &X, int fronts)
 {
     constexpr i64 tooFew = 100;
-    Army home = armyAtHome(X), perFront{};
-    const Army kept = keptAtHome(home, activeDuty(X), fronts);
-    for (int kind = 0; kind < kinds; ++kind) {
-        const i64 leaving = std::min(home[kind] - kept[kind], mostAtOnce);
+    LandForces home = landForces(X), perFront;
+    const LandForces kept = keptAtHome(home, activeDuty(X), fronts);
+    for (const auto kind : landForceKinds) {
+        const i64 leaving = std::min(home.*kind - kept.*kind, mostAtOnce);
         if (leaving <= tooFew)
             continue;
-        perFront[kind] = leaving / fronts;
-        home[kind] -= leaving;
+        perFront.*kind = leaving / fronts;
+        home.*kind -= leaving;
     }
-    setArmyAtHome(X, home);
+    setLandForces(X, home);
     for (int enemy = 1; enemy <= countries; ++enemy)
         if (X.relations[enemy] == level::war && X.borders.Country[enemy] == 1)
             reinforce(X.borders, enemy, perFront);
@@ -165,14 +149,13 @@ void supplyInvasion(const Vantor_Handler &h, Realm &X)
     if (enemy == 0 || X.TechSeaInvasionOption < 1 || X.Troops < homeGuard(activeDuty(X)).forInvasion ||
         Map::PreventCounterSeaInvasion(X.invasions, invasionsOf(h, enemy)) != 0)
         return;
-    const LandForces ships = roomOfShips(X);
-    const Army room{ships.Troops, ships.APCs, ships.Tanks, ships.Artillery};
-    Army home = armyAtHome(X), landing{};
-    for (int kind = 0; kind < kinds; ++kind) {
-        landing[kind] = std::clamp<i64>(home[kind], 0, room[kind]);
-        home[kind] -= landing[kind];
+    const LandForces room = roomOfShips(X);
+    LandForces home = landForces(X), landing;
+    for (const auto kind : landForceKinds) {
+        landing.*kind = std::clamp<i64>(home.*kind, 0, room.*kind);
+        home.*kind -= landing.*kind;
     }
-    setArmyAtHome(X, home);
+    setLandForces(X, home);
     reinforce(X.borders, enemy, landing);
 }
 
@@ -182,10 +165,7 @@ void bringArmiesHome(Vantor_Handler &h, Realm &X)
     for (int country = 1; country <= countries; ++country) {
         if (X.borders.Troops[country] < 1 || X.relations[country] <= level::war)
             continue;
-        Army home = armyAtHome(X);
-        for (int kind = 0; kind < kinds; ++kind)
-            home[kind] += std::exchange((X.borders.*atBorder[kind])[country], 0);
-        setArmyAtHome(X, home);
+        updateBordersForces(operation::bringEverythingBack, country, X, X.borders);
         X.invasions[country] = 0;
         h.addWarNews(X.PlayerID, country, operation::bringEverythingBack, 1, 0, {0, 0});
     }

@@ -27,9 +27,7 @@ void repairBorders(Vantor_Handler &h)
 static void bringForcesHome(Vantor_Handler &h, Country country)
 {
     BorderRow borders = bordersOf(h, country.PlayerID);
-    LandForces home = landForces(country);
-    updateBordersForces(operation::bringBackFromEveryBorder, 0, home, borders);
-    setLandForces(country, home);
+    updateBordersForces(operation::bringBackFromEveryBorder, 0, country, borders);
     store(h, country);
     h.updateBordersDataAfterWar(country.PlayerID, borders.cells());
 }

@@ -53,9 +53,10 @@ TEST(Borders, ForcesMoveInWholeHundreds)
         SCOPED_TRACE(c.what);
         BorderRow row = flagged();
         returnForcesFromWar(there, c.border, row);
-        LandForces home = c.home;
+        Country home;
+        setLandForces(home, c.home);
         updateBordersForces(c.movement, there, home, row);
-        EXPECT_EQ(home, c.homeAfter);
+        EXPECT_EQ(landForces(home), c.homeAfter);
         EXPECT_EQ(row.forces(there), c.borderAfter);
     }
 }
@@ -63,9 +64,9 @@ TEST(Borders, ForcesMoveInWholeHundreds)
 TEST(Borders, ForcesAreLostWhereThereIsNoBorder)
 {
     BorderRow row;
-    LandForces home{500, 5};
+    Country home{.Troops = 500};
     updateBordersForces(101, there, home, row);
-    EXPECT_EQ(home, LandForces());
+    EXPECT_EQ(home.Troops, 0);
     EXPECT_EQ(row, BorderRow());
 }
 
@@ -74,9 +75,9 @@ TEST(Borders, EverybodyComesHome)
     BorderRow row = flagged();
     for (const int country : {0, 7, 50})
         returnForcesFromWar(country, {10, 1, 2, 3, 4}, row);
-    LandForces home;
+    Country home;
     updateBordersForces(136, 0, home, row);
-    EXPECT_EQ(home, (LandForces{30, 3, 6, 9, 12}));
+    EXPECT_EQ(landForces(home), (LandForces{30, 3, 6, 9, 12}));
     EXPECT_EQ(row, flagged());
 }
 

@@ -161,7 +161,7 @@ struct ExtremeGame : testing::Test, TestWorld {
     {
         constexpr int movements[] = {101, 102, 124, 125, 126, 127, 128, 132, 133, 134, 135, 107, 131, 136};
         BorderRow row(BordersOwnershipUpdate(anyCountry(), anyCountry(), {}));
-        LandForces home{own.Troops, own.APCs, own.Tanks, own.Robots, own.Artillery};
+        Country home = own;
         for (int move = 0; move < 20; ++move) {
             updateBordersForces(movements[any(0, 13)], anyCountry(), home, row);
             if (any(0, 5) == 0)

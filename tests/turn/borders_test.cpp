@@ -1,5 +1,5 @@
 #include "rules/arms_market.h"
-#include "state/border_row.h"
+#include "rules/borders.h"
 #include "support/scripted_random.h"
 #include "support/seeded_draws.h"
 #include "support/world.h"
@@ -145,7 +145,7 @@ TEST(PassTurnBordersCheck, ArmiesMarchToEveryFront)
         const Country after = world.month(small);
         for (const int enemy : c.enemies)
             EXPECT_EQ(world.front(enemy, small), c.front);
-        EXPECT_EQ((LandForces{after.Troops, after.APCs, after.Tanks, after.Robots, after.Artillery}), c.home);
+        EXPECT_EQ(landForces(after), c.home);
     }
 }
 
