@@ -83,13 +83,12 @@ Sentence sentenceOf(const News::DiplomaticAction &event, int player)
     return found->text == Text::news_prisoners_ransomed && event.target == player ? paidByThePlayer : *found;
 }
 
-/// A treaty is agreed with 0, a cease-fire with 1. Some rows have the number of the answer instead, from 101 to 108:
-/// the even ones decline.
+/// Some rows have the number of the answer instead, from 101 to 108: the even ones decline.
 bool isDeclined(const News::DiplomaticAction &event)
 {
-    const bool isOffer = offerStatus(event.action) > 0 && !isAboutPrisoners(event.action);
-    const int answer = event.values[1], no = event.action == offerCeaseFire ? 0 : 1;
-    return isOffer && (answer > 100 ? answer % 2 == 0 : answer == no);
+    const Proposal *const offer = isAboutPrisoners(event.action) ? nullptr : proposalOf(event.action);
+    const int answer = event.values[1];
+    return offer && (answer > 100 ? answer % 2 == 0 : answer == offer->declined);
 }
 
 /// The offer of a cease-fire came to nothing before the human to whom it was made heard of it.

@@ -226,8 +226,6 @@ int selectedDiplomacyCost(int action, int treasury)
     return percent == 100 ? treasury : percent > 0 ? treasury / 100 * percent : diplomacyAction(action).cost;
 }
 
-int answerTo(int action, bool asksHuman) { return asksHuman ? offerStatus(action) : action == offerCeaseFire; }
-
 Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step)
 {
     const int before = relation(h, step.target, step.country);

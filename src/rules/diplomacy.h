@@ -55,8 +55,6 @@ struct DiplomacyStep {
     int effect = 0; ///< 1: a threat works, or an offer fails unheard
     int money = 0;  ///< given
 };
-/// What the news keep of an offer that a human thinks about, or that another country has agreed to.
-int answerTo(int action, bool asksHuman);
 /// Changes treasuries, blockades and relations, and writes the news. Gives their values: how many levels a gift has
 /// gained, then answer, effect and money.
 Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step);

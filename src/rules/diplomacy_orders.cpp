@@ -235,7 +235,7 @@ DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order)
     const DiplomacyAction &entry = diplomacyAction(order.action);
     if (entry.once || order.action == action::alliesDeclareWar)
         setMark(h, order.country, order.target, dealtWith);
-    const bool refused = order.action == action::offerCeaseFire && report.values[1] != 1;
+    const bool refused = order.action == action::offerCeaseFire && report.values[1] != answerTo(order.action, false);
     if (report.before.sender.Mode == mode::president && entry.approval != 0 && !refused)
         UpdateApprovalRating(h, order.country, entry.approval); // saves: everything must be stored by now
     return finished(h, std::move(report));

@@ -11,13 +11,13 @@
 namespace {
 
 constexpr Proposal proposals[] = {
-    {action::offerCeaseFire, 2, Text::a_cease_fire, 9, 10},
-    {action::improveRelations, 3, Text::trade_agreement, 13, 2},
-    {action::offerPeace, 4, Text::a_peace_treaty, 3, 2},
-    {action::offerAlliance, 5, Text::an_alliance, 5, 2},
-    {action::exchangePrisoners, 1, Text::prisoner_exchange, 0, 0, 109},
-    {action::exchangePrisoners, 2, Text::prisoner_exchange, 0, 0, 109},
-    {action::ransomPrisoners, 1, Text::ransom_for_prisoners, 0, 0, 111},
+    {action::offerCeaseFire, 2, 1, 0, Text::a_cease_fire, 9, 10},
+    {action::improveRelations, 3, 0, 1, Text::trade_agreement, 13, 2},
+    {action::offerPeace, 4, 0, 1, Text::a_peace_treaty, 3, 2},
+    {action::offerAlliance, 5, 0, 1, Text::an_alliance, 5, 2},
+    {action::exchangePrisoners, 1, 109, 110, Text::prisoner_exchange, 0, 0},
+    {action::exchangePrisoners, 2, 109, 110, Text::prisoner_exchange, 0, 0},
+    {action::ransomPrisoners, 1, 111, 112, Text::ransom_for_prisoners, 0, 0},
 };
 
 /// A copy: answering changes the table.
@@ -54,19 +54,19 @@ bool isUnasked(const TblRelationsNews &row)
 /// Deals about prisoners can also be made without an answer, and not every offer of a cease-fire is heard.
 bool isAnswered(const TblRelationsNews &row)
 {
-    const auto offer = std::ranges::find(proposals, row.RelationsOP, &Proposal::action);
+    const Proposal *const offer = proposalOf(row.RelationsOP);
     const int status = row.RelationsData[1];
     const bool isUnheard =
         row.RelationsOP == action::offerCeaseFire && status == 0 && row.RelationsData[2] == unheardOffer;
-    return offer != std::end(proposals) && !isUnheard &&
-           (isAboutPrisoners(row.RelationsOP) ? status == offer->accept : !offerIn(row.RelationsOP, status));
+    return offer && !isUnheard &&
+           (isAboutPrisoners(row.RelationsOP) ? status == offer->accepted : !offerIn(row.RelationsOP, status));
 }
 
 /// A deal about prisoners that the other side has refused: from its row on it is the sender.
 bool isRefusedDeal(const TblRelationsNews &row)
 {
-    const auto offer = std::ranges::find(proposals, row.RelationsOP, &Proposal::action);
-    return offer != std::end(proposals) && isAboutPrisoners(offer->action) && row.RelationsData[1] == offer->accept + 1;
+    const Proposal *const offer = proposalOf(row.RelationsOP);
+    return offer && isAboutPrisoners(offer->action) && row.RelationsData[1] == offer->declined;
 }
 
 /// Among several humans a blockade outlives the cease-fire: it ends with the country's last war.
@@ -78,14 +78,6 @@ void agree(Vantor_Handler &h, const TblRelationsNews &row)
     relate(h, sender, receiver, levelOnceAccepted(h, row));
     if (row.RelationsOP == action::offerCeaseFire && !h.severalHumans())
         endBlockades(h, sender, receiver);
-}
-
-/// What the row says once a treaty is accepted or not: a cease-fire counts from 1, the others agree with 0.
-Cells<int> settleTreaty(Vantor_Handler &h, const TblRelationsNews &row, bool accepts)
-{
-    if (accepts)
-        agree(h, row);
-    return {0, accepts == (row.RelationsOP == action::offerCeaseFire), 0, 0};
 }
 
 Cells<int> settlePrisoners(Vantor_Handler &h, const TblRelationsNews &row, int status)
@@ -103,17 +95,23 @@ Cells<int> settlePrisoners(Vantor_Handler &h, const TblRelationsNews &row, int s
 
 } // namespace
 
-const Proposal *offerIn(int action, int status)
+const Proposal *proposalOf(int action)
 {
-    const auto found = std::ranges::find_if(
-        proposals, [&](const Proposal &offer) { return offer.action == action && offer.status == status; });
+    const auto found = std::ranges::find(proposals, action, &Proposal::action);
     return found == std::end(proposals) ? nullptr : found;
 }
 
-int offerStatus(int action)
+const Proposal *offerIn(int action, int status)
 {
-    const auto found = std::ranges::find(proposals, action, &Proposal::action);
-    return found == std::end(proposals) ? 0 : found->status;
+    const auto found = std::ranges::find_if(
+        proposals, [&](const Proposal &offer) { return offer.action == action && offer.open == status; });
+    return found == std::end(proposals) ? nullptr : found;
+}
+
+int answerTo(int action, bool asksHuman)
+{
+    const Proposal *const offer = proposalOf(action);
+    return !offer ? 0 : asksHuman ? offer->open : offer->accepted;
 }
 
 bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row)
@@ -200,12 +198,14 @@ DiplomacyReport carryOut(Vantor_Handler &h, const OfferAnswer &answer)
     TblRelationsNews row = rowOf(h, answer);
     const Proposal &offer = *offerIn(row.RelationsOP, row.RelationsData[1]);
     DiplomacyReport report = beginReport(h, answer.country, row.RelationsOP, row.PrimaryRPlayerID, row.TargetRPlayerID);
-    const int status = answer.accepts ? offer.accept : offer.accept + 1;
-    if (!isAboutPrisoners(row.RelationsOP))
-        row.RelationsData = settleTreaty(h, row, answer.accepts);
-    else if (answer.accepts)
+    const int status = answer.accepts ? offer.accepted : offer.declined;
+    if (!isAboutPrisoners(row.RelationsOP)) {
+        if (answer.accepts)
+            agree(h, row);
+        row.RelationsData = {0, status, 0, 0};
+    } else if (answer.accepts) {
         row.RelationsData = settlePrisoners(h, row, status);
-    else {
+    } else {
         row.RelationsData = {row.RelationsData[0], status, row.RelationsData[2], row.RelationsData[3]};
         std::swap(row.PrimaryRPlayerID, row.TargetRPlayerID); // the news tell who refused
     }

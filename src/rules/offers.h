@@ -6,16 +6,17 @@
 
 /// What another country proposes to a human, in a row of the relations news.
 struct Proposal {
-    int action; ///< of the row
-    int status; ///< its value 1 while it waits; 0 and 1 are answers to a treaty
+    int action;                   ///< of the row
+    int open, accepted, declined; ///< its value 1 while it waits for an answer, and after that
     Text words;
     int acceptedSound, declinedSound; ///< 0 for none
-    int accept = 0; ///< of a deal in prisoners: its status once accepted; the next number tells of a refusal
 };
+/// nullptr for an action that proposes nothing.
+const Proposal *proposalOf(int action);
 /// nullptr for a row that offers nothing, or nothing more.
 const Proposal *offerIn(int action, int status);
-/// The status that an action has while a human thinks about it.
-int offerStatus(int action);
+/// What the news keep of an offer that a human thinks about, or that another country has agreed to.
+int answerTo(int action, bool asksHuman);
 
 /// Value 2 of a cease-fire that a human was to be offered, where chance has refused it already.
 inline constexpr int unheardOffer = 1;

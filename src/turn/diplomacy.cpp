@@ -2,6 +2,7 @@
 #include "platform/random.h"
 #include "rules/choices.h"
 #include "rules/independence.h"
+#include "rules/offers.h"
 #include "rules/player.h"
 #include "state/functions.h"
 #include "state/map.h"

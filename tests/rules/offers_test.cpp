@@ -36,7 +36,7 @@ TEST_F(OffersTest, TreatiesTakeEffectWhenAccepted)
         for (const bool accepts : {true, false}) {
             SCOPED_TRACE(testing::Message() << c.action << (accepts ? " accepted" : " declined"));
             relate(we, they, c.before);
-            const OfferAnswer answer{we, offer(c.action, offerStatus(c.action)), accepts};
+            const OfferAnswer answer{we, offer(c.action, answerTo(c.action, true)), accepts};
             EXPECT_EQ(whyNot(h, answer), message::none);
             carryOut(h, answer);
             EXPECT_EQ(relation(we, they), accepts ? c.after : c.before);

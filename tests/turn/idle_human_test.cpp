@@ -197,8 +197,8 @@ void expectNoDeeds(const Vantor_Handler &h, int country, const std::set<int> &fo
                [=](const auto &row) { return row.NewsCountryID == country && row.NewsType >= 100'000; });
     expectNone("proposals", game.tblUnitedNationsResolutions, [=](const auto &row) { return row.senderID == country; });
     expectNone("treaties", game.tblRelationsNews, [=](const auto &row) {
-        return row.TargetRPlayerID == country && offerStatus(row.RelationsOP) > 0 &&
-               !isAboutPrisoners(row.RelationsOP) && row.RelationsData[1] == answerTo(row.RelationsOP, false);
+        return row.TargetRPlayerID == country && proposalOf(row.RelationsOP) && !isAboutPrisoners(row.RelationsOP) &&
+               row.RelationsData[1] == answerTo(row.RelationsOP, false);
     });
     expectNone("ransoms paid", game.tblRelationsNews, [=](const auto &row) {
         return row.TargetRPlayerID == country && row.RelationsOP == action::ransomPrisoners &&

@@ -212,7 +212,7 @@ TEST_F(Embassy, onlyThoseWhoCanBeDealtWithAreOpen)
 
 TEST_F(Embassy, aCountryWhoseRelationsAreLostInADamagedFileCanStillBeLookedAt)
 {
-    h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+    h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, answerTo(action::offerPeace, true), 0, 0});
     std::erase_if(h.saves.game().tblRelations, [](const TblRelations &row) { return row.RPlayerID == japan; });
     EXPECT_FALSE(openActions(japan).shows.rows().empty());
     h.newID = h.db.countRelationsNews();

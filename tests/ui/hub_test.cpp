@@ -139,7 +139,7 @@ TEST_F(Hub, anOfferOfLastMonthIsForgottenWhenTheNextBriefingLeadsElsewhere)
     for (const auto &now : cases) {
         SCOPED_TRACE(now.story);
         setMode(mode::classic);
-        h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+        h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, answerTo(action::offerPeace, true), 0, 0});
         EXPECT_FALSE(open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows().at(0).buttons.empty());
         open(To::menuSelectNews);
         h.saves.game().tblRelationsNews.clear();

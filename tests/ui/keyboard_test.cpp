@@ -148,7 +148,7 @@ TEST_F(Keyboard, enterOnAPageThatHasJustOpenedGivesNoOrder)
         h.HolderCountryID = thailand;
         h.PoWTypeShow = 2;
         h.db.deleteAllFromUN(); // who votes in haste abstains
-        h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+        h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, answerTo(action::offerPeace, true), 0, 0});
         h.newID = h.db.countRelationsNews();
         h.addDiplomacyNews(japan, thailand, action::ransomPrisoners, 0, {100, 1, 100, 0});
         open(page);

@@ -112,7 +112,7 @@ TEST_F(Mouse, aDoubleClickOnAnAnswerLeavesTheNextOfferAlone)
     startGame(thailand);
     change(h, thailand, [](Country &c) { c.TurnPass = 2; });
     for (const int other : {india, japan})
-        h.addDiplomacyNews(other, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+        h.addDiplomacyNews(other, thailand, action::offerPeace, 0, {0, answerTo(action::offerPeace, true), 0, 0});
     open(To::showGameNewsRelations);
     look();
     doubleClick("Accept");

@@ -429,7 +429,7 @@ TEST_F(NewsScreens, AMonthIsToldByWeightAndItsWorstNewsAboveThePageThatOpensIt)
     };
     h.db.addUNResolutionData(
         {.resolutionID = 1, .senderID = china, .targetID = japan, .resolutionType = resolution::attack});
-    h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+    h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, answerTo(action::offerPeace, true), 0, 0});
     battle(india, japan, conquest); // an ally falls
     h.addSpyNews(china, thailand, mission::wreckEconomy, spyResult::economyWrecked, "17061");
     h.addSpyNews(china, thailand, mission::spyOnForces, spyResult::forcesSeen, "1,1,1,1,1,1,1");

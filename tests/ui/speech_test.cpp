@@ -337,7 +337,7 @@ TEST_F(Blind, whoHasAnsweredAnOfferHearsWhatHasComeOfIt)
     startGame(thailand);
     h.addDiplomacyNews(japan, india, action::threaten, 5, {0, 0, 0, 0});
     for (const int country : {laos, malaysia})
-        h.addDiplomacyNews(country, thailand, action::offerPeace, 0, {0, offerStatus(action::offerPeace), 0, 0});
+        h.addDiplomacyNews(country, thailand, action::offerPeace, 0, {0, answerTo(action::offerPeace, true), 0, 0});
     open(To::showGameNewsRelations);
     look();
     choose("Laos");
