@@ -17,6 +17,17 @@ bool verifyHumanPlayer(const Vantor_Handler &h, int country)
     return row && row->IsPlayer == 1 && row->Mode != mode::spectator;
 }
 
+int markOut(HotSeat &players, int country)
+{
+    int marked = 0;
+    for (int slot = 1; slot <= players.countrySelect.count; ++slot)
+        if (players.countrySelect[slot] == country && players.playerStatus[slot] == fate::playing) {
+            players.playerStatus[slot] = fate::out;
+            marked = slot;
+        }
+    return marked;
+}
+
 bool stillStands(const Vantor_Handler &h, int country)
 {
     const TblCountry *row = h.db.getPlayerDataID(country);

@@ -7,17 +7,6 @@
 
 namespace {
 
-/// Marks the first player of the country who still plays as out; gives the slot, or 0.
-int markOut(Vantor_Handler &h, int country)
-{
-    for (int slot = 1; slot <= h.countrySelect.count; ++slot)
-        if (h.countrySelect[slot] == country && h.playerStatus[slot] == fate::playing) {
-            h.playerStatus[slot] = fate::out;
-            return slot;
-        }
-    return 0;
-}
-
 void endDefeated(Vantor_Handler &h, int country)
 {
     if (!h.severalHumans())

@@ -9,15 +9,6 @@
 
 namespace {
 
-/// Marks every slot with that country as out of the game, if it isn't already: who thought too long stays known as
-/// such.
-void markOut(Vantor_Handler &h, int country)
-{
-    for (int slot = 1; slot <= h.countrySelect.count; ++slot)
-        if (h.countrySelect[slot] == country && h.playerStatus[slot] == fate::playing)
-            h.playerStatus[slot] = fate::out;
-}
-
 /// Marks the player who passes as out when his country has fallen.
 void markFallenPasser(Vantor_Handler &h)
 {
