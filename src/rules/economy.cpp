@@ -81,10 +81,10 @@ static i64 rewards(const WorldMissions &missions)
     return (missions.missionStatus[10] == 1 ? 2000 : 0) + (missions.missionStatus[11] == 1 ? 10'000 : 0);
 }
 
-MonthlyBudget monthlyBudget(const Vantor_Handler &h, const Country &country, double perConquered)
+MonthlyBudget monthlyBudget(const Vantor_Handler &h, const Country &country)
 {
     const Map::Relations relations = relationsOf(h, country.PlayerID);
-    const Income income = incomeOf(country, relations, perConquered);
+    const Income income = incomeOf(country, relations, moneyPerConquered(h));
     i64 total = TotalBudget(income, country.PlayerID, relations);
     if (country.Mode == mode::armsTrade && Map::CountriesAtWar(relations) >= 1)
         total -= total * lossAtWar / 100;

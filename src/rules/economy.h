@@ -35,4 +35,4 @@ struct MonthlyBudget {
     i64 total = 0; ///< unlimited money fills the treasury instead
 };
 /// Of a country whose world missions are loaded.
-MonthlyBudget monthlyBudget(const Vantor_Handler &h, const Country &country, double perConquered);
+MonthlyBudget monthlyBudget(const Vantor_Handler &h, const Country &country);

@@ -14,6 +14,7 @@
 #include "turn/war_operation.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace {
 
@@ -94,7 +95,7 @@ void judgePresident(Vantor_Handler &h, const Country &X)
 
 void earn(const Vantor_Handler &h, Country &X)
 {
-    const i64 brought = monthlyBudget(h, X, h.ConqueredMoneyPerCivX).total;
+    const i64 brought = monthlyBudget(h, X).total;
     X.Money = static_cast<int>(std::clamp<i64>(X.Money + brought, 0, fullTreasury));
 }
 
@@ -123,13 +124,16 @@ void dropNegativeStocks(Country &country)
 /// At war everything but diplomacy and espionage pays for defence.
 Pots dividedTreasury(const Vantor_Handler &h, int country, int wars)
 {
+    const GameSettings shares = defineGameSettings(h);
     const i64 unit = countryOf(h, country).Money / 100;
+    Pots pots{.economy = unit * shares.BudgetEconomy,
+              .research = unit * shares.BudgetResearch,
+              .relations = unit * shares.BudgetRelations,
+              .defence = unit * shares.BudgetDefense,
+              .spies = unit * shares.BudgetSpies};
     if (wars >= 1)
-        return {.unit = unit, .defence = unit * (h.BudgetDefense + h.BudgetEconomy + h.BudgetResearch)};
-    return {.unit = unit,
-            .economy = unit * h.BudgetEconomy,
-            .research = unit * h.BudgetResearch,
-            .defence = unit * h.BudgetDefense};
+        pots.defence += std::exchange(pots.economy, 0) + std::exchange(pots.research, 0);
+    return pots;
 }
 
 void govern(Vantor_Handler &h, int country)

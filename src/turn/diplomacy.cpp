@@ -186,31 +186,31 @@ void declare(Vantor_Handler &h, int country, int target, int action)
 }
 
 /// The step that the draw names, if its conditions hold.
-void chooseStep(Vantor_Handler &h, int country, Pots &pots, int draw, bool atWar)
+void chooseStep(Vantor_Handler &h, const GameSettings &settings, int country, Pots &pots, int draw, bool atWar)
 {
-    if (draw <= h.RelationsChanceForWar)
+    if (draw <= settings.RelationsChanceForWar)
         return;
-    if (draw <= h.RelationsChanceForThreaten)
+    if (draw <= settings.RelationsChanceForThreaten)
         return threaten(h, country, pots);
-    if (draw <= h.RelationsChanceForImprove)
+    if (draw <= settings.RelationsChanceForImprove)
         return agree(h, country, pots, action::improveRelations);
-    if (draw <= h.RelationsChanceForSignPeace)
+    if (draw <= settings.RelationsChanceForSignPeace)
         return agree(h, country, pots, action::offerPeace);
-    if (draw <= h.RelationsChanceForSignAlliance)
+    if (draw <= settings.RelationsChanceForSignAlliance)
         return agree(h, country, pots, action::offerAlliance);
-    if (draw <= h.RelationsChanceForCancelAlliance)
+    if (draw <= settings.RelationsChanceForCancelAlliance)
         return atWar ? void() : declare(h, country, firstTarget(h, country, 9, 11), action::breakAlliance);
-    if (draw <= h.RelationsChanceForBreakPeace)
+    if (draw <= settings.RelationsChanceForBreakPeace)
         return atWar ? void() : declare(h, country, firstTarget(h, country, 7, 9), action::breakPeace);
-    if (draw <= h.RelationsChanceForSourRelations)
+    if (draw <= settings.RelationsChanceForSourRelations)
         return declare(h, country, randomTarget(h, country, 2, 8), action::lowerRelations);
-    if (draw <= h.RelationsChanceForSendMoney)
+    if (draw <= settings.RelationsChanceForSendMoney)
         return sendMoney(h, country, pots);
-    if (draw <= h.RelationsChanceForSendMilitaryAid)
+    if (draw <= settings.RelationsChanceForSendMilitaryAid)
         return atWar ? void() : lendToAlly(h, country);
-    if (draw <= h.RelationsChanceForMilitaryAssistance)
+    if (draw <= settings.RelationsChanceForMilitaryAssistance)
         return assist(h, country);
-    if (draw <= h.RelationsChanceForAskForHelp)
+    if (draw <= settings.RelationsChanceForAskForHelp)
         return requestHelp(h, country, pots);
     if (!atWar)
         freeCountry(h, country);
@@ -221,16 +221,17 @@ void chooseStep(Vantor_Handler &h, int country, Pots &pots, int draw, bool atWar
 void computerDiplomacy(Vantor_Handler &h, int country, Pots &pots, int warsBefore)
 {
     const int allies = Map::CountriesAllies(relationsOf(h, country));
-    pots.research += pots.unit * h.BudgetRelations;
+    pots.research += pots.relations;
     if (pots.research >= diplomacyAction(action::offerCeaseFire).cost &&
         wantsCeaseFire(countryOf(h, country), warsBefore, allies))
         offerCeaseFire(h, country, pots);
     callAllies(h, country);
 
+    const GameSettings settings = defineGameSettings(h);
     const int wars = warsOf(h, country), draw = static_cast<int>(drawBetween(1, 1000));
-    if (wars == 0 && draw <= h.RelationsChanceForWar)
+    if (wars == 0 && draw <= settings.RelationsChanceForWar)
         declare(h, country, selectRandomTargetCountry(h.db, relationsOf(h, country), country, 1, 4, country),
                 action::declareWar);
     else
-        chooseStep(h, country, pots, draw, wars >= 1);
+        chooseStep(h, settings, country, pots, draw, wars >= 1);
 }

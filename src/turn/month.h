@@ -2,12 +2,26 @@
 
 #include "state/vantor_handler.h"
 
+/// How computer countries behave.
+struct GameSettings {
+    /// What they spend their money on, in per cent.
+    int BudgetDefense, BudgetEconomy, BudgetResearch, BudgetRelations, BudgetSpies;
+    /// One draw from 1 to 1000 chooses a diplomatic step: upper ends of its bands, in rising order.
+    int RelationsChanceForWar, RelationsChanceForThreaten, RelationsChanceForImprove, RelationsChanceForSignPeace,
+        RelationsChanceForSignAlliance, RelationsChanceForCancelAlliance, RelationsChanceForBreakPeace,
+        RelationsChanceForSourRelations, RelationsChanceForSendMoney, RelationsChanceForSendMilitaryAid,
+        RelationsChanceForMilitaryAssistance, RelationsChanceForAskForHelp; ///< above it, independence is given
+};
+/// By the game's difficulty, mode and own settings.
+GameSettings defineGameSettings(const Vantor_Handler &h);
+
 /// The money of a computer country's month, share by share.
 struct Pots {
-    i64 unit = 0; ///< a hundredth of its treasury
     i64 economy = 0;
-    i64 research = 0; ///< research, then diplomacy
+    i64 research = 0;  ///< research, then diplomacy
+    i64 relations = 0; ///< joins it for diplomacy
     i64 defence = 0;
+    i64 spies = 0; ///< stays in the treasury, which pays them
 };
 
 /// At most one investment from the economy pot, whose rest goes to the research pot, and one level of military

@@ -94,6 +94,6 @@ void buyArms(Vantor_Handler &h, int country, const Pots &pots)
             money -= purchase.cost;
         }
     }
-    X.Money = saturated(money + pots.unit * h.BudgetSpies);
+    X.Money = saturated(money + pots.spies);
     store(h, X);
 }

@@ -7,9 +7,6 @@
 /// A computer country's war operations and its one missile strike.
 void PassTurnWarsStart(Vantor_Handler &h, int country);
 
-/// How computer countries spend, what conquered people earn, and which diplomacy they prefer, by the game's settings.
-void defineGameSettings(Vantor_Handler &h);
-
 /// The country's month: defeat, rebels, events, growth, income; then investments, research, diplomacy and arms.
 void PassTurnStart(Vantor_Handler &h, int country);
 

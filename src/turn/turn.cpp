@@ -55,15 +55,13 @@ bool passAmongHumans(Vantor_Handler &h)
     return worldMoves;
 }
 
-/// Neither the month nor the next player at this device shall find what one prepared and did not order; nor does a
-/// player find the plans of the computers.
+/// Neither the month nor the next player at this device shall find what one prepared and did not order.
 void forgetPlans(Vantor_Handler &h)
 {
     static_cast<Espionage &>(h) = {};
     static_cast<UnitedNations &>(h) = {};
     static_cast<Diplomacy &>(h) = {};
     h.selectedMission = h.targetCountry = h.selectedQuantity = 0;
-    h.BudgetDefense = h.BudgetEconomy = h.BudgetResearch = h.BudgetRelations = h.BudgetSpies = 0;
 }
 
 } // namespace
@@ -114,7 +112,6 @@ void moveWorld(Vantor_Handler &h)
     h.activateBordersFix = true;
 
     forAll(h, PassTurnWarsStart);
-    defineGameSettings(h);
     forAll(h, liveMonth);
     forAll(h, PassTurnSpyStart);
     if (h.custom[setting::unitedNations] != setting::removed)
@@ -123,5 +120,4 @@ void moveWorld(Vantor_Handler &h)
     forAll(h, PassTurnTotalWarsStart);
     h.updateMapUI = true;
     forAll(h, UpdatePower);
-    forgetPlans(h);
 }

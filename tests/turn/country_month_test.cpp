@@ -53,7 +53,6 @@ TEST_F(MonthTest, PeopleGrowAndEarn)
         {"few people, conquered land", 1, 10'000'999, true, 10'013'665, 6986},
         {"many people, conquered land", 1, 20'000'999, true, 20'026'332, 6912},
     };
-    h.ConqueredMoneyPerCivX = 0.000075;
     for (const auto &c : cases) {
         SCOPED_TRACE(c.name);
         country(us, [&](Country &now) {
@@ -205,7 +204,6 @@ TEST_F(MonthTest, AComputerKeepsWhatItDoesNotSpend)
             c.TechEducation = 999;
             c.TechTroops = c.TechBallistic = c.TechAntiBallistic = 90;
         });
-        h.BudgetDefense = 20, h.BudgetEconomy = 25, h.BudgetResearch = 15, h.BudgetRelations = 35, h.BudgetSpies = 5;
         std::vector<double> draws{noTakeover, noEvent, noCampaign, 1, 1, 1000};
         draws.insert(draws.end(), spending.begin(), spending.end());
         return after(draws).Money;

@@ -12,9 +12,8 @@ struct Diplomats : TestWorld {
     {
         addAll();
         h.CheckActivePlayer.fill(1);
-        defineGameSettings(h); // nobody plays: the lowest difficulty sets the bands
     }
-    /// What is left of the pot after the month's diplomacy.
+    /// What is left of the pot after the month's diplomacy. Nobody plays: the lowest difficulty sets the bands.
     i64 month(int country, i64 pot, int wars = 0)
     {
         Pots pots{.research = pot};
@@ -89,7 +88,7 @@ TEST(ComputerDiplomacy, NoHumanHelpsUnasked)
         world.relate(weak, held, level::war);
         world.h.typeOfGamePlaying = gameKind::hotSeat;
         world.h.countrySelect[2] = human;
-        const FirstDraws draws{world.h.RelationsChanceForAskForHelp, 5 * strong};
+        const FirstDraws draws{defineGameSettings(world.h).RelationsChanceForAskForHelp, 5 * strong};
         world.month(weak, 0);
         EXPECT_EQ(world.h.db.checkRelationsNews(weak, strong), human == held);
     }

@@ -1,5 +1,6 @@
+#include "rules/economy.h"
 #include "support/world.h"
-#include "turn/steps.h"
+#include "turn/month.h"
 
 TEST(GameSettings, DifficultyModeAndOwnSettingsChooseHowComputersBehave)
 {
@@ -36,11 +37,12 @@ TEST(GameSettings, DifficultyModeAndOwnSettingsChooseHowComputersBehave)
         if (c.settings.own)
             h.db.addSandBoxData({1, {}});
         std::ranges::copy(c.settings.custom, h.custom.values.begin() + 1);
-        defineGameSettings(h);
-        EXPECT_EQ((std::array{h.BudgetDefense, h.BudgetEconomy, h.BudgetResearch, h.BudgetRelations, h.BudgetSpies}),
+        const GameSettings now = defineGameSettings(h);
+        EXPECT_EQ((std::array{now.BudgetDefense, now.BudgetEconomy, now.BudgetResearch, now.BudgetRelations,
+                              now.BudgetSpies}),
                   c.budget);
-        EXPECT_EQ(h.RelationsChanceForWar, c.war);
-        EXPECT_EQ(h.RelationsChanceForSourRelations, c.sour);
-        EXPECT_DOUBLE_EQ(h.ConqueredMoneyPerCivX, c.conqueredMoney);
+        EXPECT_EQ(now.RelationsChanceForWar, c.war);
+        EXPECT_EQ(now.RelationsChanceForSourRelations, c.sour);
+        EXPECT_DOUBLE_EQ(moneyPerConquered(h), c.conqueredMoney);
     }
 }

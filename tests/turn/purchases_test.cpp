@@ -19,7 +19,6 @@ struct PurchaseTest : testing::Test, TestWorld {
             c.TechIndustry = 0;
             c.RelationsWithUSA = 10;
         });
-        h.BudgetSpies = 5;
     }
     Country now() { return countryOf(h, buyer); }
     /// The tanks bought.
@@ -27,7 +26,7 @@ struct PurchaseTest : testing::Test, TestWorld {
     {
         const int before = now().Tanks;
         const ScriptedRandom draws(script);
-        buyArms(h, buyer, {.unit = 10, .research = research, .defence = defence});
+        buyArms(h, buyer, {.research = research, .defence = defence, .spies = 50});
         return now().Tanks - before;
     }
     void sellArms(int difficulty)

@@ -6,7 +6,6 @@
 struct WarOperation {
     int selectedMission = 0, targetCountry = 0, selectedQuantity = 0;
     bool resendAttack = false;           ///< the war room shall carry out selectedMission as soon as it opens
-    double ConqueredMoneyPerCivX = 0;    ///< what a civilian of conquered land earns
     PerCountry<int> WarBallisticCID{};   ///< missiles that hit each country this month
     PerCountry<int> CheckActivePlayer{}; ///< 1: the country acts this month
 };

@@ -30,7 +30,7 @@ void showGameEconomy::calculate()
     Country own = ownCountry(h);
     h.getWorldMissionsByID(own.PlayerID);
     own.Civilians += monthlyGrowth(own);
-    budget = monthlyBudget(h, own, moneyPerConquered(h));
+    budget = monthlyBudget(h, own);
 }
 
 void showGameEconomy::UpdatePanel()
