@@ -76,7 +76,7 @@ void refillTreasury(Vantor_Handler &h)
     change(h, ownCountry(h).PlayerID, [](Country &country) { country.Money = fullTreasury; });
 }
 
-static i64 rewards(const WorldMissions &missions)
+static i64 rewards(const TblWorldMissions &missions)
 {
     return (missions.missionStatus[10] == 1 ? 2000 : 0) + (missions.missionStatus[11] == 1 ? 10'000 : 0);
 }
@@ -88,8 +88,8 @@ MonthlyBudget monthlyBudget(const Vantor_Handler &h, const Country &country)
     i64 total = TotalBudget(income, country.PlayerID, relations);
     if (country.Mode == mode::armsTrade && Map::CountriesAtWar(relations) >= 1)
         total -= total * lossAtWar / 100;
-    total += rewards(h);
-    const i64 taxes = CalcExtraMoney(income) + rewards(h);
+    const i64 won = rewards(missionsOf(h, country.PlayerID)), taxes = CalcExtraMoney(income) + won;
+    total += won;
     const int unlimited = h.custom[setting::unlimitedMoney];
     const bool rich = unlimited == 1 || (unlimited == 2 && verifyHumanPlayer(h, country.PlayerID));
     return {income, taxes, total - taxes, rich ? fullTreasury - country.Money : total};

@@ -34,5 +34,4 @@ struct MonthlyBudget {
     i64 trade = 0;
     i64 total = 0; ///< unlimited money fills the treasury instead
 };
-/// Of a country whose world missions are loaded.
 MonthlyBudget monthlyBudget(const Vantor_Handler &h, const Country &country);

@@ -32,7 +32,7 @@ void addMissingWorldMissions(Vantor_Handler &h)
 {
     if (h.db.verifyIfAddedWorldMissions() == 0)
         for (int country = 1; country <= countries; ++country)
-            h.addWorldMissions(country);
+            h.db.addWorldMissionsData(missionsOf(h, country));
 }
 
 int whyNot(const Vantor_Handler &h, const WorldMissionOrder &order)
@@ -41,8 +41,8 @@ int whyNot(const Vantor_Handler &h, const WorldMissionOrder &order)
     const WorldMission &mission = worldMission(order.mission);
     if (country.Money < mission.money || country.Civilians < mission.civilians || country.Troops < mission.troops)
         return message::missionTooDear;
-    const TblWorldMissions *row = h.db.getWorldMissionsByID(order.country);
-    const bool isOpen = !row || (row->missionSelected == 0 && row->missionStatus[order.mission] == 0);
+    const TblWorldMissions missions = missionsOf(h, order.country);
+    const bool isOpen = missions.missionSelected == 0 && missions.missionStatus[order.mission] == 0;
     return isOpen ? message::none : message::missionUnderWay;
 }
 
@@ -54,9 +54,9 @@ void carryOut(Vantor_Handler &h, const WorldMissionOrder &order)
     country.Civilians -= mission.civilians;
     country.Troops -= mission.troops;
     store(h, country);
-    h.getWorldMissionsByID(order.country);
-    h.missionSelected = order.mission;
-    int &progress = h.missionCompleted[order.mission];
+    TblWorldMissions missions = missionsOf(h, order.country);
+    missions.missionSelected = order.mission;
+    int &progress = missions.missionCompleted[order.mission];
     progress = saturated(i64{progress} + country.TechScience);
-    h.updateWorldMissions();
+    h.db.updateWorldMissionsData(missions);
 }

@@ -88,6 +88,15 @@ void relate(Vantor_Handler &h, int a, int b, int level)
         setRelation(h, b, a, level);
 }
 
+TblWorldMissions missionsOf(const Vantor_Handler &h, int country)
+{
+    if (const TblWorldMissions *row = h.db.getWorldMissionsByID(country))
+        return *row;
+    TblWorldMissions fresh{.playerID = country};
+    fresh.missionCompleted.values.fill(1);
+    return fresh;
+}
+
 void setBlockade(Vantor_Handler &h, int country, bool isBlockaded)
 {
     if (TblBlockade *row = h.db.getBlockadeData())

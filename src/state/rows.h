@@ -37,6 +37,9 @@ void setRelation(Vantor_Handler &h, int from, int toward, int value);
 /// Brings two countries to a level, each toward the other. Marks of held or lost countries stay.
 void relate(Vantor_Handler &h, int a, int b, int level);
 
+/// A copy of how far a country is with its world missions; with none begun where there is no row.
+TblWorldMissions missionsOf(const Vantor_Handler &h, int country);
+
 /// Whether enemy fleets keep a country's trade away.
 void setBlockade(Vantor_Handler &h, int country, bool isBlockaded);
 

@@ -169,33 +169,6 @@ void Vantor_Handler::addUNVoteData(int resolution, int country, int vote, int br
     db.addUNVoteData({id, resolution, country, vote, bribe, bribeFrom});
 }
 
-// World missions
-
-void Vantor_Handler::getWorldMissionsByID(int playerID)
-{
-    missionPlayerID = missionSelected = 0;
-    missionStatus.values.fill(0);
-    missionCompleted.values.fill(1);
-    if (const TblWorldMissions *row = db.getWorldMissionsByID(playerID)) {
-        missionPlayerID = row->playerID;
-        missionSelected = row->missionSelected;
-        missionStatus = row->missionStatus;
-        missionCompleted = row->missionCompleted;
-    }
-}
-
-void Vantor_Handler::addWorldMissions(int playerID)
-{
-    TblWorldMissions row{playerID, 0, {}, {}};
-    row.missionCompleted.values.fill(1);
-    db.addWorldMissionsData(row);
-}
-
-void Vantor_Handler::updateWorldMissions()
-{
-    db.updateWorldMissionsData({missionPlayerID, missionSelected, missionStatus, missionCompleted});
-}
-
 // The account
 
 void Vantor_Handler::getTokensInformation()

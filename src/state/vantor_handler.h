@@ -8,7 +8,6 @@
 #include "state/handler/espionage.h"
 #include "state/handler/game_setup.h"
 #include "state/handler/hot_seat.h"
-#include "state/handler/missions.h"
 #include "state/handler/online_play.h"
 #include "state/handler/screen_context.h"
 #include "state/handler/united_nations.h"
@@ -25,7 +24,6 @@ class Vantor_Handler : public ScreenContext,
                        public Diplomacy,
                        public UnitedNations,
                        public Economy,
-                       public WorldMissions,
                        public Account,
                        public CustomScenario,
                        public OnlinePlay,
@@ -72,11 +70,6 @@ public:
     /// Under a number of its own, which it gives.
     int addResolution(TblUnitedNationsResolutions row);
     void addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom);
-
-    // World missions
-    void getWorldMissionsByID(int playerID);
-    void addWorldMissions(int playerID);
-    void updateWorldMissions();
 
     // The account
     void getTokensInformation();

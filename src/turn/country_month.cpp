@@ -49,11 +49,8 @@ void rebelsTakeOver(Vantor_Handler &h, Country &X)
 
 void settleMission(Vantor_Handler &h, Country &X)
 {
-    h.getWorldMissionsByID(X.PlayerID);
-    if (h.missionSelected < 1)
-        return;
-    const Event result = getMissionResults(h, X);
-    h.addGeneralNews(X.PlayerID, result.news, result.amount);
+    if (const Event result = getMissionResults(h, X); result.news > 0)
+        h.addGeneralNews(X.PlayerID, result.news, result.amount);
 }
 
 void meetChance(Vantor_Handler &h, Country &X)

@@ -6,8 +6,10 @@
 #include "rules/world_missions.h"
 #include "state/constants.h"
 #include "state/functions.h"
+#include "state/rows.h"
 
 #include <limits>
+#include <utility>
 
 namespace {
 
@@ -266,14 +268,15 @@ int reward(Vantor_Handler &h, Country &country, int mission)
 
 Event getMissionResults(Vantor_Handler &h, Country &country)
 {
-    const int mission = h.missionSelected;
-    h.missionSelected = 0;
+    TblWorldMissions missions = missionsOf(h, country.PlayerID);
+    const int mission = std::exchange(missions.missionSelected, 0);
+    if (mission < 1)
+        return {};
     Event result{100'000 + mission, 0};
-    const bool exists = mission >= 1 && mission <= h.missionCompleted.count;
-    if (exists && h.missionCompleted[mission] >= draw(worldMission(mission).target)) {
-        h.missionStatus[mission] = 1;
+    if (mission <= worldMissions && missions.missionCompleted[mission] >= draw(worldMission(mission).target)) {
+        missions.missionStatus[mission] = 1;
         result = {200'000 + mission, reward(h, country, mission)};
     }
-    h.updateWorldMissions();
+    h.db.updateWorldMissionsData(missions);
     return result;
 }

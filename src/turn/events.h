@@ -14,5 +14,5 @@ struct Event {
 Event getRandomRebelsAction(Country &country);
 /// Money, troops or one force may be won or lost by chance.
 Event getRandomEventAction(Country &country);
-/// Settles the world mission that the country has started; its missions are loaded.
+/// Settles the world mission that the country has started, if any.
 Event getMissionResults(Vantor_Handler &h, Country &country);

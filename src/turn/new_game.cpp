@@ -52,7 +52,7 @@ void addWorkingRows(Vantor_Handler &h)
     h.db.addBlockadeData({1, {}});
     for (int id = 1; id <= countries; ++id) {
         h.db.addRegionData({region::everywhere, id});
-        h.addWorldMissions(id);
+        h.db.addWorldMissionsData(missionsOf(h, id));
         h.db.addInvadeData({id, {}});
         h.db.addRelationsOP({id, {}});
         h.db.addRelationsActions({id, {}});

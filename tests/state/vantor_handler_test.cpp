@@ -102,7 +102,6 @@ TEST_F(HandlerTest, OwnScenariosSurviveANewAccountNumber)
 
 TEST_F(HandlerTest, MissionsThatAreMissing)
 {
-    h.getWorldMissionsByID(99);
-    EXPECT_EQ(h.missionCompleted[12], 1);
-    EXPECT_EQ(h.missionStatus[12], 0);
+    EXPECT_EQ(missionsOf(h, 99).missionCompleted[12], 1);
+    EXPECT_EQ(missionsOf(h, 99).missionStatus[12], 0);
 }

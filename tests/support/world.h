@@ -64,7 +64,7 @@ struct TestWorld {
         h.db.addRelationsActions({id, {}});
         h.db.addSpyOP({id, {}});
         h.db.addWarOP({id, {}});
-        h.addWorldMissions(id);
+        h.db.addWorldMissionsData(missionsOf(h, id));
     }
     /// All 50 countries, every pair neutral, no borders.
     void addAll()

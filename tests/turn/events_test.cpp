@@ -125,9 +125,10 @@ struct MissionTest : testing::Test, TestWorld {
     Event settle(int mission, int progress, const std::vector<double> &script)
     {
         X = countryOf(h, 3);
-        h.getWorldMissionsByID(3);
-        h.missionSelected = mission;
-        h.missionCompleted[mission] = progress;
+        TblWorldMissions &missions = *h.db.getWorldMissionsByID(3);
+        missions.missionSelected = mission;
+        if (mission <= missions.missionCompleted.count)
+            missions.missionCompleted[mission] = progress;
         const ScriptedRandom draws(script);
         return getMissionResults(h, X);
     }
@@ -174,8 +175,6 @@ TEST_F(MissionTest, MissionsRewardTheirCountry)
 
 TEST_F(MissionTest, AnUnknownMissionFails)
 {
-    h.getWorldMissionsByID(3);
-    h.missionSelected = 13;
-    EXPECT_EQ(getMissionResults(h, X), (Event{100'013, 0}));
-    EXPECT_EQ(h.missionSelected, 0);
+    EXPECT_EQ(settle(13, 0, {}), (Event{100'013, 0}));
+    EXPECT_EQ(missionsOf(h, 3).missionSelected, 0);
 }

@@ -15,11 +15,7 @@ struct WorldMissionTest : testing::Test, TestWorld {
         addAll();
         change(h, explorer, [](Country &c) { c.Money = 100, c.TechScience = 40; });
     }
-    int progress()
-    {
-        h.getWorldMissionsByID(explorer);
-        return h.missionCompleted[oceanMission];
-    }
+    int progress() { return missionsOf(h, explorer).missionCompleted[oceanMission]; }
 };
 
 } // namespace
@@ -38,7 +34,6 @@ TEST_F(WorldMissionTest, AFailedMissionGoesOnWhereItStopped)
         const ScriptedRandom draws{42};
         EXPECT_EQ(getMissionResults(h, X).news, 100'000 + oceanMission);
     }
-    h.updateWorldMissions();
     ASSERT_EQ(whyNot(h, order), message::none);
     carryOut(h, order);
     EXPECT_EQ(progress(), 81);

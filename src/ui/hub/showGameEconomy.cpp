@@ -28,7 +28,6 @@ void showGameEconomy::redraw(const Texts &texts)
 void showGameEconomy::calculate()
 {
     Country own = ownCountry(h);
-    h.getWorldMissionsByID(own.PlayerID);
     own.Civilians += monthlyGrowth(own);
     budget = monthlyBudget(h, own);
 }

@@ -20,7 +20,7 @@ void showGameWorldMissions::check()
 void showGameWorldMissions::redraw(const Texts &texts)
 {
     addMissingWorldMissions(h);
-    h.getWorldMissionsByID(ownCountry(h).PlayerID);
+    const TblWorldMissions own = missionsOf(h, ownCountry(h).PlayerID);
     title = texts[Text::world_missions];
     subtitle = texts[Text::one_world_mission_at_a_time];
     jump.speak(texts[Text::jump_to_end_of_list]);
@@ -29,7 +29,7 @@ void showGameWorldMissions::redraw(const Texts &texts)
     menu = texts[Text::menu];
     std::vector<Row> rows;
     for (int mission = 1; mission <= worldMissions; ++mission)
-        rows.push_back(missionRow(texts, mission));
+        rows.push_back(missionRow(texts, own, mission));
     missions.setRows(std::move(rows));
 }
 
@@ -47,11 +47,11 @@ static std::vector<Sign> costs(const Texts &texts, const WorldMission &mission)
     return signs;
 }
 
-Row showGameWorldMissions::missionRow(const Texts &texts, int number)
+Row showGameWorldMissions::missionRow(const Texts &texts, const TblWorldMissions &own, int number)
 {
     const WorldMission &mission = worldMission(number);
-    const int progress = h.missionCompleted[number];
-    const bool isRunning = h.missionSelected == number, isDone = h.missionStatus[number] != 0;
+    const int progress = own.missionCompleted[number];
+    const bool isRunning = own.missionSelected == number, isDone = own.missionStatus[number] != 0;
     std::string rewards;
     for (const Text reward : mission.rewards)
         if (reward != noText)
@@ -68,7 +68,7 @@ Row showGameWorldMissions::missionRow(const Texts &texts, int number)
             .press = [this, number] { selectMission(number); },
             .share = isDone ? 1 : std::min(1., static_cast<double>(progress) / mission.target),
             .marked = isRunning,
-            .enabled = h.missionSelected == 0 && !isDone};
+            .enabled = own.missionSelected == 0 && !isDone};
 }
 
 void showGameWorldMissions::selectMission(int selectedMission)

@@ -20,7 +20,7 @@ protected:
     void goBack() override { open(To::menuSelectMain); }
 
 private:
-    Row missionRow(const Texts &texts, int mission);
+    Row missionRow(const Texts &texts, const TblWorldMissions &own, int mission);
     void selectMission(int selectedMission);
     void openOptionInformation();
 
