@@ -23,8 +23,8 @@ template <class Edit> void change(Vantor_Handler &h, int id, Edit edit)
     store(h, country);
 }
 
-/// The stored relation row of a country; empty where there is none. When a country falls, all rows are replaced: what
-/// was read before still shows how it was.
+/// The relation row of a country as it is stored, not a copy: what setRelation changes shows in it at once. Empty where
+/// there is none. When a country falls, all rows are replaced: what was read before still shows how it was.
 Cells<int> relationsOf(const Vantor_Handler &h, int country);
 /// How many countries it fights.
 int warsOf(const Vantor_Handler &h, int country);
