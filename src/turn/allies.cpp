@@ -18,8 +18,9 @@ static void takeBack(Vantor_Handler &h, int lender, int receiver)
 
 void countDownLoans(Vantor_Handler &h, int lender)
 {
-    for (int receiver = 1; receiver <= countries; ++receiver) {
-        int months = monthsLent(h, lender, receiver);
+    const TblRelationsOP *loans = h.db.getRelationsOPID(lender);
+    for (int receiver = 1; loans && receiver <= countries; ++receiver) {
+        int months = loans->RelationsCIDData[receiver];
         if (months < 1)
             continue;
         if (--months == 1) {
