@@ -91,12 +91,6 @@ bool isDeclined(const News::DiplomaticAction &event)
     return offer && (answer > 100 ? answer % 2 == 0 : answer == offer->declined);
 }
 
-/// The offer of a cease-fire came to nothing before the human to whom it was made heard of it.
-bool isUnheard(const News::DiplomaticAction &event)
-{
-    return event.action == offerCeaseFire && event.values[1] == 0 && event.values[2] == unheardOffer;
-}
-
 /// They get on so badly that it is war, or their alliance is over, and neither has said so.
 bool isBegunByNobody(const News::DiplomaticAction &event)
 {
@@ -149,7 +143,9 @@ std::string News::GetDiplomacyNews(const DiplomaticAction &event, int player)
     const Sentence sentence = sentenceOf(event, player);
     const Cells<int> &values = event.values;
     const std::string target = Map::CountryText(event.target);
-    const Text answer = isUnheard(event) ? Text::no_agreement : isDeclined(event) ? Text::offer_declined : noText;
+    const Text answer = isUnheard(event.action, event.values) ? Text::no_agreement
+                        : isDeclined(event)                   ? Text::offer_declined
+                                                              : noText;
     return filled(textOf(sentence.text) + (answer == noText ? "" : " " + textOf(answer)),
                   {{"countryName1", Map::CountryText(event.sender)},
                    {"countryName2", target},

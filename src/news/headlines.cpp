@@ -6,11 +6,9 @@
 #include "platform/texts.h"
 #include "rules/arms_market.h"
 #include "rules/borders.h"
-#include "rules/diplomacy.h"
 #include "rules/offers.h"
 #include "rules/player.h"
-#include "rules/united_nations.h"
-#include "rules/votes.h"
+#include "rules/urgent_news.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/rows.h"
@@ -87,15 +85,11 @@ std::string priceOf(const Vantor_Handler &h, const GameNewsWarData &news, const 
     return losses + ". " + textOf(Text::your_troops_there) + ": " + getFormatedAmount(news.troopsLeft);
 }
 
-/// How the player stands to a country now, if that is at the level.
-std::string standingText(const Vantor_Handler &h, int country, int level)
-{
-    const int now = relation(h, ownCountry(h).PlayerID, country);
-    return now == level ? Map::CountryText(country) + ": " + DiplomacyLevelText(now) : "";
-}
-
 /// For news that don't say themselves that a war has begun, as long as it lasts.
-std::string newEnemyText(const Vantor_Handler &h, int country) { return standingText(h, country, level::war); }
+std::string newEnemyText(const Vantor_Handler &h, int country)
+{
+    return relation(h, ownCountry(h).PlayerID, country) == level::war ? standingText(h, country) : "";
+}
 
 std::string newEnemiesText(const Vantor_Handler &h, const GameNewsWarData &news)
 {
@@ -218,111 +212,6 @@ void addRelations(Story &story, Vantor_Handler &h)
         add(Headline::offer, offer);
 }
 
-/// How long it waits for a vote.
-std::string lapseText(const TblUnitedNationsResolutions &resolution)
-{
-    const int months = resolution.resolutionTurnsLeft;
-    return months > 1 ? filled(textOf(Text::resolution_lapses_later), {{"number", std::to_string(months)}})
-                      : textOf(Text::resolution_awaits_your_vote);
-}
-
-/// The player's country, or one that he holds and can lose by a vote.
-bool isOwnLand(const Vantor_Handler &h, int country)
-{
-    const int player = ownCountry(h).PlayerID;
-    return country == player || relation(h, country, country) == Map::ConquerCountry(player);
-}
-
-/// Whether another human's vote has decided it since the player's last turn.
-bool isNews(const Vantor_Handler &h, const TblUnitedNationsResolutions &resolution)
-{
-    const std::vector<TblUnitedNationsVotes> votes = reportOn(h, resolution.resolutionID).votes;
-    const Country player = ownCountry(h);
-    if (resolution.resolutionStatus == 0 || votes.empty() || votes.front().countryID == player.PlayerID)
-        return false;
-    const int monthsAgo =
-        monthsKept(h, resolution.resolutionType, hasPassed(resolution)) - resolution.resolutionTurnsLeft;
-    return isSinceLastTurn(h, player.TurnPass - monthsAgo, votes.front().countryID, player.PlayerID);
-}
-
-/// What the United Nations have made a country give.
-int aidDemanded(const Vantor_Handler &h, int donor, int target)
-{
-    const auto &rows = h.saves.game().tblRelationsNews;
-    const auto aid = std::find_if(rows.rbegin(), rows.rend(), [=](const TblRelationsNews &row) {
-        return isDemandedAid(row) && row.PrimaryRPlayerID == donor && row.TargetRPlayerID == target;
-    });
-    return aid == rows.rend() ? 0 : aid->RelationsData[3];
-}
-
-/// The player's wars that a vote for peace with the target has ended. Who was in a cease-fire has gone on from it.
-std::string endedWarsText(const Vantor_Handler &h, int target)
-{
-    std::string list;
-    for (int country = 1; country <= countries; ++country)
-        if (country == target || target == ownCountry(h).PlayerID)
-            if (const std::string text = standingText(h, country, level::ceaseFire); !text.empty())
-                list += (list.empty() ? "" : ", ") + text;
-    return list;
-}
-
-struct Effect {
-    Verdict verdict;
-    std::string subject, detail;
-};
-
-/// What a vote has done to the player's country, if anything.
-std::optional<Effect> effectOf(const Vantor_Handler &h, const TblUnitedNationsResolutions &resolution)
-{
-    const int player = ownCountry(h).PlayerID, target = countryAimedAt(resolution.targetID),
-              type = resolution.resolutionType, now = relation(h, player, target);
-    const Verdict good{Headline::vote, Tone::good}, loss{Headline::loss, Tone::danger};
-    const std::string endedWars = type == resolution::makePeace ? endedWarsText(h, target) : "";
-    if (target == player)
-        return Effect{isFriendly(type) || type == resolution::giveIndependence ? good : loss, endedWars,
-                      totalText(reportOn(h, resolution.resolutionID))};
-    if (!endedWars.empty())
-        return Effect{good, endedWars};
-    if (type == resolution::attack && now == level::war)
-        return Effect{{Headline::warDeclared, Tone::danger}, newEnemyText(h, target)};
-    if (type == resolution::banTrade && now == level::tense) // as all who had better relations with it
-        return Effect{{Headline::vote, Tone::neutral}, standingText(h, target, now)};
-    if (type == resolution::giveIndependence && now == level::alliance) // only who held it is its ally now
-        return Effect{loss};
-    const int aid = type == resolution::sendAid ? aidDemanded(h, player, target) : 0;
-    return aid > 0 ? std::optional(Effect{loss, "", News::lossesText({.Money = aid}, ownCountry(h))}) : std::nullopt;
-}
-
-/// Who has proposed it reads how it has ended, even if it changes nothing for him.
-std::optional<Effect> outcomeOf(const Vantor_Handler &h, const TblUnitedNationsResolutions &resolution)
-{
-    const bool passed = hasPassed(resolution);
-    std::optional<Effect> effect = passed ? effectOf(h, resolution) : std::nullopt;
-    if (!effect && resolution.senderID == ownCountry(h).PlayerID)
-        effect = {{Headline::vote, passed ? Tone::good : Tone::danger},
-                  textOf(passed ? Text::the_resolution_has_passed : Text::the_resolution_was_rejected)};
-    return effect;
-}
-
-void addResolutions(Story &story, Vantor_Handler &h)
-{
-    const auto add = [&](Headline::Source source, const TblUnitedNationsResolutions &resolution, const Effect &effect,
-                         bool isOwn) {
-        story.push_back({effect.verdict.weight, source, resolution.resolutionID,
-                         proposerText(resolution) + " " + proposalText(resolution), effect.verdict.tone,
-                         "icon_united_nations", false, isOwn, effect.detail, effect.subject});
-    };
-    for (const TblUnitedNationsResolutions &resolution : waitingForVote(h))
-        add(Headline::openVote, resolution, {{Headline::vote, Tone::neutral}, lapseText(resolution)},
-            isOwnLand(h, countryAimedAt(resolution.targetID)));
-    if (!h.severalHumans())
-        return;
-    for (const TblUnitedNationsResolutions &resolution : h.db.getAllUNResolutionsData())
-        if (isNews(h, resolution))
-            if (const std::optional<Effect> effect = outcomeOf(h, resolution))
-                add(Headline::resolution, resolution, *effect, true);
-}
-
 } // namespace
 
 std::vector<Headline> News::headlines(Vantor_Handler &h)
@@ -330,9 +219,9 @@ std::vector<Headline> News::headlines(Vantor_Handler &h)
     if (ownCountry(h).Mode == mode::spectator)
         return endsOfCountries(h);
     Story story;
-    for (const auto add :
-         {addWars, addAssassinations, addInfection, addSpies, addBlockade, addEvents, addRelations, addResolutions})
+    for (const auto add : {addWars, addAssassinations, addInfection, addSpies, addBlockade, addEvents, addRelations})
         add(story, h);
+    std::ranges::move(voteHeadlines(h), std::back_inserter(story));
     std::ranges::stable_sort(story, {}, &Headline::weight);
     return story;
 }

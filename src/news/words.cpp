@@ -109,6 +109,11 @@ std::string DiplomacyLevelText(int relation)
     return textOf(relation == loss::leaderKilled ? Text::lost_with_its_leader : Text::no_government);
 }
 
+std::string standingText(const Vantor_Handler &h, int country)
+{
+    return Map::CountryText(country) + ": " + DiplomacyLevelText(relation(h, ownCountry(h).PlayerID, country));
+}
+
 std::string EconomyTradeLevelText(int relation)
 {
     constexpr Text levels[] = {Text::very_heavy_trade_losses,

@@ -33,6 +33,8 @@ std::string SuperPowersUnitsText(int supplier, int weaponType);
 
 // How countries stand
 std::string DiplomacyLevelText(int relation);
+/// "Nepal: At war (level 1)", of the player.
+std::string standingText(const Vantor_Handler &h, int country);
 std::string EconomyTradeLevelText(int relation);
 /// Who holds a country, or how it was lost; empty while it stands. Only a spectator goes on after that.
 std::string fallenText(const Vantor_Handler &h, int country);

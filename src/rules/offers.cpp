@@ -3,7 +3,6 @@
 #include "rules/diplomacy_orders.h"
 #include "rules/player.h"
 #include "rules/prisoners.h"
-#include "rules/war_orders.h"
 #include "state/messages.h"
 #include "state/names.h"
 #include "state/rows.h"
@@ -25,48 +24,6 @@ TblRelationsNews rowOf(const Vantor_Handler &h, const OfferAnswer &answer)
 {
     const TblRelationsNews *row = h.db.getRelationsNewsID(answer.newsID);
     return row ? *row : TblRelationsNews();
-}
-
-/// Soldiers go home without the other country being asked: their holder lets them go, or their own country pays.
-bool isUnaskedDeal(const TblRelationsNews &row, int action)
-{
-    return row.RelationsOP == action && row.RelationsData[1] == 0;
-}
-
-/// What a country gives, takes back, threatens or ends, whatever the other one thinks of it. Of aid that the United
-/// Nations have asked for, their resolution tells.
-bool isUnasked(const TblRelationsNews &row)
-{
-    switch (row.RelationsOP) {
-    case action::sendMoney: return !isDemandedAid(row);
-    case action::militaryAssistance:
-    case action::lendForces:
-    case action::returnForces:
-    case action::giveIndependence:
-    case action::rebuild:
-    case action::threaten:
-    case action::lowerRelations:
-    case action::breakPeace: return true;
-    default: return isUnaskedDeal(row, action::exchangePrisoners);
-    }
-}
-
-/// Deals about prisoners can also be made without an answer, and not every offer of a cease-fire is heard.
-bool isAnswered(const TblRelationsNews &row)
-{
-    const Proposal *const offer = proposalOf(row.RelationsOP);
-    const int status = row.RelationsData[1];
-    const bool isUnheard =
-        row.RelationsOP == action::offerCeaseFire && status == 0 && row.RelationsData[2] == unheardOffer;
-    return offer && !isUnheard &&
-           (isAboutPrisoners(row.RelationsOP) ? status == offer->accepted : !offerIn(row.RelationsOP, status));
-}
-
-/// A deal about prisoners that the other side has refused: from its row on it is the sender.
-bool isRefusedDeal(const TblRelationsNews &row)
-{
-    const Proposal *const offer = proposalOf(row.RelationsOP);
-    return offer && isAboutPrisoners(offer->action) && row.RelationsData[1] == offer->declined;
 }
 
 /// Among several humans a blockade outlives the cease-fire: it ends with the country's last war.
@@ -114,23 +71,9 @@ int answerTo(int action, bool asksHuman)
     return !offer ? 0 : asksHuman ? offer->open : offer->accepted;
 }
 
-bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row)
+bool isUnheard(int action, const Cells<int> &values)
 {
-    switch (row.RelationsOP) {
-    case action::declareWar: return !massacreBehind(h, row);
-    case action::breakAlliance: return true;
-    case action::threaten:
-    case action::lowerRelations:
-        return row.RelationsData[2] == 0 && // a threat that has worked began nothing
-               row.RelationsBeforeOP == level::ceaseFire &&
-               relation(h, row.TargetRPlayerID, row.PrimaryRPlayerID) == level::war;
-    default: return false;
-    }
-}
-
-bool isDemandedAid(const TblRelationsNews &row)
-{
-    return row.RelationsOP == action::sendMoney && row.RelationsBeforeOP == 0;
+    return action == action::offerCeaseFire && values[1] == 0 && values[2] == unheardOffer;
 }
 
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country)
@@ -141,21 +84,6 @@ std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country)
                whyNot(h, OfferAnswer{country, row.RelationsID, false}) != message::none;
     });
     return offers;
-}
-
-std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
-{
-    std::vector<TblRelationsNews> news = h.db.getRelationsNews();
-    std::erase_if(news, [&](const TblRelationsNews &row) {
-        const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID, month = row.RelationsTurnNumber;
-        const bool isHumansDeed = verifyHumanPlayer(h, sender) && (isUnasked(row) || isRefusedDeal(row));
-        if (target == country)
-            return !(isHostile(h, row) || isHumansDeed) || !isSinceLastTurn(h, month, sender, country);
-        const bool isAnswer = isAnswered(row) || isUnaskedDeal(row, action::ransomPrisoners);
-        return sender != country || !isAnswer || !verifyHumanPlayer(h, target) ||
-               !isSinceLastTurn(h, month, target, country);
-    });
-    return news;
 }
 
 int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer)

@@ -20,18 +20,10 @@ int answerTo(int action, bool asksHuman);
 
 /// Value 2 of a cease-fire that a human was to be offered, where chance has refused it already.
 inline constexpr int unheardOffer = 1;
+bool isUnheard(int action, const Cells<int> &values);
 
 /// The news rows that wait for the country's answer. They are gone with the month.
 std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country);
-/// Whether the news of one country say that it has begun a war with another, also by a threat too many, or ended their
-/// alliance.
-bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row);
-/// What a human has to read at once: who has been hostile to his country, and what other humans have given it,
-/// threatened it with, ended or answered to its offers, since its last turn.
-std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country);
-/// Whether the United Nations have made a country give the money. A gift of its own tells what the two were to each
-/// other.
-bool isDemandedAid(const TblRelationsNews &row);
 /// What the receiver and the sender will be to each other.
 int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer);
 

@@ -2,6 +2,7 @@
 
 #include "rules/aid.h"
 #include "rules/offers.h"
+#include "rules/urgent_news.h"
 #include "state/messages.h"
 #include "state/names.h"
 #include "support/scripted_random.h"

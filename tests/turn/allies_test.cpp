@@ -1,6 +1,6 @@
 #include "turn/allies.h"
 
-#include "rules/offers.h"
+#include "rules/urgent_news.h"
 #include "support/scripted_random.h"
 #include "support/world.h"
 

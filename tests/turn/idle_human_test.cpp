@@ -325,6 +325,7 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
                                     {resolution::giveIndependence, Map::ConquerCountry(held)},
                                     {resolution::sendAid, friendly, true},
                                     {resolution::makePeace, enemy, false, true},
+                                    {resolution::makePeace, himself, false, true},
                                     {resolution::banTrade, friendly, false, true},
                                     {resolution::sendSpies, rival, false, true}, // he has only proposed it
                                     {resolution::sendSpies, rival, false, true, false}}) {

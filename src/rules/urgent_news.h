@@ -1,0 +1,12 @@
+#pragma once
+
+#include "state/vantor_handler.h"
+
+/// What a human has to read of the relations news at once, on his first page: since his last turn, who has been hostile
+/// to his country, and all that other humans have done to it or answered to its offers.
+std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country);
+/// Whether one country has begun a war with another, also by a threat too many, or ended their alliance.
+bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row);
+/// Whether the United Nations have made a country give the money. A gift of its own tells what the two were to each
+/// other.
+bool isDemandedAid(const TblRelationsNews &row);
