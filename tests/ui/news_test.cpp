@@ -132,9 +132,11 @@ TEST_F(NewsScreens, AnAttackOnRebelsIsRepeatedFromItsReport)
 
 TEST_F(NewsScreens, SpiesAreInvestigatedOnce)
 {
-    h.addSpyNews(india, thailand, 7, 13, "1500");
+    h.addSpyNews(india, thailand, mission::stirUpRebels, spyResult::rebelsStirredUp, "1500");
     openList<showGameNewsSpy>(To::showGameNewsSpy).DataList.press(0);
     auto &report = game.screens.get<showGameNewsSpyResults>(To::showGameNewsSpyResults);
+    EXPECT_EQ(report.resultsText.property("figure").toString(),
+              "Foreign spies have stirred up rebels in your country. Civilians who have joined them: 1,500.");
     EXPECT_EQ(report.TargetText.text(), "Thailand");
     EXPECT_EQ(report.SenderText.text(), "???");
     const ScriptedRandom draws{20};

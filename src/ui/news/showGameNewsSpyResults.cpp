@@ -33,7 +33,8 @@ void showGameNewsSpyResults::redraw(const Texts &texts)
     const SpyResults results = fromNews ? News::spyNewsResults(h, report, investigation) : News::spyResults(h, report);
     title = results.title;
     const bool isNew = !results.investigation.empty(); // and heard first
-    resultsText = results.outcome + (isNew ? "\n\n" + results.investigation : "");
+    // On a line of its own, or a colon in it would part the sentence from its figure.
+    resultsText = isNew ? results.outcome + "\n\n" + results.investigation : "\n" + results.outcome;
     resultsText.speak(isNew ? results.investigation + "\n" + results.outcome : "");
     showSides(results.sender, results.target);
     std::vector<Row> rows;
