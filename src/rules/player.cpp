@@ -65,7 +65,7 @@ bool isSinceLastTurn(const Vantor_Handler &h, int month, int actor, int reader)
     if (!h.severalHumans() || slotOf(h, actor) == 0)
         return true;
     const int now = countryOf(h, reader).TurnPass;
-    return month == (readsAtOnce(h, actor, reader) || h.repeatsMonth() ? now : now - 1);
+    return actor != reader && month == (readsAtOnce(h, actor, reader) || h.repeatsMonth() ? now : now - 1);
 }
 
 int monthOfOrders(const Vantor_Handler &h, int country) { return countryOf(h, country).TurnPass + h.repeatsMonth(); }

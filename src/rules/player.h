@@ -15,7 +15,7 @@ void findActiveCountries(Vantor_Handler &h);
 /// The country of the human whose turn it is; 0 when the slot has none, and for a spectator.
 int getHumanPlayerNumber(const Vantor_Handler &h);
 /// Among several humans the deeds of one stay in the news for a month, in which each of the others has one turn.
-/// Whether the reader's is the first since then.
+/// Whether the reader's is the first since then. What he has done himself is no news to him.
 bool isSinceLastTurn(const Vantor_Handler &h, int month, int actor, int reader);
 /// The month of news that say what a human has ordered.
 int monthOfOrders(const Vantor_Handler &h, int country);

@@ -41,6 +41,18 @@ bool isDemandedAid(const TblRelationsNews &row)
     return row.RelationsOP == action::sendMoney && row.RelationsBeforeOP == 0;
 }
 
+std::vector<TblRelationsNews> newsFor(const Vantor_Handler &h, int country)
+{
+    std::vector<TblRelationsNews> news = h.db.getRelationsNews();
+    std::erase_if(news, [&](const TblRelationsNews &row) {
+        const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
+        const bool isAnswer = sender == country && verifyHumanPlayer(h, target) && actorIn(h, row) == target;
+        return (target != country && !isAnswer) ||
+               !isSinceLastTurn(h, row.RelationsTurnNumber, isAnswer ? target : sender, country);
+    });
+    return news;
+}
+
 std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
 {
     std::vector<TblRelationsNews> news = h.db.getRelationsNews();

@@ -2,8 +2,10 @@
 
 #include "state/vantor_handler.h"
 
-/// What a human has to read of the relations news at once, on his first page: since his last turn, who has been hostile
-/// to his country, and all that other humans have done to it or answered to its offers.
+/// What others have done to a country or answered to its offers since its last turn.
+std::vector<TblRelationsNews> newsFor(const Vantor_Handler &h, int country);
+/// What a human has to read of it at once, on his first page: who has been hostile to his country, and all that other
+/// humans have done to it or answered.
 std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country);
 /// Whether one country has begun a war with another, also by a threat too many, or ended their alliance.
 bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row);

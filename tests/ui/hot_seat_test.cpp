@@ -224,12 +224,20 @@ TEST_F(HotSeatGame, whatAnotherPlayerHasDoneIsTheNewsOfOneTurn)
     setUpGame({"Japan", "India"});
     const int japan = h().countrySelect[1], india = h().countrySelect[2];
     const auto deedsToldToIndia = [&] {
+        GameStateData &news = game->saves.game(); // only those of Japan
+        std::erase_if(news.tblWarNews, [=](const TblWarNews &row) { return row.PrimaryWPlayerID != japan; });
+        std::erase_if(news.tblSpyNews, [=](const TblSpyNews &row) { return row.PrimarySPlayerID != japan; });
+        std::erase_if(news.tblRelationsNews,
+                      [=](const TblRelationsNews &row) { return row.PrimaryRPlayerID != japan; });
         player->press("Start turn");
         EXPECT_EQ(ownCountry(h()).PlayerID, india);
         std::string text;
-        for (const Row &row : game->screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows())
+        for (const Row &row : game->screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows()) {
             for (const char *deed : {"bombed", "stolen", "alliance"})
                 text += row.titleRole == Role::Danger && row.title.find(deed) != row.title.npos ? deed : "";
+            for (const char *figure : {"Diplomatic news for you", "Espionage missions", "Attacks on"})
+                text += row.title.starts_with(figure) ? " " + row.cells[0].value : "";
+        }
         player->press("To the map");
         player->press("Pass the month");
         player->wait();
@@ -245,9 +253,29 @@ TEST_F(HotSeatGame, whatAnotherPlayerHasDoneIsTheNewsOfOneTurn)
     player->press("To the map");
     player->press("Pass the month");
     player->wait();
-    EXPECT_EQ(deedsToldToIndia(), "bombedstolenalliance");
+    EXPECT_EQ(deedsToldToIndia(), "bombedstolenalliance 1 1 1");
     playTurn();
-    EXPECT_EQ(deedsToldToIndia(), "");
+    EXPECT_EQ(deedsToldToIndia(), " 0 0 0");
+}
+
+TEST_F(HotSeatGame, whoHasEndedACountryIsNotToldSoAMonthLater)
+{
+    setUpGame({"Japan", "India"});
+    const auto readsOfTheEnd = [this] {
+        player->press("Start turn");
+        const auto &rows = game->screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
+        const bool isTold = std::ranges::count(rows, "Laos: Lost after its leader was killed", &Row::title) > 0;
+        player->press("To the map");
+        player->press("Pass the month");
+        player->wait();
+        return isTold;
+    };
+    h().actualTurnNumber = 1;
+    h().addSpyNews(h().countrySelect[1], country::laos, mission::killLeader, spyResult::leaderKilled, "");
+    playTurn();
+    updateLosing(h(), country::laos, loss::leaderKilled);
+    EXPECT_TRUE(readsOfTheEnd()) << "India";
+    EXPECT_FALSE(readsOfTheEnd()) << "Japan, whose spies it were";
 }
 
 TEST_F(HotSeatGame, playersFallOneByOneUntilTheLobbyIsAtRest)

@@ -10,6 +10,7 @@
 #include "rules/offers.h"
 #include "rules/player.h"
 #include "rules/united_nations.h"
+#include "rules/urgent_news.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/rows.h"
@@ -250,6 +251,7 @@ std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
     const int player = own.PlayerID;
     const bool isWatched = own.Mode == mode::spectator; // where orders are given he has no business
     const Map::Relations relations = fallenText(h, player).empty() ? relationsOf(h, player) : Map::Relations();
+    const auto missions = std::ranges::count(News::spyList(h), false, &GameNewsSpyData::isOld);
     const auto attacks = std::ranges::count_if(
         News::warList(h), [](const GameNewsWarData &news) { return news.isAttack && !news.isOld; });
     const struct {
@@ -263,10 +265,10 @@ std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
          isWatched ? To::showGameNewsRelations : To::showGameDiplomacy},
         {Text::at_war, "relations_war", Map::CountriesAtWar(relations),
          isWatched ? To::showGameNewsWar : To::showGameWarRoom, true},
-        {Text::diplomatic_news_for_you, "icon_diplomacy", h.db.checkPlayerRelationsNews(player),
+        {Text::diplomatic_news_for_you, "icon_diplomacy", static_cast<int>(newsFor(h, player).size()),
          To::showGameNewsRelations},
         {Text::news_from_your_country, "news_general", h.db.checkGeneralNews(player), To::showGameNewsGeneral},
-        {Text::espionage_missions_against_you, "icon_spy", h.db.checkSpyNews(player), To::showGameNewsSpy, true},
+        {Text::espionage_missions_against_you, "icon_spy", static_cast<int>(missions), To::showGameNewsSpy, true},
         {Text::attacks_on_your_country, "icon_war", static_cast<int>(attacks), To::showGameNewsWar, true},
     };
     std::vector<Row> rows;
