@@ -6,6 +6,7 @@
 #include "platform/texts.h"
 #include "rules/arms_market.h"
 #include "rules/borders.h"
+#include "rules/diplomacy.h"
 #include "rules/offers.h"
 #include "rules/player.h"
 #include "rules/urgent_news.h"
@@ -185,6 +186,18 @@ void addEvents(Story &story, Vantor_Handler &h)
                              std::move(news.TxtNews), Tone::danger, "news_general"});
 }
 
+/// Two humans may be at war because prisoners did not survive. Then the news of it stand behind those of the war.
+TblRelationsNews reasonFor(const Vantor_Handler &h, const TblRelationsNews &news)
+{
+    const int enemy = news.TargetRPlayerID;
+    if (news.RelationsOP == action::declareWar && news.RelationsData[0] == begunByNobody)
+        for (const TblRelationsNews &row : h.db.getRelationsNewsByCountryID(news.PrimaryRPlayerID))
+            if (row.RelationsOP == action::losePrisoners && row.RelationsID > news.RelationsID &&
+                (row.PrimaryRPlayerID == enemy || row.TargetRPlayerID == enemy))
+                return row;
+    return news;
+}
+
 void addRelations(Story &story, Vantor_Handler &h)
 {
     const int player = ownCountry(h).PlayerID;
@@ -207,7 +220,7 @@ void addRelations(Story &story, Vantor_Handler &h)
         add(!isHostile(h, news)                         ? Headline::offer
             : news.RelationsOP == action::breakAlliance ? Headline::allyLost
                                                         : Headline::warDeclared,
-            news);
+            reasonFor(h, news));
     for (const TblRelationsNews &offer : openOffers(h, player))
         add(Headline::offer, offer);
 }

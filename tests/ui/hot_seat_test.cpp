@@ -1,8 +1,10 @@
 #include "rules/diplomacy_orders.h"
 #include "rules/losing.h"
+#include "rules/prisoners.h"
 #include "rules/votes.h"
 #include "state/map.h"
 #include "state/war_report.h"
+#include "support/scripted_random.h"
 #include "ui/diplomacy/showGameDiplomacy.h"
 #include "ui/framework/pop_up.h"
 #include "ui/hands.h"
@@ -276,6 +278,30 @@ TEST_F(HotSeatGame, whoHasEndedACountryIsNotToldSoAMonthLater)
     updateLosing(h(), country::laos, loss::leaderKilled);
     EXPECT_TRUE(readsOfTheEnd()) << "India";
     EXPECT_FALSE(readsOfTheEnd()) << "Japan, whose spies it were";
+}
+
+TEST_F(HotSeatGame, aCeaseFireThatPrisonersDidNotSurviveIsToldWithTheReason)
+{
+    setUpGame({"Japan", "India"});
+    const int japan = h().countrySelect[1], india = h().countrySelect[2];
+    playTurn();
+    playTurn();
+    relate(h(), japan, india, level::ceaseFire);
+    h().db.UpdatePoW(india, japan, 1000);
+    {
+        const ScriptedRandom draws{1, 0.02}; // some die, so many
+        HandlePoWLogic(h(), india);
+    }
+    for (const char *enemy : {"India", "Japan"}) {
+        player->press("Start turn");
+        const auto &rows = game->screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
+        const auto war = std::ranges::find(rows, enemy + std::string(": At war (level\u00A01)"), &Row::subject);
+        ASSERT_NE(war, rows.end());
+        EXPECT_EQ(war->title, "Prisoners of war from Japan who have died in captivity in India: 20.");
+        player->press("To the map");
+        player->press("Pass the month");
+        player->wait();
+    }
 }
 
 TEST_F(HotSeatGame, playersFallOneByOneUntilTheLobbyIsAtRest)
