@@ -85,8 +85,11 @@ Effect effectOnTarget(const Vantor_Handler &h, const Resolution &resolution)
 {
     const int type = resolution.resolutionType;
     const bool isGood = isFriendly(type) || type == resolution::giveIndependence;
-    return {isGood ? Headline::vote : Headline::loss, isGood ? Tone::good : Tone::danger,
-            type == resolution::makePeace ? endedWarsText(h) : "", totalText(reportOn(h, resolution.resolutionID))};
+    const Headline::Weight weight = isGood                                 ? Headline::vote
+                                    : type == resolution::putLeaderOnTrial ? Headline::disaster // a fifth rebels
+                                                                           : Headline::loss;
+    return {weight, isGood ? Tone::good : Tone::danger, type == resolution::makePeace ? endedWarsText(h) : "",
+            totalText(reportOn(h, resolution.resolutionID))};
 }
 
 /// Most resolutions change how everybody stands to their target. Whoever stands so now is concerned.

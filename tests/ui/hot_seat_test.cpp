@@ -212,12 +212,20 @@ TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
                                 .resolutionStatus = 1,
                                 .resolutionYes = 30,
                                 .resolutionTurnsLeft = monthsKept(h(), resolution::attack, true)});
-    for (const int passed : {embargo, embargo + 1})
+    h().db.addUNResolutionData({.resolutionID = embargo + 2,
+                                .senderID = h().countrySelect[1],
+                                .targetID = h().countrySelect[2],
+                                .resolutionType = resolution::putLeaderOnTrial,
+                                .resolutionStatus = 1,
+                                .resolutionYes = 30,
+                                .resolutionTurnsLeft = monthsKept(h(), resolution::putLeaderOnTrial, true)});
+    for (const int passed : {embargo, embargo + 1, embargo + 2})
         h().addUNVoteData(passed, h().countrySelect[1], vote::yes, 0, 0);
     relate(h(), h().countrySelect[2], country::laos, level::war);
     player->press("Pass the month");
     player->wait();
-    EXPECT_EQ(briefing(), "Briefing: India|Japan has declared war on India.|Japan proposes: Joint attack – Laos|"
+    EXPECT_EQ(briefing(), "Briefing: India|Japan proposes: Trial of the leader – India|"
+                          "Japan has declared war on India.|Japan proposes: Joint attack – Laos|"
                           "Japan proposes: Arms embargo – India|At war|Diplomatic news for you");
 }
 
