@@ -79,8 +79,8 @@ std::string priceOf(const Vantor_Handler &h, const GameNewsWarData &news, const 
         return end;
     const bool isDear = news.isLoss || News::isHeavy(news.lost, army);
     const std::string losses = isDear ? News::lossesText(news.lost, army) : "";
-    if (!losses.empty() && !news.warheads.empty())
-        return news.warheads + ". " + losses;
+    if (isDear && !news.particulars.empty())
+        return news.particulars + (losses.empty() ? "" : ". " + losses);
     if (losses.empty() || !news.isBattle || news.fallen > 0)
         return losses;
     return losses + ". " + textOf(Text::your_troops_there) + ": " + getFormatedAmount(news.troopsLeft);

@@ -66,6 +66,8 @@ std::string technologyDestroyedText(const WarReport &report);
 /// The kind that was hit, without its levels.
 std::string facilityTypeDestroyedText(const Losses &lost);
 std::string industryTypeDestroyedText(const Losses &lost);
+/// "Damaged: Banks", after a raid on industry.
+std::string industryDamageText(const WarEvent &event);
 std::string MoneyDestroyedText(int millions);
 std::string WarHeadText(int warhead);
 

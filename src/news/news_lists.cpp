@@ -94,11 +94,12 @@ bool isBattle(const TblWarNews &row)
     return row.WarType == operation::fullScaleBattle || row.WarType == operation::seaInvasion;
 }
 
-std::string specialWarheads(const News::WarEvent &event)
+/// What the sentence leaves open.
+std::string particulars(const News::WarEvent &event)
 {
     constexpr int conventional = 1;
     const int warhead = event.report.BallisticWarHead;
-    return warhead > conventional ? News::WarHeadText(warhead) : "";
+    return warhead > conventional ? News::WarHeadText(warhead) : News::industryDamageText(event);
 }
 
 /// What the player has now where the battle was. Those at home meet a landing on his coast.
@@ -195,7 +196,7 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
              .ImgAttacker = portrait(h, named.attacker, isSecret(event)),
              .ImgDefender = portrait(h, named.defender, false),
              .TxtWarAction = TitleTextWarShow(event, TitleForm::list),
-             .warheads = specialWarheads(event),
+             .particulars = particulars(event),
              .hasReport = hasReport(row),
              .isOwn = own,
              .tone = tone,

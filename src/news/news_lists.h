@@ -27,7 +27,7 @@ struct GameNewsRelationsData {
 struct GameNewsWarData {
     int WarID = 0;
     std::string ImgAttacker, ImgDefender, TxtWarAction;
-    std::string warheads; ///< of its missiles, unless they are conventional
+    std::string particulars; ///< the warheads of missiles, unless conventional, or the industry that bombs have hit
     bool hasReport = false;
     bool isOwn = false;        ///< the player has fought in it
     Tone tone = Tone::neutral; ///< won or lost by the player

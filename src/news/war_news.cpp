@@ -344,6 +344,12 @@ std::string News::industryTypeDestroyedText(const Losses &lost)
         {{lost.Industry, Text::industry}, {lost.MilitaryIndustry, Text::military_industry}, {lost.Banks, Text::banks}});
 }
 
+std::string News::industryDamageText(const WarEvent &event)
+{
+    const std::string hit = event.operation == raidIndustry ? industryTypeDestroyedText(event.report.lostY) : "";
+    return hit.empty() ? "" : textOf(Text::damaged) + " " + hit;
+}
+
 std::string News::MoneyDestroyedText(int millions)
 {
     return textOf(Text::money_lost) + ": " + std::to_string(millions) + " " + textOf(Text::million);

@@ -196,8 +196,7 @@ std::string damageText(const News::WarEvent &event)
     const Losses &lost = event.report.lostY;
     if (event.operation == hurricane && lost.Money > 0)
         return textOf(Text::lost_to_hurricane) + " " + millions(currentTexts(), lost.Money);
-    const std::string industry = event.operation == raidIndustry ? News::industryTypeDestroyedText(lost) : "";
-    return industry.empty() ? "" : textOf(Text::damaged) + " " + industry;
+    return News::industryDamageText(event);
 }
 
 std::string superPowersText(const News::WarEvent &event)

@@ -249,6 +249,8 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
     WarReport raid;
     raid.lostY.Jets = 5;
     h.addWarNews(china, thailand, operation::raidMissiles, 0, 0, operationData(raid));
+    raid.lostY = {.Banks = 1}; // as dear as an army
+    h.addWarNews(china, thailand, operation::raidIndustry, 1, 0, operationData(raid));
     h.addGeneralNews(thailand, 1010, 372);                                     // an accident in the army
     h.addGeneralNews(thailand, generalNews::civiliansJoinedRebels, 1'308'480); // in a conquered country
     setBlockade(h, thailand, true);
@@ -265,6 +267,7 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
         {"Neither side", "Your losses: Troops (3,000). Your troops there: 35,086", Role::Danger},
         {"China has landed troops", "Your losses: Troops (2,000). Your troops there: 900,000", Role::Danger},
         {"China has attacked missile sites", "Your losses: Jets (5)", Role::Danger},
+        {"China has bombed industry", "Damaged: Banks", Role::Danger},
         {"You are under blockade", "", Role::Danger},
         {"Civilians have joined the rebels: 1,308,480", "", Role::Danger},
         {"Thailand is gaining ground", "Your losses: Troops (5,000), Warships (1). Your troops there: 35,086",
@@ -279,7 +282,7 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
         EXPECT_EQ(rows[i].detail, story[i].detail) << i;
         EXPECT_EQ(rows[i].titleRole, story[i].role) << i;
     }
-    briefing.situation.press(5);
+    briefing.situation.press(6);
     EXPECT_EQ(openScreen(), "showGameDiplomacy") << "where cease-fires are offered";
     EXPECT_EQ(h.diplomacyTypeShow, diplomacyList::wars);
 

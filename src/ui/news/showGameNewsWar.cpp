@@ -16,7 +16,7 @@ std::vector<Row> showGameNewsWar::newsRows()
     std::vector<Row> rows;
     for (GameNewsWarData &news : list) {
         rows.push_back({.title = std::move(news.TxtWarAction),
-                        .subject = std::move(news.warheads),
+                        .subject = std::move(news.particulars),
                         .pictures = {{.picture = std::move(news.ImgAttacker), .kind = Picture::Portrait},
                                      {.picture = std::move(news.ImgDefender), .kind = Picture::Portrait}},
                         .titleRole = news.isOwn || news.isMilestone ? roleOf(news.tone) : othersRole(),
