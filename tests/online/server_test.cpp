@@ -378,6 +378,28 @@ TEST_F(GameServerTest, TakesNoGameFromWhoLostTheTurnToAnother)
     EXPECT_EQ(send("Bob", 3, 1), 1);
 }
 
+/// A turn that was left open on one device and played on another is over on both: it would undo a month of the others.
+TEST_F(GameServerTest, TakesNoOldTurnFromAnotherDeviceOfThePlayer)
+{
+    startMatch();
+    const Fields account{{"email", "cy@home.example"}, {"password", "secret"}};
+    ask("Cy", "android_account_connect_torvane", account);
+    ask("Cy's phone", "android_account_load_torvane", account);
+    const auto playMonth = [this](int month) {
+        for (const char *player : {"Ann", "Bob"}) {
+            load(player);
+            EXPECT_EQ(send(player, 0, month), 1);
+        }
+        load("Cy's phone");
+    };
+    playMonth(1);
+    load("Cy");
+    EXPECT_EQ(send("Cy's phone", 1, 2), 1);
+    playMonth(2);
+    EXPECT_EQ(send("Cy", 1, 2), 2) << "that was month 1";
+    EXPECT_EQ(send("Cy's phone", 1, 3), 1);
+}
+
 /// A match outlives the server: the player who had the game sends his turn to the next one.
 TEST_F(GameServerTest, GoesOnWhereItStopped)
 {

@@ -16,7 +16,7 @@ constexpr int running = 1; // gameStarted: 0 before, and the fate of its winner 
 QJsonObject matchOf(const Request &request)
 {
     return request.data.row(R"(SELECT gameStarted, gameTurnNumber, initiateTurn, worldTurnTime, worldWinConditions,
-                                      loadedBy, player AS onTurn, ifnull(moment, 0) AS began
+                                      player AS onTurn, ifnull(moment, 0) AS began
                                FROM world LEFT JOIN slot ON slot.world = worldID AND place = playerTurn
                                           LEFT JOIN turnBegan ON turnBegan.world = worldID WHERE worldID = ?)",
                             {request.world});
@@ -52,6 +52,20 @@ int placeAfter(const Request &request, int place)
     return next > 0 ? next : place;
 }
 
+/// Its time starts anew, and no device has its game yet.
+void beginTurn(const Request &request)
+{
+    request.data.run("REPLACE INTO turnBegan VALUES (?, ?)", {request.world, request.now});
+    request.data.run("DELETE FROM loaded WHERE world = ?", {request.world});
+}
+
+/// Whether this device has the game of the turn. Another one of the same player may still have that of a month before.
+bool hasLoaded(const Request &request)
+{
+    return request.data.number("SELECT count(*) FROM loaded WHERE world = ? AND device = ?",
+                               {request.world, text(request.form, "deviceUniqueID")}) > 0;
+}
+
 /// Whoever is out doesn't keep the turn, nor may he send the game that he has loaded for it.
 void passOver(const Request &request)
 {
@@ -62,9 +76,9 @@ void passOver(const Request &request)
     const int next = placeAfter(request, place);
     if (next == place || place == 0)
         return;
-    data.run("UPDATE world SET playerTurn = ?, initiateTurn = max(initiateTurn, ?), loadedBy = 0 WHERE worldID = ?",
+    data.run("UPDATE world SET playerTurn = ?, initiateTurn = max(initiateTurn, ?) WHERE worldID = ?",
              {next, next < place, world});
-    data.run("REPLACE INTO turnBegan VALUES (?, ?)", {world, now});
+    beginTurn(request);
 }
 
 /// A game as the devices send it; an empty one when it can't be read.
@@ -119,11 +133,11 @@ void storeGame(const Request &request, int place, int month)
 {
     auto &[data, form, player, now, world] = request;
     const int next = placeAfter(request, place);
-    data.run(R"(UPDATE world SET gameStarted = ?1, playerTurn = ?2, gameTurnNumber = ?3, loadedBy = 0, game = ?4,
+    data.run(R"(UPDATE world SET gameStarted = ?1, playerTurn = ?2, gameTurnNumber = ?3, game = ?4,
                                  initiateTurn = (?5 AND gameTurnNumber = ?3) WHERE worldID = ?6)",
              {running, next, month, text(form, "gameData"), next <= place, world});
     data.run("UPDATE slot SET lastGame = ? WHERE world = ? AND player = ?", {fingerprint(form), world, player});
-    data.run("REPLACE INTO turnBegan VALUES (?, ?)", {world, now});
+    beginTurn(request);
 }
 
 bool mayStart(const Request &request)
@@ -159,8 +173,8 @@ Reply takeGame(const Request &request)
     const QJsonObject match = matchOf(request);
     const int month = number(form, "gameTurnNumber");
     const int monthsOn = month - match["gameTurnNumber"].toInt();
-    if (match["gameStarted"] != running || match["loadedBy"] != player || monthsOn < 0 || monthsOn > 1 ||
-        text(form, "gameData").isEmpty())
+    if (match["gameStarted"] != running || match["onTurn"] != player || !hasLoaded(request) || monthsOn < 0 ||
+        monthsOn > 1 || text(form, "gameData").isEmpty())
         return {refused};
     const int place = data.number("SELECT place FROM slot WHERE world = ? AND player = ?", {world, player});
     const bool isLast = match["initiateTurn"] == 1 || placeAfter(request, place) <= place;
@@ -197,8 +211,8 @@ Reply loadGame(const Request &request)
     const QJsonObject match = matchOf(request);
     if (match["gameStarted"] == 0)
         return {Page::refused};
-    if (match["onTurn"] == player && match["loadedBy"] != player)
-        data.run("UPDATE world SET loadedBy = ? WHERE worldID = ?", {player, world});
+    if (match["onTurn"] == player && !hasLoaded(request))
+        data.run("INSERT INTO loaded VALUES (?, ?)", {world, text(form, "deviceUniqueID")});
     const int timeLeft = match["began"].toInt() + turnLimit(match) - now;
     const int messages = data.number("SELECT count(*) FROM message WHERE world = ?1 AND (sender = ?2 OR receiver = ?2)",
                                      {world, player});

@@ -32,7 +32,6 @@ static constexpr char preparation[] = R"(
         gameStarted INT DEFAULT 0, -- 0 open, 1 running, 3 won, 4 drawn
         playerTurn INT DEFAULT 0, gameTurnNumber INT DEFAULT 0, -- the place that has the turn, and the month it plays
         initiateTurn INT DEFAULT 0, -- 1: the next to finish his turn moves the world, whoever plays after him
-        loadedBy INT DEFAULT 0, -- the player whose turn it was when he loaded the game last
         worldWinner INT DEFAULT 0, winnerConquests INT DEFAULT 0,
         game TEXT); -- that only the players' devices read
     CREATE TABLE IF NOT EXISTS slot (
@@ -42,6 +41,8 @@ static constexpr char preparation[] = R"(
         lastGame TEXT DEFAULT '', -- a hash of the form with which he sent his last game
         PRIMARY KEY (world, place));
     CREATE INDEX IF NOT EXISTS slotByPlayer ON slot (player);
+    CREATE TABLE IF NOT EXISTS loaded ( -- devices that have the game for the turn that is played now
+        world INT REFERENCES world ON DELETE CASCADE, device TEXT, PRIMARY KEY (world, device));
     CREATE TABLE IF NOT EXISTS removed ( -- players who can't come back
         world INT REFERENCES world ON DELETE CASCADE, player INT, PRIMARY KEY (world, player));
     CREATE TABLE IF NOT EXISTS message (
