@@ -4,6 +4,7 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineEndLobby.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineGameLobby.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineHistoryLobby.h"
+#include "ui/multiplayer/showGameMultiplayerOnlineSettings.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineWorldsLobby.h"
 #include "ui/multiplayer/world_facts.h"
 
@@ -683,6 +684,10 @@ TEST_F(OnlineWorlds, AMatchIsPlayedToItsEnd)
     EXPECT_FALSE(ann.now<showGameMultiplayerOnlineEndLobby>().aboutStar.isVisible());
     ann.tick();
     EXPECT_EQ(ann.h.profile.playerWins, 1);
+    bob.open(To::showGameMultiplayerOnlineSettings);
+    bob.tick(5);
+    EXPECT_THAT(read(bob.now<showGameMultiplayerOnlineSettings>().profile.rows()), Contains("Losses: 1"))
+        << "it has ended while he was elsewhere";
     for (Player *player : {&ann, &bob}) {
         player->open(To::showGameMultiplayerOnlineHistoryLobby);
         player->tick(5);

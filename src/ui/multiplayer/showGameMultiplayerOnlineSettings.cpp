@@ -8,6 +8,13 @@ void showGameMultiplayerOnlineSettings::activated()
     Q_EMIT fastScrollUp();
     PlaySound("waitsound5.ogg", true);
     updateScreenLanguage();
+    start(reloadProfile());
+}
+
+Task showGameMultiplayerOnlineSettings::reloadProfile()
+{
+    co_await game.online.PostGameMultiplayerConnect();
+    redrawNow();
 }
 
 void showGameMultiplayerOnlineSettings::redraw(const Texts &texts)

@@ -17,5 +17,7 @@ protected:
     void goBack() override { open(To::showGameStartMultiPlayerOnlineScreen); }
 
 private:
+    /// A match that the player has left ends without him, and others accept his friendship.
+    Task reloadProfile();
     Row way(const std::string &name, const char *picture, To target);
 };
