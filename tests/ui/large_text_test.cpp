@@ -109,17 +109,20 @@ TEST_F(LargeText, theMapShowsMenuAndNextStepWhateverItsCountryIsCalled)
     });
 }
 
-TEST_F(LargeText, theBriefingIsNoWiderThanThePhone)
+TEST_F(LargeText, noPageIsWiderThanThePhone)
 {
     startGame(country::iran);
     change(h, country::iran, [](Country &c) { c.TurnPass = 2; });
     relate(h, country::iran, country::iraq, level::war); // what can be pressed has a place for its figure, too
     inEveryLanguage([this] {
-        open(To::popEnterGameMessage);
-        show(10);
-        for (const QQuickItem *control : controlsOf(*window.view().rootObject())) {
-            const QRectF area = control->mapRectToScene(control->boundingRect());
-            EXPECT_TRUE(area.left() >= 0 && area.right() <= 360) << control->property("text").toString().toStdString();
+        for (const To page : {To::popEnterGameMessage, To::showGameBuyWeaponsSupplier}) { // one has two ways out
+            open(page);
+            show(10);
+            for (const QQuickItem *control : controlsOf(*window.view().rootObject())) {
+                const QRectF area = control->mapRectToScene(control->boundingRect());
+                EXPECT_TRUE(area.left() >= 0 && area.right() <= 360)
+                    << control->property("text").toString().toStdString();
+            }
         }
     });
 }

@@ -102,13 +102,14 @@ void showGameDiplomacy::redraw(const Texts &texts)
     const Country own = ownCountry(h);
     icon.setPicture(Map::CountryLeaderImageSprite(view.country), Picture::Portrait);
     title = isOwn() ? texts[Text::diplomacy] : texts[Text::relations_between] + ": " + Map::CountryText(view.country);
-    subtitle = isOwn() ? texts[Text::treasury] + ": " + millions(texts, own.Money) : "";
+    money = isOwn() ? texts[Text::treasury] + ": " + millions(texts, own.Money) : "";
     more.setPicture("relations_to_all");
     more.speak(texts[Text::several_countries]);
     more.show(isOwn());
     back = earlier.empty()                          ? texts[Text::menu]
            : earlier.back().country == own.PlayerID ? texts[Text::diplomacy]
                                                     : Map::CountryText(earlier.back().country);
+    back.setPicture(earlier.empty() ? "menu_menu" : "");
     tools.setRows(views(texts));
     const int shown = viewOf(view.filter);
     emptyText = texts[shown == alliances ? Text::no_alliances_to_show

@@ -2,7 +2,10 @@
 
 #include <utility>
 
-Screen::Screen(Game &runningGame) : Component(runningGame.frames), game(runningGame), h(runningGame.handler) {}
+Screen::Screen(Game &runningGame) : Component(runningGame.frames), game(runningGame), h(runningGame.handler)
+{
+    menu.setPicture("menu_menu");
+}
 
 void Screen::activate()
 {

@@ -17,7 +17,7 @@ void showGameEconomy::redraw(const Texts &texts)
     icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[Text::economy_aid_and_trade];
     subtitle = texts[Text::date] + ": " + showGameDate(own.TurnPass);
-    back = texts[Text::menu];
+    menu = texts[Text::menu];
     money = texts[Text::treasury] + ": " + millions(texts, own.Money);
     eMoneyGetPerTurnText = texts[Text::income_next_month] + ": " + millions(texts, budget.total);
     taxesShowText = texts[Text::taxes] + ": " + millions(texts, budget.taxes);

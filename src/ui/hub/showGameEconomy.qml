@@ -24,6 +24,7 @@ ScreenPage {
                 control: modelData
                 // With large text on a phone each has a line of its own, or the figure would be the smallest there.
                 isFlat: budget.width < 300 * Theme.textUnit
+                valueSize: isFlat ? Theme.smallText : Theme.largeText
                 width: isFlat ? budget.width : Math.min(180 * Theme.textUnit, (budget.width - budget.spacing) / 2)
             }
         }

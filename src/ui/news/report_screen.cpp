@@ -7,6 +7,7 @@ void ReportScreen::redraw(const Texts &texts)
     icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
     imageNewsTop = texts[fromNews ? openers.listName : openers.roomName];
     menu = texts[fromNews ? Text::news : Text::menu];
+    menu.setPicture(fromNews ? "menu_news" : "menu_menu");
 }
 
 static void showSide(Image &image, Label &text, const ReportSide &side)

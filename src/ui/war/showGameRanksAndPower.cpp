@@ -26,7 +26,7 @@ void showGameRanksAndPower::redraw(const Texts &texts)
     icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
     title = texts[Text::country_ranking];
     subtitle = texts[Text::date] + ": " + showGameDate(own.TurnPass);
-    back = texts[Text::menu];
+    menu = texts[Text::menu];
     jump.speak(texts[Text::jump_to_end_of_list]);
     ownRank = Map::CountryText(own.PlayerID) + ": " + std::to_string(ownRow + 1) + " / " +
               std::to_string(DataList.rows().size());
