@@ -42,10 +42,22 @@ struct EveryLanguage : ScreenTest, Hands {
         return item.isVisible() && visibleArea(item).height() > item.height() - 1 &&
                QRectF(QPointF(), item.window()->size()).contains(visibleArea(item));
     }
+    void expectTheWholeMenu()
+    {
+        open(To::menuSelectMain);
+        for (int pictures = 0; pictures < 3; ++pictures) // until the tiles have found their columns
+            show(1);
+        for (const QQuickItem *control : controlsOf(*window.view().rootObject()))
+            EXPECT_TRUE(isWhole(*control)) << control->property("text").toString().toStdString();
+    }
 };
 
 struct Laptop : EveryLanguage {
     Laptop() : EveryLanguage({1280, 720}) {}
+};
+
+struct Phone : EveryLanguage {
+    Phone() : EveryLanguage({390, 844}) {}
 };
 
 /// A small phone whose owner needs large text.
@@ -86,13 +98,13 @@ TEST_F(Laptop, showsAPresidentTheWholeMenu)
 {
     startGame(country::thailand, mode::president);
     change(h, country::thailand, [](Country &c) { c.TurnPass = 2; });
-    inEveryLanguage([this] {
-        open(To::menuSelectMain);
-        for (int pictures = 0; pictures < 3; ++pictures) // until the tiles have found their columns
-            show(1);
-        for (const QQuickItem *control : controlsOf(*window.view().rootObject()))
-            EXPECT_TRUE(isWhole(*control)) << control->property("text").toString().toStdString();
-    });
+    inEveryLanguage([this] { expectTheWholeMenu(); });
+}
+
+TEST_F(Phone, showsTheWholeMenu)
+{
+    startGame();
+    expectTheWholeMenu();
 }
 
 TEST_F(LargeText, theMapShowsMenuAndNextStepWhateverItsCountryIsCalled)
