@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.Market
@@ -14,7 +16,7 @@ ScreenPage {
             model: page.screen.doors
             SceneTile {
                 titleSize: Theme.largeText
-                Layout.minimumHeight: 200 * Theme.unit
+                Layout.minimumHeight: (page.contentWidth < 300 * Theme.textUnit ? 120 : 200) * Theme.unit
             }
         }
     }
