@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.War
@@ -7,6 +9,8 @@ ScreenPage {
     id: page
 
     required property GameSpyCenter screen
+    /// On a phone mission, price and target are in sight with the button that sends the spies.
+    readonly property bool isLow: contentWidth < 640 * Theme.textUnit || Theme.isLow
 
     panelWidth: 860
     besideMap: true
@@ -18,7 +22,7 @@ ScreenPage {
 
     GameLabel {
         control: page.screen.spy_commit_text
-        visible: !Theme.isLow
+        visible: !page.isLow
         color: Theme.caption
         Layout.fillWidth: true
     }
@@ -28,18 +32,12 @@ ScreenPage {
             model: page.screen.order
             GameTile {
                 iconSize: Theme.portrait * 1.2
-                isFlat: Theme.isLow
+                isFlat: page.isLow
                 titleSize: Theme.largeText
-                sceneHeight: (Theme.isLow ? 24 : 76) * Theme.unit
-                Layout.minimumHeight: Theme.isLow ? 0 : 200 * Theme.unit
+                sceneHeight: (page.isLow ? 24 : 76) * Theme.unit
+                Layout.minimumHeight: page.isLow ? 0 : 200 * Theme.unit
             }
         }
-    }
-    GameLabel {
-        control: page.screen.spy_commit_text
-        visible: Theme.isLow
-        color: Theme.caption
-        Layout.fillWidth: true
     }
     GameRows {
         rows: page.screen.explanation
@@ -47,6 +45,12 @@ ScreenPage {
             required property RowControl row
             text: row.text
         }
+    }
+    GameLabel {
+        control: page.screen.spy_commit_text
+        visible: page.isLow
+        color: Theme.caption
+        Layout.fillWidth: true
     }
     GameFigures {
         rows: page.screen.skills

@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.War
@@ -9,9 +11,11 @@ ScreenPage {
     required property GameWarRoom screen
     readonly property bool isWide: contentWidth >= 640 * Theme.textUnit
     /// What speaks against an order is never scrolled away.
-    readonly property bool isBesideOrder: isWide && !Theme.isLow || screen.warCommitText.role === Role.Danger
+    readonly property bool isBesideOrder: isWide && !isLow || screen.warCommitText.role === Role.Danger
+    /// On a phone operation and forces are in sight with the button that sends them.
+    readonly property bool isLow: !isWide || Theme.isLow
 
-    subtitle: Theme.isLow ? null : screen.subtitle
+    subtitle: isLow ? null : screen.subtitle
     panelWidth: 860
     besideMap: true
     actions: [
@@ -44,7 +48,7 @@ ScreenPage {
             columns: page.isWide ? 3 : 1
             columnSpacing: Theme.space
             rowSpacing: Theme.gap
-            Layout.row: Theme.isLow ? 1 : 0
+            Layout.row: page.isLow ? 1 : 0
 
             ColumnLayout {
                 spacing: 0
@@ -71,15 +75,15 @@ ScreenPage {
         }
         ColumnGrid {
             leastWidth: 240 * Theme.textUnit
-            Layout.row: Theme.isLow ? 0 : 1
+            Layout.row: page.isLow ? 0 : 1
             Repeater {
                 model: page.screen.order
                 GameTile {
                     iconSize: Theme.portrait
-                    isFlat: Theme.isLow
+                    isFlat: page.isLow
                     titleSize: Theme.largeText
-                    sceneHeight: (Theme.isLow ? 24 : 40) * Theme.unit
-                    Layout.minimumHeight: Theme.isLow ? 0 : 140 * Theme.unit
+                    sceneHeight: (page.isLow ? 24 : 40) * Theme.unit
+                    Layout.minimumHeight: page.isLow ? 0 : 140 * Theme.unit
                 }
             }
         }
