@@ -14,6 +14,8 @@ FocusScope {
     readonly property bool isLow: isNarrow && height < width
     /// Large text on a phone: the same.
     readonly property bool isTiny: width < 300 * Theme.textUnit
+    /// Large text on a phone that lies on its side: words without their pictures, and in fewer lines.
+    readonly property bool isFlat: isLow && height < 250 * Theme.textUnit
 
     anchors.fill: parent
 
@@ -35,11 +37,13 @@ FocusScope {
                 spacing: Theme.space
 
                 GamePicture {
-                    control: page.screen.icon
+                    control: page.isFlat ? null : page.screen.icon
                     size: Theme.largeIcon
                 }
-                ColumnLayout {
-                    spacing: 0
+                GridLayout {
+                    columns: page.isFlat ? 3 : 1
+                    columnSpacing: Theme.space
+                    rowSpacing: 0
                     WholeWords {
                         control: page.screen.mCountry
                         size: Theme.largeText
@@ -82,6 +86,7 @@ FocusScope {
                     GameFigure {
                         required property ScreenControl modelData
                         control: modelData
+                        hasPicture: !page.isFlat
                         isFlat: page.isTiny
                         valueSize: page.isLow || page.isTiny ? Theme.smallText : Theme.largeText
                         Layout.fillWidth: true
