@@ -203,7 +203,7 @@ TEST_F(Blind, aVoteBeginsWithTheProposalAndItsOutcomeIsSaidOnce)
     for (int presses = 0; presses < 20 && !platform.said.back().starts_with("en Yes: "); ++presses) {
         platform.said.clear();
         press(Qt::Key_Tab);
-        show(3);
+        show(5);
     }
     for (int halfSeconds = 0; halfSeconds < 8; ++halfSeconds)
         look();
@@ -277,6 +277,11 @@ TEST_F(Blind, theResultOfAnInvestigationIsSaidFirst)
     look();
     EXPECT_THAT(choose("Money stolen"), ElementsAre(StartsWith("en Foreign spies")));
     EXPECT_THAT(choose("Investigate"), ElementsAre(AllOf(HasSubstr("Foreign spies"), Not(StartsWith("en Foreign")))));
+    platform.said.clear();
+    press(Qt::Key_Escape);
+    for (int frame = 0; frame < 30; ++frame)
+        show(1);
+    EXPECT_THAT(platform.said, ElementsAre("en Espionage news")) << "the mission is no longer in the list";
 }
 
 TEST_F(Blind, whoComesBackToTheCountriesGoesOnWhereHeLeft)

@@ -65,8 +65,10 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage)
         return;
     }
     const Words now = wordsOf(focused), news = wordsOf(itsMessage);
-    if (std::pair(now, news) != std::exchange(coming, {now, news}))
-        return; // the page is still changing
+    constexpr int framesToFill = 3;
+    framesStill = std::pair(now, news) == std::exchange(coming, {now, news}) ? framesStill + 1 : 0;
+    if (framesStill < framesToFill)
+        return; // the page is still changing, or its list still has the rows of the last time
     const Words before = std::exchange(said, now), told = std::exchange(message, news);
     if (!now.control) {
         page = nullptr;

@@ -29,6 +29,7 @@ private:
 
     Game &game;
     std::pair<Words, Words> coming; ///< of what has the focus and the message, until they stay as they are
+    int framesStill = 0;
     Words said, message;
     Words around;                 ///< what was said last that can hold others: a row with its buttons
     const Screen *page = nullptr; ///< where it was said
