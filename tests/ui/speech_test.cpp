@@ -168,6 +168,7 @@ TEST_F(Blind, aPurchaseIsHeardByWhatThePlayerHasNow)
     EXPECT_THAT(hear(Qt::Key_Tab), ElementsAre("en Buy, " + price + " million dollars")) << "its row has said the rest";
     EXPECT_THAT(hear(Qt::Key_Return),
                 ElementsAre(AllOf(HasSubstr("Level " + next + " of 999"), Not(HasSubstr("possible")))));
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en Not possible now"));
     hear(Qt::Key_Down);
     EXPECT_THAT(hear(Qt::Key_Backtab), ElementsAre(StartsWith("en Buy: Education, Level"))) << "from another row";
 

@@ -177,6 +177,8 @@ bool GameWindow::eventFilter(QObject *object, QEvent *event)
         const auto &keyEvent = static_cast<QKeyEvent &>(*event);
         if (focus.takes(keyEvent))
             return true;
+        if (event->type() == QEvent::KeyPress && isEnterOrSpace(keyEvent.key()))
+            voice.answer(window.activeFocusItem());
         if (keyEvent.isAutoRepeat())
             ; // it is held already
         else if (event->type() == QEvent::KeyRelease)

@@ -2,6 +2,7 @@
 
 #include "ui/framework/pronunciation.h"
 #include "ui/framework/screen.h"
+#include "ui/framework/stage_item.h"
 
 #include <QAccessible>
 #include <QRegularExpression>
@@ -28,6 +29,13 @@ void Voice::say(const QString &words)
 {
     if (!words.isEmpty())
         game.platform.say(pronounced(words, game.language.code()).toStdString(), game.language.code());
+}
+
+void Voice::answer(const QQuickItem *pressed)
+{
+    const Button *button = pressed && game.platform.hasVoice() ? buttonOf(*pressed) : nullptr;
+    if (button && !button->isEnabled())
+        say(QString::fromStdString(textOf(Text::not_possible_now)));
 }
 
 /// Empty as long as the player stays on a page.

@@ -14,6 +14,8 @@ public:
 
     /// Once a frame: what has the focus, and the message of the page.
     void follow(QQuickItem *focused, QQuickItem *message);
+    /// Answers a press on what can't be pressed now: silence would sound as if it had worked.
+    void answer(const QQuickItem *pressed);
 
 private:
     /// What is said of a control: what it is, and how it is now.
