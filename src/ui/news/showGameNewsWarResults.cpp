@@ -24,10 +24,10 @@ void showGameNewsWarResults::activated()
 }
 
 /// A page reads the label of a figure aloud; what is counted stands beside it.
-static Cell cellOf(const Figure &figure)
+static Cell cellOf(const Figure &figure, std::string label)
 {
     const bool isNothing = figure.text == "0";
-    return {.label = figure.spoken, .value = figure.text, .role = isNothing ? Role::Caption : roleOf(figure.tone)};
+    return {.label = std::move(label), .value = figure.text, .role = isNothing ? Role::Caption : roleOf(figure.tone)};
 }
 
 void showGameNewsWarResults::redraw(const Texts &texts)
@@ -40,10 +40,14 @@ void showGameNewsWarResults::redraw(const Texts &texts)
     showSides(results.attacker, results.defender);
 
     std::vector<Row> rows;
-    for (const WarReportLine &line : results.lines)
+    for (const WarReportLine &line : results.lines) {
+        const bool isNamed = !line.attacker.spoken.empty(); // what is counted; a listener hears it once
         rows.push_back({.title = line.label,
                         .pictures = {{.picture = line.picture}},
-                        .cells = {cellOf(line.attacker), cellOf(line.defender)}});
+                        .cells = {cellOf(line.attacker, line.attacker.spoken),
+                                  cellOf(line.defender, isNamed ? results.defender.name + " " + line.defender.text
+                                                                : line.defender.spoken)}});
+    }
     losses.setRows(std::move(rows));
     notes.setRows({{.title = results.missiles, .visible = !results.missiles.empty()},
                    {.title = results.damage, .visible = !results.damage.empty()},
