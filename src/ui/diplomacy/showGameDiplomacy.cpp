@@ -182,7 +182,9 @@ Row showGameDiplomacy::rowOf(int country)
     if (isOwn()) {
         row.press = [this, country] { loadDiplomacyOptions(country); };
         row.enabled = !actionsToward(h, view.country, country).empty();
-        row.pictures[0].press = isFree ? lookAtTheirs : nullptr;
+        // Who listens finds them behind the row; else each country would take him two steps.
+        const bool isBehindRow = row.enabled && game.platform.isScreenReaderOn();
+        row.pictures[0].press = isFree && !isBehindRow ? lookAtTheirs : nullptr;
         row.pictures[0].spoken = currentTexts()[Text::relations_between] + ": " + name;
     }
     return row;
