@@ -104,7 +104,7 @@ TEST_F(Blind, theVoiceBeginsWithWhatHasTheFocusAndReturnLeadsOn)
 {
     EXPECT_THAT(hear(Qt::Key_Tab), IsEmpty());
     EXPECT_THAT(hear(Qt::Key_A), ElementsAre("en Quorvant, Single player"));
-    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en Single player"));
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en Single player, Start game"));
     EXPECT_EQ(openScreen(), "showGameStartSinglePlayerScreen");
 }
 
@@ -119,21 +119,23 @@ TEST_F(Blind, aGameIsSetUpAndPlayedByWhatIsSaid)
 {
     platform.voice = true;
     choose("Single player");
-    choose("Start game");
-    choose("Country");
-    EXPECT_THAT(choose("India"), ElementsAre("en New game, Country, India")) << "back where he left";
+    hear(Qt::Key_Return);
+    hear(Qt::Key_Return);
+    EXPECT_THAT(choose("India"), ElementsAre("en New game, Country, India. Game mode, Choose a mode"));
     startGame();
     open(To::showGameSpyCenter);
     look();
-    choose("Choose a target");
-    hear(Qt::Key_Tab);
-    hear(Qt::Key_Tab);
-    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre(StartsWith("en Spy Centre, Target country")))
+    EXPECT_THAT(hear(Qt::Key_Return),
+                ElementsAre("en Choose a mission, Spy on the armed forces, Cost 25 million dollars"));
+    hear(Qt::Key_Return);
+    hear(Qt::Key_Return);
+    EXPECT_THAT(hear(Qt::Key_Return),
+                ElementsAre(AllOf(StartsWith("en Spy Centre, Target country"), HasSubstr(". Give the order"))))
         << "though a portrait stands there now";
     open(To::showGameUnitedNations);
     look();
     EXPECT_THAT(choose("Submit"), ElementsAre("en Choose a resolution first.")) << "before the ways back";
-    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en United Nations, Submit the resolution"))
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre("en United Nations, Choose a resolution"))
         << "where there is nothing to choose, it closes";
     hear(Qt::Key_Escape);
     EXPECT_THAT(hear(Qt::Key_Escape), ElementsAre("en Map, Menu")) << "not the page of that name";

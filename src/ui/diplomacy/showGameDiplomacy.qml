@@ -8,6 +8,7 @@ ScreenPage {
 
     required property GameDiplomacy screen
 
+    isToChoose: true
     tools: [screen.more]
     fills: true
     list: cards

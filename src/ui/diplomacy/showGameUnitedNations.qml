@@ -8,6 +8,7 @@ ScreenPage {
 
     required property GameUnitedNations screen
 
+    isToChoose: true
     actions: [
         GameButton {
             control: page.screen.listButton

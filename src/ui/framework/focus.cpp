@@ -49,6 +49,12 @@ void Focus::letTextsBeReached()
         first = nullptr; // whoever has switched it on goes on from there
 }
 
+static QString wordsOf(QQuickItem *item)
+{
+    const auto *spoken = item ? QAccessible::queryAccessibleInterface(item) : nullptr;
+    return spoken ? spoken->text(QAccessible::Name) : "";
+}
+
 /// The open tab of a page that a tab of the same row has opened.
 static QQuickItem *tabKept(QQuickItem &newPage, const QQuickItem *page, const QQuickItem *focused)
 {
@@ -68,6 +74,7 @@ void Focus::enter(QQuickItem &newPage)
     if (focused && !way.empty()) {
         way.back().focused = focused;
         way.back().button = buttonOf(*focused);
+        way.back().words = wordsOf(focused);
         way.back().told = told;
     }
     const Screen *screen = game.screens.active();
@@ -75,7 +82,7 @@ void Focus::enter(QQuickItem &newPage)
         way.clear();
     const auto known = std::ranges::find(way, screen, &Step::screen);
     if (known == way.end())
-        way.push_back({screen, nullptr, nullptr, {}});
+        way.push_back({screen, nullptr, nullptr, {}, {}});
     else
         way.erase(known + 1, way.end());
     QQuickItem *tab = tabKept(newPage, page, focused);
@@ -91,12 +98,6 @@ static bool isChosen(const QQuickItem *control) { return control->property("high
 
 /// What a page has to say, as soon as that can be read.
 static QQuickItem *heardFirst(const QQuickItem &page) { return page.property("heardFirst").value<QQuickItem *>(); }
-
-static QString wordsOf(QQuickItem *item)
-{
-    const auto *spoken = item ? QAccessible::queryAccessibleInterface(item) : nullptr;
-    return spoken ? spoken->text(QAccessible::Name) : "";
-}
 
 /// What a button stands in that can have the focus, too.
 static QQuickItem *rowAround(const QQuickItem *control)
@@ -164,20 +165,26 @@ void Focus::put(QQuickItem &control)
     pageRests = false;
 }
 
-/// Where the keyboard begins: where the screen says, else at the next step, else with what the page is about. There it
-/// begins at what is chosen: Enter keeps it.
-static QQuickItem *firstControl(const Screen &screen, QQuickItem &page)
+/// Where the screen says that the keyboard begins, else the next step; none on a page without.
+static QQuickItem *nextStep(const Screen &screen, QQuickItem &page)
 {
     const QList<QQuickItem *> all = controlsOf(page);
     const Button *start = screen.keyboardStart();
-    const auto first = std::ranges::find_if(
+    const auto next = std::ranges::find_if(
         all, [start](auto *control) { return start ? buttonOf(*control) == start : isNext(*control); });
-    if (first != all.end())
-        return *first;
+    return next == all.end() ? nullptr : *next;
+}
+
+/// Where the keyboard begins: at the next step, else with what the page is about. There it begins at what is chosen:
+/// Enter keeps it.
+static QQuickItem *firstControl(const Screen &screen, QQuickItem &page)
+{
+    if (QQuickItem *next = nextStep(screen, page))
+        return next;
     auto *mainPart = page.property("mainPart").value<QQuickItem *>();
     const QList<QQuickItem *> main = mainPart ? controlsOf(*mainPart) : QList<QQuickItem *>();
     const auto chosen = std::ranges::find_if(main, isChosen);
-    return chosen != main.end() ? *chosen : main.value(0, all.value(0));
+    return chosen != main.end() ? *chosen : main.value(0, controlsOf(page).value(0));
 }
 
 /// What had the focus when the player left the page; none if it is gone.
@@ -198,6 +205,18 @@ QQuickItem *Focus::heard() const
     return game.platform.isScreenReaderOn() && canHaveFocus(first) ? first : nullptr;
 }
 
+/// The game's own voice says the title, and what has just been chosen, together with the next choice.
+bool Focus::hearsOfChoices() const { return game.platform.hasVoice() && page->property("isToChoose").toBool(); }
+
+QQuickItem *Focus::justChosen() const
+{
+    if (!page || !hearsOfChoices())
+        return nullptr;
+    const Step &step = way.back();
+    QQuickItem *left = leftBehind(*page, step.focused, step.button);
+    return left != window.activeFocusItem() && wordsOf(left) != step.words ? left : nullptr;
+}
+
 /// A listener goes on where he left, unless the page has something else to say now: another report, another vote.
 QQuickItem *Focus::placeLeft() const
 {
@@ -210,11 +229,13 @@ QQuickItem *Focus::placeLeft() const
 /// step.
 QQuickItem *Focus::start() const
 {
+    const Step &step = way.back();
+    if (QQuickItem *next = hearsOfChoices() ? nextStep(*step.screen, *page) : nullptr)
+        return next;
     if (QQuickItem *left = placeLeft())
         return left;
-    if (heard())
+    if (heard() && !hearsOfChoices())
         return heard();
-    const Step &step = way.back();
     QQuickItem *near = step.focused && step.screen->staysInPlace() ? nearestInSight(*step.focused) : nullptr;
     return near ? near : firstControl(*step.screen, *page);
 }

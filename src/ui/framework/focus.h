@@ -23,6 +23,8 @@ public:
     bool takes(const QKeyEvent &event);
     /// The player has taken the mouse instead.
     void rest() { isInUse = false; }
+    /// What has another choice now than when the player left it; none where he begins there again.
+    QQuickItem *justChosen() const;
 
 private:
     void letTextsBeReached();
@@ -33,6 +35,7 @@ private:
     void comeIntoSight();
     void put(QQuickItem &control);
     QQuickItem *heard() const;
+    bool hearsOfChoices() const;
     QQuickItem *placeLeft() const;
     QQuickItem *start() const;
     void mark();
@@ -51,6 +54,7 @@ private:
         const Screen *screen;
         QPointer<QQuickItem> focused;
         QPointer<Button> button; ///< a tile gets another item with another kind of picture
+        QString words;           ///< of what had the focus
         QString told;            ///< by the page as he left it
     };
     std::vector<Step> way; ///< from the map or the start screen up to the page that is shown

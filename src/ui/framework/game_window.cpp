@@ -67,7 +67,8 @@ void GameWindow::tick(double elapsedSeconds)
     showPlace();
     if (shownPage)
         focus.follow(*shownPage);
-    voice.follow(window.activeFocusItem(), shownPage ? shownPage->property("message").value<QQuickItem *>() : nullptr);
+    voice.follow(window.activeFocusItem(), shownPage ? shownPage->property("message").value<QQuickItem *>() : nullptr,
+                 focus.justChosen());
 }
 
 /// It can be moved on the main screen. Beside a page about a place it shows the world as it is now. Between two players

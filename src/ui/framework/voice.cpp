@@ -64,7 +64,7 @@ QString Voice::newNameOf(const Words &now)
     return now.name;
 }
 
-void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage)
+void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage, QQuickItem *chosen)
 {
     if (!game.platform.hasVoice()) {
         coming = {};
@@ -91,6 +91,10 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage)
     if (stays && itsMessage && !itsMessage->isVisible())
         return; // the outcome is still to come, such as that of a vote: until then numbers run
     QString name = newNameOf(now);
+    if (!newPage.isEmpty() && chosen) {
+        const QString choice = wordsOf(chosen).name;
+        name = choice + (choice.endsWith('.') ? " " : ". ") + name;
+    }
     if (stays) // after a press, that there can't be another would sound like a refusal
         name.remove(", " + QString::fromStdString(textOf(Text::not_possible_now)));
     if (!now.name.startsWith(newPage) && focused != itsMessage)

@@ -12,8 +12,8 @@ class Voice {
 public:
     explicit Voice(Game &runningGame) : game(runningGame) {}
 
-    /// Once a frame: what has the focus, and the message of the page.
-    void follow(QQuickItem *focused, QQuickItem *message);
+    /// Once a frame: what has the focus, the message of the page, and what has just been chosen there.
+    void follow(QQuickItem *focused, QQuickItem *message, QQuickItem *chosen);
     /// Answers a press on what can't be pressed now: silence would sound as if it had worked.
     void answer(const QQuickItem *pressed);
 

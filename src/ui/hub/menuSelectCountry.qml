@@ -7,6 +7,7 @@ ScreenPage {
 
     required property MenuSelectCountry screen
 
+    isToChoose: true
     jump: screen.jump
     fills: true
     list: grid

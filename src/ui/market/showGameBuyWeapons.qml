@@ -10,6 +10,8 @@ ScreenPage {
 
     required property GameBuyWeapons screen
 
+    isToChoose: true
+
     ColumnGrid {
         leastWidth: 200 * Theme.textUnit
         Repeater {

@@ -8,6 +8,7 @@ ScreenPage {
 
     required property MessageComposer screen
 
+    isToChoose: true
     tools: [screen.checkMessages]
     fills: true
     list: list

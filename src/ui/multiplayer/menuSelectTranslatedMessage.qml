@@ -7,6 +7,8 @@ ScreenPage {
 
     required property OptionMenu screen
 
+    isToChoose: true
+
     ColumnGrid {
         leastWidth: 300 * Theme.textUnit
 

@@ -8,6 +8,7 @@ ScreenPage {
 
     required property SetupScreen screen
 
+    isToChoose: true
     tools: [screen.information]
     actions: GameButton {
         control: page.screen.startGame

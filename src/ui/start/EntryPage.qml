@@ -10,6 +10,7 @@ ScreenPage {
     /// The start screen has no way back; it shows the name of the game.
     readonly property bool isStart: !screen.back.visible
 
+    isToChoose: true
     title: isStart ? null : screen.title
     panelWidth: 420
     besideMap: true

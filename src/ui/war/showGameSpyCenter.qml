@@ -12,6 +12,7 @@ ScreenPage {
     /// On a phone mission, price and target are in sight with the button that sends the spies.
     readonly property bool isLow: contentWidth < 640 * Theme.textUnit || Theme.isLow
 
+    isToChoose: true
     panelWidth: 860
     besideMap: true
     actions: GameButton {

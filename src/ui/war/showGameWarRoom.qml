@@ -15,6 +15,7 @@ ScreenPage {
     /// On a phone operation and forces are in sight with the button that sends them.
     readonly property bool isLow: !isWide || Theme.isLow
 
+    isToChoose: true
     subtitle: isLow ? null : screen.subtitle
     panelWidth: 860
     besideMap: true
