@@ -16,11 +16,11 @@ namespace {
 
 constexpr int unknownCountry = 1000;
 
-bool showsOneCountry(const Vantor_Handler &h) { return h.selectedRegionDone == region::oneCountry && h.DCountryID > 0; }
+bool isOneCountry(const News::Scope &scope) { return scope.region == region::oneCountry && scope.country > 0; }
 
-bool inRegion(const Vantor_Handler &h, int country)
+bool inRegion(const Vantor_Handler &h, int region, int country)
 {
-    return h.db.countRegionCountries(h.selectedRegionDone, country) > 0;
+    return h.db.countRegionCountries(region, country) > 0;
 }
 
 GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &row)
@@ -145,15 +145,15 @@ int fallenIn(const Vantor_Handler &h, const News::WarEvent &event)
 
 } // namespace
 
-std::vector<GameNewsEconomyData> News::economyList(const Vantor_Handler &h)
+std::vector<GameNewsEconomyData> News::economyList(const Vantor_Handler &h, const Scope &scope)
 {
     const Country player = ownCountry(h);
-    const bool one = showsOneCountry(h);
+    const bool one = isOneCountry(scope);
     std::vector<GameNewsEconomyData> list;
-    for (const TblEconomyNews &row : one ? h.db.getEconomyNewsByCountryID(h.DCountryID) : h.db.getEconomyNews()) {
+    for (const TblEconomyNews &row : one ? h.db.getEconomyNewsByCountryID(scope.country) : h.db.getEconomyNews()) {
         const int country = row.EconomyPlayerID;
         const bool own = country == player.PlayerID && player.Mode != mode::spectator;
-        if (one || (!own && inRegion(h, country)))
+        if (one || (!own && inRegion(h, scope.region, country)))
             list.push_back({Map::CountryLeaderImageSprite(country), Map::CountryText(country),
                             economyNewsTypeImageSprite(row.EconomyType, row.EconomyUnitType), EconomyNewsText(row)});
     }
@@ -169,12 +169,12 @@ std::vector<GameNewsGeneralData> News::generalList(const Vantor_Handler &h)
     return list;
 }
 
-std::vector<GameNewsRelationsData> News::relationsList(Vantor_Handler &h)
+std::vector<GameNewsRelationsData> News::relationsList(Vantor_Handler &h, const Scope &scope)
 {
-    const bool one = showsOneCountry(h);
+    const bool one = isOneCountry(scope);
     std::vector<GameNewsRelationsData> list;
-    for (const TblRelationsNews &row : one ? h.db.getRelationsNewsByCountryID(h.DCountryID) : h.db.getRelationsNews())
-        if (one || inRegion(h, row.PrimaryRPlayerID) || inRegion(h, row.TargetRPlayerID))
+    for (const TblRelationsNews &row : one ? h.db.getRelationsNewsByCountryID(scope.country) : h.db.getRelationsNews())
+        if (one || inRegion(h, scope.region, row.PrimaryRPlayerID) || inRegion(h, scope.region, row.TargetRPlayerID))
             list.push_back(relationsRow(h, row));
     return list;
 }

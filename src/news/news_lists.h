@@ -54,10 +54,14 @@ struct GameNewsSpyData {
 
 namespace News {
 
-// The economy and relations lists follow selectedRegionDone and DCountryID.
-std::vector<GameNewsEconomyData> economyList(const Vantor_Handler &h);
+/// Of whom a list tells: the countries of a region or, with region::oneCountry, that one.
+struct Scope {
+    int region = region::everywhere, country = 0;
+};
+
+std::vector<GameNewsEconomyData> economyList(const Vantor_Handler &h, const Scope &scope);
 std::vector<GameNewsGeneralData> generalList(const Vantor_Handler &h);
-std::vector<GameNewsRelationsData> relationsList(Vantor_Handler &h);
+std::vector<GameNewsRelationsData> relationsList(Vantor_Handler &h, const Scope &scope);
 std::vector<GameNewsWarData> warList(Vantor_Handler &h);
 std::vector<GameNewsSpyData> spyList(Vantor_Handler &h);
 

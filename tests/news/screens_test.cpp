@@ -15,7 +15,6 @@ struct NewsWorld : TestWorld {
         for (int id = 1; id <= countries; ++id)
             h.db.addRegionData({7, id});
         play(9);
-        h.selectedRegionDone = 7;
         h.actualTurnNumber = 3;
     }
     WarResults warReport(int WarID) { return News::warResults(h, News::warEvent(*h.db.getWarNewsID(WarID)), true); }
@@ -35,17 +34,15 @@ TEST(EconomyList, SortsByCountryAndLeavesOutThePlayer)
     for (const auto &[country, research] : {std::pair{12, 1}, {9, 2}, {3, 3}, {12, 4}})
         world.h.addEconomyNews(country, 1, research, 0, 0, 0);
     using Names = std::vector<std::string>;
-    EXPECT_EQ(column(News::economyList(world.h), &GameNewsEconomyData::CountryName),
+    EXPECT_EQ(column(News::economyList(world.h, {}), &GameNewsEconomyData::CountryName),
               (Names{"_COUNTYID3", "_COUNTYID12", "_COUNTYID12"}));
-    EXPECT_EQ(News::economyList(world.h)[1].TxtNews, "_invested_in_education")
+    EXPECT_EQ(News::economyList(world.h, {})[1].TxtNews, "_invested_in_education")
         << "rows of one country keep their order";
     world.country(9, [](Country &own) { own.Mode = mode::spectator; });
-    EXPECT_EQ(News::economyList(world.h).size(), 4u) << "a spectator sees all";
-    world.h.selectedRegionDone = 8;
-    world.h.DCountryID = 9;
-    EXPECT_EQ(column(News::economyList(world.h), &GameNewsEconomyData::CountryName), Names{"_COUNTYID9"});
-    world.h.DCountryID = 0;
-    EXPECT_TRUE(News::economyList(world.h).empty());
+    EXPECT_EQ(News::economyList(world.h, {}).size(), 4u) << "a spectator sees all";
+    EXPECT_EQ(column(News::economyList(world.h, {region::oneCountry, 9}), &GameNewsEconomyData::CountryName),
+              Names{"_COUNTYID9"});
+    EXPECT_TRUE(News::economyList(world.h, {region::oneCountry, 0}).empty());
 }
 
 TEST(RelationsList, OffersToThePlayerCanBeAnswered)
@@ -73,15 +70,15 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered)
     for (const auto &[what, sender, target, action, values, answerable] : cases) {
         world.saves.game().tblRelationsNews.clear();
         world.h.addDiplomacyNews(sender, target, action, 0, values.clone());
-        const auto rows = News::relationsList(world.h);
+        const auto rows = News::relationsList(world.h, {});
         ASSERT_EQ(rows.size(), 1u);
         EXPECT_EQ(rows[0].answerable, answerable) << what;
     }
     world.h.addDiplomacyNews(3, 9, 1, 0, {0, 2, 0, 0});
     world.country(9, [](Country &country) { country.Mode = mode::spectator; });
-    EXPECT_FALSE(News::relationsList(world.h).back().answerable) << "a spectator only watches";
+    EXPECT_FALSE(News::relationsList(world.h, {}).back().answerable) << "a spectator only watches";
     world.country(9, [](Country &country) { country.Mode = 1, country.Civilians = 0; });
-    EXPECT_FALSE(News::relationsList(world.h).back().answerable) << "nobody is left to answer";
+    EXPECT_FALSE(News::relationsList(world.h, {}).back().answerable) << "nobody is left to answer";
 }
 
 TEST(WarList, RowsWithFiguresHaveAReport)

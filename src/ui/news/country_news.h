@@ -1,5 +1,6 @@
 #pragma once
 
+#include "news/news_lists.h"
 #include "ui/news/news_list.h"
 
 /// News of all countries, which can be narrowed to one.
@@ -16,6 +17,7 @@ protected:
     /// The buttons above the list.
     virtual std::vector<Row> filters(const Texts &texts);
 
+    News::Scope scope() const { return {h.selectedRegionDone, h.DCountryID}; }
     /// Only the news of that one; of all with 0.
     void showCountry(int country);
 };

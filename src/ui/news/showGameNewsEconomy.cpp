@@ -1,7 +1,6 @@
 #include "ui/news/showGameNewsEconomy.h"
 
 #include "news/headlines.h"
-#include "news/news_lists.h"
 #include "turn/repair.h"
 #include "ui/news/headline_rows.h"
 #include "ui/news/showGameNewsReward.h"
@@ -35,7 +34,7 @@ void showGameNewsEconomy::redraw(const Texts &texts)
 std::vector<Row> showGameNewsEconomy::newsRows()
 {
     std::vector<Row> rows;
-    for (GameNewsEconomyData &news : News::economyList(h))
+    for (GameNewsEconomyData &news : News::economyList(h, scope()))
         rows.push_back({.title = std::move(news.CountryName),
                         .detail = std::move(news.TxtNews),
                         .pictures = {{.picture = std::move(news.CountryFlag), .kind = Picture::Portrait}},

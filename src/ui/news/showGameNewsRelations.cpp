@@ -1,7 +1,6 @@
 #include "ui/news/showGameNewsRelations.h"
 
 #include "news/news.h"
-#include "news/news_lists.h"
 #include "rules/offers.h"
 #include "state/map.h"
 #include "state/messages.h"
@@ -32,7 +31,7 @@ std::vector<Row> showGameNewsRelations::filters(const Texts &texts)
 
 std::vector<Row> showGameNewsRelations::newsRows()
 {
-    std::vector<GameNewsRelationsData> list = News::relationsList(h);
+    std::vector<GameNewsRelationsData> list = News::relationsList(h, scope());
     std::ranges::stable_partition(list, [this](const GameNewsRelationsData &news) { return isOwn(news); });
     std::vector<Row> rows;
     for (const GameNewsRelationsData &news : list)
