@@ -6,7 +6,8 @@
 
 #include <map>
 
-static std::string partner(const Vantor_Handler &h) { return Map::CountryText(h.DCountryID); }
+static std::string partner(const Vantor_Handler &, int country) { return Map::CountryText(country); }
+static std::string amongHumans(const Vantor_Handler &h, int) { return blockadeAmongHumans(h); }
 
 const std::vector<Phrase> &optionHelp(int optionInformationScreen, int optionInformationType)
 {
@@ -108,7 +109,7 @@ const std::vector<Phrase> &optionHelp(int optionInformationScreen, int optionInf
         {{subject::operation, operation::droneAttack}, {drone_attack, about_drone_attack, needs_12_drones,
             needs_border_or_carrier_for_jets, war_after_drone_attack}},
         {{subject::diplomacy, action::offerCeaseFire}, {about_offering_cease_fire, about_cease_fire_chances,
-            {cease_fire_lifts_blockades, blockadeAmongHumans}}},
+            {cease_fire_lifts_blockades, amongHumans}}},
         {{subject::diplomacy, action::declareWar}, {about_declaring_war}},
         {{subject::diplomacy, action::threaten}, {threaten, about_threatening}},
         {{subject::diplomacy, action::improveRelations}, {offer_a_trade_agreement, about_trade_agreement}},

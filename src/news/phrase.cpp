@@ -1,8 +1,6 @@
 #include "news/phrase.h"
 
-#include "state/map.h"
-
-std::string Phrase::say(const Texts &texts, const Vantor_Handler &h) const
+std::string Phrase::say(const Texts &texts, const Vantor_Handler &h, int country) const
 {
     std::string said;
     for (const Piece &piece : pieces)
@@ -11,6 +9,6 @@ std::string Phrase::say(const Texts &texts, const Vantor_Handler &h) const
         else if (const auto *words = std::get_if<const char *>(&piece))
             said += *words;
         else
-            said += std::get<Value>(piece)(h);
-    return filled(said, {{"countryName", Map::CountryText(h.targetCountry)}});
+            said += std::get<Value>(piece)(h, country);
+    return said;
 }

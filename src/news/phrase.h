@@ -7,17 +7,17 @@
 #include <variant>
 #include <vector>
 
-/// Texts by their keys, words as they stand and values of the game, joined when they are shown.
+/// Texts by their keys, words as they stand and values of the game or of a country, joined when they are shown.
 class Phrase {
 public:
-    using Value = std::string (*)(const Vantor_Handler &);
+    using Value = std::string (*)(const Vantor_Handler &, int country);
     using Piece = std::variant<Text, const char *, Value>;
 
     Phrase(Text text) : pieces{text} {}
     Phrase(const char *words) : pieces{words} {}
     Phrase(std::initializer_list<Piece> parts) : pieces(parts) {}
 
-    std::string say(const Texts &texts, const Vantor_Handler &h) const;
+    std::string say(const Texts &texts, const Vantor_Handler &h, int country = 0) const;
 
 private:
     std::vector<Piece> pieces;

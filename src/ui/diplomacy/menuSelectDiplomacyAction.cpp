@@ -56,7 +56,7 @@ Row menuSelectDiplomacyAction::optionRow(const Texts &texts, int action)
     const int refusal = whyNot(h, order), price = selectedDiplomacyCost(action, own.Money);
     const bool isHopeless = refusal == message::none && chanceOf(h, order) == 0;
     Row row{.title = selectedDiplomacyText(action),
-            .detail = refusal ? textOfMessage(refusal)->say(texts, h) : expectationText(texts, h, order),
+            .detail = refusal ? textOfMessage(texts, h, refusal) : expectationText(texts, h, order),
             .pictures = {{.picture = selectedDiplomacyImage(action)}},
             .press = [this, action] { selectedRelations(action); },
             .titleRole = startsWar(action) ? Role::Danger : Role::Text,

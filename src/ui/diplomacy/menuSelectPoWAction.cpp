@@ -43,7 +43,7 @@ Row menuSelectPoWAction::optionOf(const Texts &texts, PrisonerOrder::Deal deal)
     const bool isHolder = order.holder == order.country;
     Row row{.detail = refusal == message::none          ? prospects(texts, order)
                       : refusal == message::nothingToDo ? nobodyToExchange(texts, order)
-                                                        : textOfMessage(refusal)->say(texts, h),
+                                                        : textOfMessage(texts, h, refusal),
             .press = [this, order] { agree(order); },
             .enabled = refusal == message::none};
     switch (deal) {

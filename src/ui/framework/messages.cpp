@@ -1,26 +1,23 @@
 #include "ui/framework/messages.h"
 
+#include "news/phrase.h"
 #include "rules/operations.h"
 #include "state/functions.h"
+#include "state/map.h"
 
 #include <map>
 
-static std::string mostUnits(const Vantor_Handler &h) { return getFormatedAmount(h.unitsMaxCanBuy); }
-static std::string sharedPicture(const Vantor_Handler &h) { return h.sharedPicture; }
-static std::string saveFolder(const Vantor_Handler &h) { return h.saves.fileBeside("").string(); }
-static std::string damagedFile(const Vantor_Handler &h) { return h.saves.damagedFile().string(); }
-
-/// By the operation that the player has chosen, a line each.
-static std::string unitsNeeded(const Vantor_Handler &h)
+/// A line each.
+static std::string unitsNeeded(int operation)
 {
     std::string lines;
-    for (const Need &need : operationNumbered(h.selectedMission).needs)
+    for (const Need &need : operationNumbered(operation).needs)
         if (need.force != force::none)
             lines += "\r\n" + textOf(forceOf(need.force).name) + ": " + getFormatedAmount(need.least);
     return lines;
 }
 
-const Phrase *textOfMessage(int message)
+std::string textOfMessage(const Texts &texts, const Vantor_Handler &h, int message)
 {
     using enum Text;
     // clang-format off
@@ -39,7 +36,7 @@ const Phrase *textOfMessage(int message)
         {message::chooseDifficulty, {choose_difficulty}},
         {message::chooseCountry, {choose_your_country_first}},
         {message::wrongBudgets, {budgets_must_add_up}},
-        {message::mostUnitsForYourMoney, {treasury_too_small, "\r\n", most_you_can_buy, " ", mostUnits}},
+        {message::mostUnitsForYourMoney, {treasury_too_small, "\r\n", most_you_can_buy, " {mostUnits}"}},
         {message::chooseMission, {choose_a_mission_first}},
         {message::chooseMissionTarget, {choose_target_country_first}},
         {message::actedAlready, {already_acted_against}},
@@ -48,7 +45,7 @@ const Phrase *textOfMessage(int message)
         {message::chooseMessageText, {choose_a_message_first}},
         {message::noMessages, {you_have_no_messages}},
         {message::chooseOperation, {choose_an_operation_first}},
-        {message::tooFewUnits, {more_than_you_have, unitsNeeded}},
+        {message::tooFewUnits, {more_than_you_have, "{unitsNeeded}"}},
         {message::noRebels, {no_action_needed, " ", rebels, ": 0"}},
         {message::needsMissileTechnology, {needs_missile_technology}},
         {message::chooseMissiles, {choose_missiles_first}},
@@ -122,15 +119,22 @@ const Phrase *textOfMessage(int message)
         {message::proposalRefused, {proposal_refused}},
         {message::exchangeNextMonth, {exchange_next_month}},
         {message::ransomNextMonth, {ransom_next_month}},
-        {message::pictureSaved, {picture_saved, "\r\n", sharedPicture}},
+        {message::pictureSaved, {picture_saved, "\r\n{sharedPicture}"}},
         {message::countryTaken, {country_taken}},
-        {message::notSaved, {not_saved, "\r\n", saveFolder}},
+        {message::notSaved, {not_saved, "\r\n{saveFolder}"}},
         {message::turnRefused, {turn_refused}},
         {message::noSeaInvasion, {no_sea_invasion_here}},
-        {message::savesDamaged, {damaged_file_kept, "\r\n", damagedFile}},
+        {message::savesDamaged, {damaged_file_kept, "\r\n{damagedFile}"}},
         {message::tooFewToWithdraw, {about_withdrawing_a_share}},
     };
     // clang-format on
     const auto found = messages.find(message);
-    return found == messages.end() ? nullptr : &found->second;
+    if (found == messages.end())
+        return "";
+    return filled(found->second.say(texts, h), {{"countryName", Map::CountryText(h.targetCountry)},
+                                                {"mostUnits", getFormatedAmount(h.unitsMaxCanBuy)},
+                                                {"unitsNeeded", unitsNeeded(h.selectedMission)},
+                                                {"sharedPicture", h.sharedPicture},
+                                                {"saveFolder", h.saves.fileBeside("").string()},
+                                                {"damagedFile", h.saves.damagedFile().string()}});
 }

@@ -109,7 +109,7 @@ void popActionInformation::showOption(const Texts &texts)
 
     std::vector<std::string> lines;
     for (const Phrase &line : optionHelp(kind, option))
-        lines.push_back(line.say(texts, h));
+        lines.push_back(line.say(texts, h, h.DCountryID));
     // Many an option begins with its own name.
     if (!lines.empty() && lines.front() == description)
         lines.erase(lines.begin());

@@ -7,8 +7,8 @@
 void popErrorShow::redrawMessage(const Texts &texts)
 {
     const int shown = std::exchange(game.message.generalErrorShow, message::none);
-    if (const Phrase *text = textOfMessage(shown))
-        popMessage = text->say(texts, h);
+    if (const std::string text = textOfMessage(texts, h, shown); !text.empty())
+        popMessage = text;
     title = texts[shown == message::weaponsBoughtAlready ? Text::arms_trade
                   : shown == message::electionWon        ? Text::election_won
                                                          : Text::for_your_attention];

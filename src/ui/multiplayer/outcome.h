@@ -1,5 +1,6 @@
 #pragma once
 
+#include "news/phrase.h"
 #include "online/answer.h"
 #include "ui/framework/messages.h"
 
@@ -11,6 +12,5 @@ inline std::string outcomeText(int answer, const std::map<int, Phrase> &known, c
                                const Vantor_Handler &h)
 {
     const auto words = known.find(answer);
-    const Phrase &phrase = words != known.end() ? words->second : *textOfMessage(refusalMessage(answer));
-    return phrase.say(texts, h);
+    return words != known.end() ? words->second.say(texts, h) : textOfMessage(texts, h, refusalMessage(answer));
 }

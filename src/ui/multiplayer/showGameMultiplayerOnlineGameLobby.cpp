@@ -122,8 +122,8 @@ void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
 
 std::string showGameMultiplayerOnlineGameLobby::statusText(const Texts &texts) const
 {
-    if (const Phrase *why = textOfMessage(failure))
-        return why->say(texts, h);
+    if (failure != message::none)
+        return textOfMessage(texts, h, failure);
     const int slot = slotToMove();
     return game.online.worldOnItsWay() != 0 ? texts[Text::turn_on_its_way]
            : slot == 0 || isOwn(slot)       ? ""

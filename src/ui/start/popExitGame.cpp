@@ -4,7 +4,7 @@
 
 void popExitGame::redrawMessage(const Texts &texts)
 {
-    const std::string loss = game.isAtRisk() ? textOfMessage(message::notSaved)->say(texts, h) + "\r\n"
+    const std::string loss = game.isAtRisk()                    ? textOfMessage(texts, h, message::notSaved) + "\r\n"
                              : game.online.worldOnItsWay() != 0 ? texts[Text::turn_on_its_way] + "\r\n"
                                                                 : "";
     back = texts[isFromGame() ? Text::map : Text::start_menu];

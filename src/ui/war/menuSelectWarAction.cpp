@@ -15,10 +15,10 @@ void menuSelectWarAction::redrawOptions(const Texts &texts)
     for (const int operation : operationsOffered(h, player, h.windowType)) {
         const WarOrder order{player, h.targetCountry, operation, 1};
         rows.push_back(operationRow(texts, h, order, Units::needed));
-        if (const Phrase *reason = whyNotThere(order))
+        if (std::string reason = whyNotThere(texts, order); !reason.empty())
             rows.back().signs.push_back({.text = Map::CountryText(order.target),
                                          .picture = Map::CountryImageSprite(order.target),
-                                         .spoken = reason->say(texts, h),
+                                         .spoken = std::move(reason),
                                          .role = Role::Danger});
         rows.back().chosen = operation == h.selectedMission;
         rows.back().press = [this, operation] { selectedWarAction(operation); };
@@ -26,13 +26,13 @@ void menuSelectWarAction::redrawOptions(const Texts &texts)
     options.setRows(std::move(rows));
 }
 
-/// Why the target that is chosen already is out of the question, whatever forces there are.
-const Phrase *menuSelectWarAction::whyNotThere(const WarOrder &order)
+/// Why the target that is chosen already is out of the question, whatever forces there are; empty when it is not.
+std::string menuSelectWarAction::whyNotThere(const Texts &texts, const WarOrder &order)
 {
     const Operation &operation = operationNumbered(order.operation);
     const bool isAboutTarget =
         order.target > 0 && operation.reach != Reach::atHome && lacking(ownCountry(h), operation) == message::none;
-    return isAboutTarget ? textOfMessage(whyNot(h, order)) : nullptr;
+    return isAboutTarget ? textOfMessage(texts, h, whyNot(h, order)) : "";
 }
 
 void menuSelectWarAction::selectedWarAction(int operation)

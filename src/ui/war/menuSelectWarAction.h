@@ -1,6 +1,5 @@
 #pragma once
 
-#include "news/phrase.h"
 #include "rules/war_orders.h"
 #include "ui/framework/option_menu.h"
 
@@ -16,6 +15,6 @@ protected:
     void goBack() override { open(To::showGameWarRoom); }
 
 private:
-    const Phrase *whyNotThere(const WarOrder &order);
+    std::string whyNotThere(const Texts &texts, const WarOrder &order);
     void selectedWarAction(int operation);
 };

@@ -51,7 +51,7 @@ static std::vector<Sign> needSigns(const Texts &texts, Vantor_Handler &h, const 
             add(Text::rebels, getFormatedAmount(owned), "menu_rebels", role);
         } else if (role == Role::Danger) {
             signs.push_back(
-                {.picture = "menu_technology", .spoken = textOfMessage(need.otherwise)->say(texts, h), .role = role});
+                {.picture = "menu_technology", .spoken = textOfMessage(texts, h, need.otherwise), .role = role});
         } else if (units == Units::sent) {
             add(Text::technology, texts[Text::level] + " " + std::to_string(owned), "menu_technology", role);
         }

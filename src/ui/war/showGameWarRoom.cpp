@@ -266,10 +266,10 @@ void showGameWarRoom::showWhatIsNext(const Texts &texts)
                               (refusal == message::chooseMissiles && h.selectedQuantity < 1);
     const bool isReady = refusal == message::none && !movesNobody();
     const std::vector<int> unopposed = isReady ? enemiesLeftUnopposed(h, chosenOrder()) : std::vector<int>();
-    const Phrase *reason = isIncomplete ? nullptr : textOfMessage(refusal);
+    const std::string reason = isIncomplete ? "" : textOfMessage(texts, h, refusal);
     SendMission.setRole(!unopposed.empty() ? Role::Danger : isReady ? Role::Next : Role::Text);
-    warCommitText.setRole(reason || !unopposed.empty() ? Role::Danger : Role::Caption);
-    warCommitText = reason ? reason->say(texts, h)
+    warCommitText.setRole(!reason.empty() || !unopposed.empty() ? Role::Danger : Role::Caption);
+    warCommitText = !reason.empty() ? reason
                     : unopposed.empty()
                         ? prospects(texts)
                         : filled(texts[Text::front_left_empty], {{"countryList", Map::CountryTexts(unopposed)}});
