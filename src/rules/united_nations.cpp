@@ -54,17 +54,6 @@ Bribe drawBribe(const Country &country, int mostPercent)
     return {money, static_cast<int>(drawBetween(10, 50))};
 }
 
-ResolutionRequest chosenRequest(const Vantor_Handler &h)
-{
-    constexpr int noBribe = 1;
-    ResolutionRequest request{.type = h.selectedUNType, .target = h.targetCountry};
-    if (h.selectedBribePool > noBribe && h.selectedBribePoolPerCiv > 0 &&
-        h.selectedUNType != resolution::giveIndependence)
-        request.bribe = {h.selectedBribePool, h.selectedBribePoolPerCiv};
-    request.country = ownCountry(h).PlayerID;
-    return request;
-}
-
 TblUnitedNationsResolutions proposalOf(const ResolutionRequest &request)
 {
     return {.senderID = request.country, .targetID = request.target, .resolutionType = request.type};
@@ -116,7 +105,6 @@ int carryOut(Vantor_Handler &h, const ResolutionRequest &request)
         country.Money -= priceOf(request);
         country.Score = saturated(i64{country.Score} + 50);
     });
-    h.selectedBribePool = 0; // votes for the next resolution are paid for anew
     return propose(h, request);
 }
 

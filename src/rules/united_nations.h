@@ -49,8 +49,6 @@ struct ResolutionRequest {
     int target = 0; ///< 1000 + its id for a held country
     Bribe bribe;
 };
-/// What the handler holds of the choices made so far: type, target and bribe.
-ResolutionRequest chosenRequest(const Vantor_Handler &h);
 /// As it would be stored, but for bribes and votes.
 TblUnitedNationsResolutions proposalOf(const ResolutionRequest &request);
 int priceOf(const ResolutionRequest &request);

@@ -58,15 +58,6 @@ TEST_F(VotesTest, ARequestIsPaidAndItsTargetDefendsItself)
     EXPECT_EQ(whyNot(h, ResolutionRequest{we, 1, other, {9400, 10}}), message::notEnoughMoney);
     EXPECT_EQ(whyNot(h, ResolutionRequest{we, 1, other}), message::resolutionWaitsForVote);
     EXPECT_EQ(whyNot(h, ResolutionRequest{other, 1, they}), message::targetHasResolution);
-    h.selectedUNType = 2;
-    h.selectedBribePool = 1;
-    h.selectedBribePoolPerCiv = 55;
-    EXPECT_EQ(priceOf(chosenRequest(h)), 100);
-    EXPECT_EQ(chosenRequest(h).bribe.perMillionCivilians, 0) << "of an earlier request";
-    h.selectedBribePool = 500;
-    EXPECT_EQ(priceOf(chosenRequest(h)), 600);
-    h.selectedBribePoolPerCiv = 0;
-    EXPECT_EQ(priceOf(chosenRequest(h)), 100) << "the price of a vote was never chosen";
 }
 
 TEST_F(VotesTest, TheTargetMustFitTheResolution)

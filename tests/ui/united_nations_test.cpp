@@ -5,6 +5,7 @@
 #include "state/map.h"
 #include "turn/turn.h"
 #include "ui/diplomacy/menuSelectImproveRelations.h"
+#include "ui/diplomacy/resolution_texts.h"
 #include "ui/diplomacy/showGameUnitedNations.h"
 #include "ui/diplomacy/showGameUnitedNationsList.h"
 #include "ui/diplomacy/showGameUnitedNationsResolutionView.h"
@@ -250,6 +251,19 @@ TEST_F(Assembly, whatOthersPlanIsNotInTheForm)
     open(To::showGameUnitedNations);
     EXPECT_EQ(request.choices.rows()[0].titleRole, Role::Next);
     EXPECT_THAT(request.cost.text(), HasSubstr("$100\u00A0"));
+}
+
+TEST_F(Assembly, aBribeCountsOnceItsSumAndThePriceOfAVoteAreChosen)
+{
+    h.selectedUNType = resolution::lowerRelations;
+    h.selectedBribePool = 1;
+    h.selectedBribePoolPerCiv = 55;
+    EXPECT_EQ(priceOf(chosenRequest(h)), 100);
+    EXPECT_EQ(chosenRequest(h).bribe.perMillionCivilians, 0) << "of an earlier request";
+    h.selectedBribePool = 500;
+    EXPECT_EQ(priceOf(chosenRequest(h)), 600);
+    h.selectedBribePoolPerCiv = 0;
+    EXPECT_EQ(priceOf(chosenRequest(h)), 100) << "the price of a vote was never chosen";
 }
 
 TEST_F(Assembly, anotherKindOfResolutionForgetsTheTarget)

@@ -7,6 +7,16 @@
 #include "state/names.h"
 #include "state/rows.h"
 
+ResolutionRequest chosenRequest(const Vantor_Handler &h)
+{
+    constexpr int noBribe = 1;
+    ResolutionRequest request{.country = ownCountry(h).PlayerID, .type = h.selectedUNType, .target = h.targetCountry};
+    if (h.selectedBribePool > noBribe && h.selectedBribePoolPerCiv > 0 &&
+        h.selectedUNType != resolution::giveIndependence)
+        request.bribe = {h.selectedBribePool, h.selectedBribePoolPerCiv};
+    return request;
+}
+
 std::string effectText(const Texts &texts, const Vantor_Handler &h, int resolutionType)
 {
     std::string effect;

@@ -6,6 +6,9 @@
 
 /// How all pages of the United Nations tell of resolutions and votes.
 
+/// What the player has chosen so far of his next resolution: type, target and bribe.
+ResolutionRequest chosenRequest(const Vantor_Handler &h);
+
 /// What follows if it passes.
 std::string effectText(const Texts &texts, const Vantor_Handler &h, int resolutionType);
 

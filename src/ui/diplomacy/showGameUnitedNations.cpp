@@ -103,5 +103,6 @@ void showGameUnitedNations::sendUNRequest()
     if (const int refusal = whyNot(h, request))
         return openMessage(refusal, name());
     h.resolutionIDGet = carryOut(h, request);
+    h.selectedBribePool = 0; // votes for the next resolution are paid for anew
     open(To::showGameUnitedNationsVotes);
 }
