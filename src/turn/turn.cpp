@@ -42,7 +42,6 @@ bool passAmongHumans(Vantor_Handler &h)
         h.playerTurn = h.playersPlaying; // like every other, the next month begins with its first player
     h.playerTurn = getPlayingPlayer(h);
     h.initiateTurn = 0;
-    h.quantityTechnologyBuy = 1; // or the next player would buy as many levels as this one
     if (worldMoves) {
         h.actualTurnNumber = h.gameTurnNumber;
         h.db.forgetNewsOf(h.gameTurnNumber - 1);
@@ -55,22 +54,15 @@ bool passAmongHumans(Vantor_Handler &h)
     return worldMoves;
 }
 
-/// Neither the month nor the next player at this device shall find what one prepared and did not order.
-void forgetPlans(Vantor_Handler &h)
-{
-    static_cast<Espionage &>(h) = {};
-    static_cast<UnitedNations &>(h) = {};
-    static_cast<Diplomacy &>(h) = {};
-    h.selectedMission = h.targetCountry = h.selectedQuantity = 0;
-}
-
 } // namespace
 
 bool beginPass(Vantor_Handler &h)
 {
     h.updateMapUI = true;
     h.getSandboxInformation();
-    forgetPlans(h);
+    h.photos.clear();
+    h.hasPurchasedWeaponsThisTurn = false;
+    h.newlyInfectedCountryID = 0;
 
     const bool severalHumans = h.typeOfGamePlaying == gameKind::online ||
                                (h.typeOfGamePlaying == gameKind::hotSeat && h.db.checkHotSeatPlayersTable() >= 1);

@@ -3,7 +3,6 @@
 #include "rules/votes.h"
 #include "state/functions.h"
 #include "state/map.h"
-#include "turn/turn.h"
 #include "ui/diplomacy/menuSelectImproveRelations.h"
 #include "ui/diplomacy/resolution_texts.h"
 #include "ui/diplomacy/showGameUnitedNations.h"
@@ -245,8 +244,8 @@ TEST_F(Assembly, whatOthersPlanIsNotInTheForm)
     open(To::showGameUnitedNations);
     EXPECT_EQ(request.choices.rows()[1].titleRole, Role::Next);
     h.selectedBribePool = 5000;
-    beginPass(h);
-    moveWorld(h);
+    open(To::showGamePassTurn);
+    tick(5);
     h.db.deleteAllFromUN();
     open(To::showGameUnitedNations);
     EXPECT_EQ(request.choices.rows()[0].titleRole, Role::Next);

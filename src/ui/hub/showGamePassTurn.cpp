@@ -4,15 +4,24 @@
 
 static constexpr int turnBegun = 100, turnDone = 4100;
 
+/// Neither the next month nor the next player at this device shall find what one prepared and did not order.
+static void forgetPlans(Vantor_Handler &h)
+{
+    static_cast<UnitedNations &>(h) = {};
+    static_cast<Diplomacy &>(h) = {};
+    h.selectedMission = h.targetCountry = h.selectedQuantity = 0;
+    if (h.severalHumans())
+        h.quantityTechnologyBuy = 1;
+}
+
 showGamePassTurn::showGamePassTurn(Game &runningGame) : WaitingScreen(runningGame, turnDone) {}
 
 void showGamePassTurn::activated()
 {
     PlaySound("search.ogg", true);
     game.online.setTurnAside(); // until the server has the next game
-    h.updateMapUI = h.hasPurchasedWeaponsThisTurn = h.sawRewardScreen = false;
+    h.updateMapUI = h.sawRewardScreen = false;
     h.briefingIsDue = true;
-    h.newlyInfectedCountryID = 0;
     slider.setValue(0);
     updateScreenLanguage();
     start(passMonth());
@@ -21,6 +30,7 @@ void showGamePassTurn::activated()
 Task showGamePassTurn::passMonth()
 {
     co_await nextFrame();
+    forgetPlans(h);
     if (beginPass(h)) {
         slider.setValue(turnBegun);
         co_await nextFrame();
