@@ -140,21 +140,20 @@ void setRulesOfMode(Vantor_Handler &h)
     default: return;
     }
     h.updateSandBoxInformation();
-    h.updateTokensInformation();
 }
 
-void setRulesOfWorld(Vantor_Handler &h)
+void setRulesOfWorld(Vantor_Handler &h, const TblMultiplayerHistory &online)
 {
     const auto ruleOf = [](int rule) { return rule == setting::removed ? setting::removed : 0; };
     h.selectedCountryDone = nobodyAlone;
     h.selectedModeDone = mode::sandbox;
     h.selectedDifficultyDone = 1;
-    h.gameScenario = std::max(h.world.worldScenario, 0);
+    h.gameScenario = std::max(online.worldScenario, 0);
     h.custom = {};
-    h.custom[setting::aggressiveness] = std::max(h.world.worldAIAggressiveness, 1);
+    h.custom[setting::aggressiveness] = std::max(online.worldAIAggressiveness, 1);
     divideBudget(h);
-    h.custom[setting::massDestruction] = ruleOf(h.world.worldRemoveWMD);
-    h.custom[setting::unitedNations] = ruleOf(h.world.worldRemoveUnitedNations);
+    h.custom[setting::massDestruction] = ruleOf(online.worldRemoveWMD);
+    h.custom[setting::unitedNations] = ruleOf(online.worldRemoveUnitedNations);
     if (h.db.checkForSandbox() == 0)
         h.addSandBoxInformation();
     h.updateSandBoxInformation();

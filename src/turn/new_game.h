@@ -8,7 +8,7 @@ inline constexpr int newGameDone = 920;
 /// Sets what the chosen mode leaves no choice of: difficulty, scenario, the game's own settings. Saves.
 void setRulesOfMode(Vantor_Handler &h);
 /// Chooses what the online world says, whatever its creator has played before. Saves.
-void setRulesOfWorld(Vantor_Handler &h);
+void setRulesOfWorld(Vantor_Handler &h, const TblMultiplayerHistory &online);
 /// Takes over the choices of the setup: the game's own settings and how close to war rivals start.
 void prepareNewGame(Vantor_Handler &h);
 /// Fills the emptied tables with the starting world of the chosen game, and saves it.

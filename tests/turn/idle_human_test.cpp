@@ -55,8 +55,7 @@ struct IdleHuman : testing::TestWithParam<Kind> {
         for (int slot = 1; slot <= humans; ++slot)
             h.countrySelect[slot] = seats[slot];
         if (GetParam().kind == gameKind::online) {
-            h.world.worldAIAggressiveness = any(6);
-            setRulesOfWorld(h);
+            setRulesOfWorld(h, {.worldAIAggressiveness = any(6)});
         } else {
             h.selectedModeDone = GetParam().mode;
             h.selectedDifficultyDone = any(5);

@@ -225,6 +225,6 @@ void showGameMultiplayerOnlineCountriesSelect::takeWorld()
 void showGameMultiplayerOnlineCountriesSelect::startOnlineGame()
 {
     h.db.emptyPlayersData();
-    setRulesOfWorld(h);
+    setRulesOfWorld(h, h.world);
     leaveFor(To::showGameStartNewLoading);
 }

@@ -118,6 +118,7 @@ int showGameStartNewSinglePlayer::missingChoice() const
 void showGameStartNewSinglePlayer::startGameClicked()
 {
     setRulesOfMode(h);
+    h.updateTokensInformation(); // the setup reads the scenario there
     if (const int missing = missingChoice())
         return openMessage(missing, name());
     if (h.selectedModeDone == mode::sandbox)
