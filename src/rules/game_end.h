@@ -15,7 +15,7 @@ struct GameEnd {
 GameEnd CheckGameEnd(const Vantor_Handler &h, int country);
 /// Whether the game of that player is over, whatever it is about. A president's is when he is voted out.
 GameEnd endOfGame(Vantor_Handler &h, const Country &player);
-/// Whether it is over for whoever's turn it is; the handler keeps the answer for the page that tells how it ended.
+/// Whether it is over for whoever's turn it is; the world keeps the answer for the page that tells how it ended.
 bool isOver(Vantor_Handler &h);
 /// Whether the game ended so for somebody round this device; outcome::none for who can still win or lose.
 bool hotSeatHas(Vantor_Handler &h, int status);

@@ -1,14 +1,10 @@
 #include "state/vantor_handler.h"
 
 #include "platform/log.h"
-#include "platform/random.h"
-#include "state/functions.h"
-#include "state/map.h"
-#include "state/rows.h"
 
 Vantor_Handler *Vantor_Handler::Instance = nullptr;
 
-Vantor_Handler::Vantor_Handler(SaveManager &saveManager) : saves(saveManager), db(saveManager)
+Vantor_Handler::Vantor_Handler(SaveManager &saveManager) : World(saveManager)
 {
     if (Instance)
         logLine("Warning: multiple Vantor_Handler in scene!");
@@ -22,151 +18,9 @@ Vantor_Handler::~Vantor_Handler()
         Instance = nullptr;
 }
 
-// Rows with a value per country
-
-void Vantor_Handler::storeInvasions(int country, const PerCountry<int> &invasions)
-{
-    if (country > 0)
-        db.updateInvadeData({country, CountryCells(invasions)});
-}
-
-void Vantor_Handler::updateBordersDataAfterWar(int country, const Cells<int> &borders)
-{
-    if (country > 0 && borders)
-        db.updateBorders({country, borders});
-}
-
-// News
-
-void Vantor_Handler::addEconomyNews(int country, int type, int unitType, int totalPrice, int unitsBought, int supplier)
-{
-    if (country > 0)
-        db.addEconomyNews(
-            {db.countEconomyNews() + 1, country, type, unitType, totalPrice, unitsBought, supplier, actualTurnNumber});
-}
-
-void Vantor_Handler::addSpyNews(int attacker, int defender, int mission, int result, std::string data)
-{
-    if (attacker > 0)
-        db.addSpyNews({db.countSpyNews() + 1, attacker, defender, mission, result, std::move(data), actualTurnNumber});
-}
-
-void Vantor_Handler::addWarNews(int attacker, int defender, int type, int win, int status, Cells<i64> data)
-{
-    if (attacker > 0)
-        db.addWarNews(
-            {db.countWarNews() + 1, attacker, defender, type, win, status, std::move(data), actualTurnNumber});
-}
-
-void Vantor_Handler::addDiplomacyNews(int country, int target, int action, int relationBefore, Cells<int> data)
-{
-    if (country > 0)
-        db.addRelationsNews(
-            {db.countRelationsNews() + 1, country, target, action, relationBefore, std::move(data), actualTurnNumber});
-}
-
-void Vantor_Handler::addGeneralNews(int country, int type, int data)
-{
-    if (country > 0)
-        db.addGeneralNews({db.countGeneralNews() + 1, country, type, data, actualTurnNumber});
-}
-
-void Vantor_Handler::addPowerData(int country, int land, i64 civilians, i64 rebels, int conquered)
-{
-    if (country > 0)
-        db.addPower({country, land, civilians, rebels, conquered});
-}
-
-// Players of one device
-
-void Vantor_Handler::getTblHotSeatPlayersData()
-{
-    const TblHotSeatPlayers *row = db.getHotSeatPlayersData();
-    if (!row)
-        return;
-    // In a damaged row anything may stand; there is always a slot whose turn it is.
-    playersPlaying = std::clamp(row->playersPlaying, 1, countrySelect.count);
-    playerTurn = row->playerTurn >= 1 && row->playerTurn <= playersPlaying ? row->playerTurn : 1;
-    gameTurnNumber = row->gameTurnNumber;
-    gameTurnTime = row->gameTurnTime;
-    gamePlayTime = row->gamePlayTime;
-    for (int slot = 1; slot <= countrySelect.count; ++slot) {
-        countrySelect[slot] = row->slots[slot].playerCountry;
-        playerStatus[slot] = row->slots[slot].playerStatus;
-        playerScore[slot] = row->slots[slot].playerScore;
-    }
-}
-
-TblHotSeatPlayers Vantor_Handler::hotSeatRow() const
-{
-    TblHotSeatPlayers row{1, playersPlaying, playerTurn, gameTurnNumber, gameTurnTime, gamePlayTime, {}};
-    for (int slot = 1; slot <= countrySelect.count; ++slot)
-        row.slots[slot] = {countrySelect[slot], playerStatus[slot], playerScore[slot]};
-    return row;
-}
-
 void Vantor_Handler::addMultiplayerMessageData()
 {
     db.addHotSeatMessagesData({db.countHotSeatMessagesTable() + 1, mSenderID, mReceiverID, mMessage, mCountry, 0});
-}
-
-// The game's own settings
-
-TblSandbox Vantor_Handler::sandboxRow() const
-{
-    TblSandbox row{1, Cells<int>::zeros(16)};
-    for (int number = 1; number <= custom.count; ++number)
-        row.sandData.set(number - 1, custom[number]);
-    return row;
-}
-
-void Vantor_Handler::getSandboxInformation()
-{
-    custom = {};
-    const TblSandbox *row = db.getSandboxData();
-    if (row && row->sandData.size() >= 14)
-        for (int number = 1; number <= custom.count; ++number)
-            custom[number] = row->sandData[number - 1];
-    ufoCountryID = custom[setting::invader];
-}
-
-void Vantor_Handler::updateSandBoxInformation()
-{
-    if (!db.updateSandBoxData(sandboxRow()))
-        resetCustomParameters();
-}
-
-void Vantor_Handler::resetCustomParameters()
-{
-    custom = {};
-    db.deleteSandbox();
-    addSandBoxInformation();
-    saves.Save();
-}
-
-// United Nations
-
-/// The next number; where that is taken, one drawn at random.
-template <class IsTaken> static int freshID(int largest, int lowestDrawn, IsTaken isTaken)
-{
-    int id = largest + 1;
-    for (int attempt = 0; attempt < 2 && isTaken(id); ++attempt)
-        id = static_cast<int>(drawBetween(lowestDrawn, 999999999));
-    return id;
-}
-
-int Vantor_Handler::addResolution(TblUnitedNationsResolutions row)
-{
-    row.resolutionID =
-        freshID(db.checkUNResolutionsTable(), 10000, [this](int taken) { return db.checkUNResolutionID(taken) > 0; });
-    db.addUNResolutionData(row);
-    return row.resolutionID;
-}
-
-void Vantor_Handler::addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom)
-{
-    const int id = freshID(db.getLastVotedID(), 25000, [this](int taken) { return db.checkVotedID(taken) > 0; });
-    db.addUNVoteData({id, resolution, country, vote, bribe, bribeFrom});
 }
 
 // The account
@@ -194,4 +48,10 @@ void Vantor_Handler::getCustomScenarioInformation()
     if (db.getCustomScenarioData().empty())
         return;
     customScenarioSave = db.getCustomScenarioData().back().slots;
+}
+
+void Vantor_Handler::customScenarioReset()
+{
+    static_cast<CustomScenario &>(*this) = {};
+    allianceSetup = relationsSetup = typeFlagSelect = 0;
 }

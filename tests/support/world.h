@@ -2,6 +2,7 @@
 
 #include "state/country_data.h"
 #include "state/rows.h"
+#include "state/vantor_handler.h"
 
 #include <gtest/gtest.h>
 

@@ -2,8 +2,6 @@
 
 #include "state/tables.h"
 
-#include <functional>
-
 /// What the game server has told: the player, the world he looks at, and the length of the lists.
 struct OnlinePlay {
     HistorySlot profile; ///< the player himself; his number there is uID
@@ -26,7 +24,4 @@ struct OnlinePlay {
 
     /// How long the lists are on the server, of which the tables hold a page.
     int totalWorlds = 0, totalFriends = 0, totalPlayers = 0, totalMessages = 0;
-
-    /// Tells the server that the player of a slot has lost his country; unset while no online client runs.
-    std::function<void(int slot)> reportDefeat;
 };

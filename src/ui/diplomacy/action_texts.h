@@ -1,6 +1,7 @@
 #pragma once
 
 #include "rules/diplomacy_orders.h"
+#include "state/vantor_handler.h"
 #include "ui/framework/row.h"
 
 /// How the pages of diplomacy tell of countries and of what can be done about them.

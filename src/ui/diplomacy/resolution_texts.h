@@ -2,6 +2,7 @@
 
 #include "platform/texts.h"
 #include "rules/united_nations.h"
+#include "state/vantor_handler.h"
 #include "ui/framework/row.h"
 
 /// How all pages of the United Nations tell of resolutions and votes.

@@ -9,7 +9,7 @@ static void forgetPlans(Vantor_Handler &h)
 {
     static_cast<UnitedNations &>(h) = {};
     static_cast<Diplomacy &>(h) = {};
-    h.selectedMission = h.targetCountry = h.selectedQuantity = 0;
+    static_cast<WarOperation &>(h) = {};
     if (h.severalHumans())
         h.quantityTechnologyBuy = 1;
 }

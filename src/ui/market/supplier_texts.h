@@ -1,6 +1,7 @@
 #pragma once
 
 #include "rules/arms_market.h"
+#include "state/vantor_handler.h"
 
 /// The supplier's answer to a buyer at that level of relations (100: to itself).
 std::string SupplierText(int supplierRelations, bool isAtPeace, bool hasWeaponsToSell);

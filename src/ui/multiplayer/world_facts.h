@@ -11,7 +11,7 @@
 ///     world.setRows(worldFacts(h.world));
 ///
 /// It takes a row of the worlds list, too. Whether there is a password matters only until the match has started.
-template <class World> std::vector<Row> worldFacts(const World &world)
+template <class OnlineWorld> std::vector<Row> worldFacts(const OnlineWorld &world)
 {
     std::vector<Row> facts;
     const auto add = [&facts](Text name, const std::string &value) {

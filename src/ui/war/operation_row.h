@@ -2,6 +2,7 @@
 
 #include "platform/texts.h"
 #include "rules/war_orders.h"
+#include "state/vantor_handler.h"
 #include "ui/framework/row.h"
 
 /// An operation to choose tells what it needs; one that has been chosen, what it sends.

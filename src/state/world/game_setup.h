@@ -3,7 +3,7 @@
 #include "state/names.h"
 #include "state/row.h"
 
-/// The game being set up or played, and the month being played.
+/// The game being set up or played.
 struct GameSetup {
     int typeOfGamePlaying = 0; ///< see gameKind
     bool severalHumans() const { return typeOfGamePlaying >= gameKind::hotSeat; }
@@ -11,8 +11,7 @@ struct GameSetup {
         selectedDifficultyDone = 0, gameScenario = 0;
     Numbered<int, 15> custom; ///< the game's own settings, by setting::
     int actualTurnNumber = 0; ///< stamped on every news row
-    int initiateTurn = 0, GameEndStatus = 0, GameEndType = 0, ufoCountryID = 0, playerIDSelect = 0;
-    int newlyInfectedCountryID = 0; ///< last month, until it has been told
+    int initiateTurn = 0, GameEndStatus = 0, GameEndType = 0, ufoCountryID = 0;
     /// Online, when the last player of a month drops out, the first one has a second turn in it.
     bool repeatsMonth() const { return typeOfGamePlaying == gameKind::online && initiateTurn == 1; }
 };
