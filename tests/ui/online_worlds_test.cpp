@@ -718,6 +718,21 @@ TEST_F(OnlineWorlds, WhoIsLeftAloneCanPlayOnForAnotherVictoryOrCallADraw)
     EXPECT_EQ(ann.h.profile.playerDraws, 1);
 }
 
+TEST_F(OnlineWorlds, WhoHasASecondTurnInAMonthIsToldWhy)
+{
+    startMatch("Countries to conquer: 3");
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    endTurn(ann);
+    comeBack(bob);
+    ASSERT_NO_FATAL_FAILURE(endMatch(bob, "popMultiplayerSurrender"));
+    comeBack(ann);
+    const Label &status = ann.now<Lobby>().status;
+    EXPECT_THAT(status.text(), HasSubstr("second turn"));
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    endTurn(ann);
+    EXPECT_EQ(status.text(), "") << "the next month has begun";
+}
+
 TEST_F(OnlineWorlds, AVictoryIsToldByWhoeverSeesItFirst)
 {
     startMatch("Countries to conquer: 3");

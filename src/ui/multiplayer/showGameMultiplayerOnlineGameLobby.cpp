@@ -124,10 +124,12 @@ std::string showGameMultiplayerOnlineGameLobby::statusText(const Texts &texts) c
 {
     if (failure != message::none)
         return textOfMessage(texts, h, failure);
+    if (game.online.worldOnItsWay() != 0)
+        return texts[Text::turn_on_its_way];
     const int slot = slotToMove();
-    return game.online.worldOnItsWay() != 0 ? texts[Text::turn_on_its_way]
-           : slot == 0 || isOwn(slot)       ? ""
-                                      : filled(texts[Text::waiting_for], {{"nickname", h.world.slots[slot].nickname}});
+    if (slot >= 1 && !isOwn(slot))
+        return filled(texts[Text::waiting_for], {{"nickname", h.world.slots[slot].nickname}});
+    return slot >= 1 && h.repeatsMonth() ? texts[Text::second_turn] : "";
 }
 
 Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
