@@ -117,18 +117,21 @@ std::optional<Effect> effectOnOthers(const Vantor_Handler &h, const Resolution &
     return std::nullopt;
 }
 
-/// What a vote has done to the player's country. Who has proposed it reads how it has ended, even if that is nothing.
+/// What a vote has done to the player's country, if anything.
 std::optional<Effect> effectOf(const Vantor_Handler &h, const Resolution &resolution)
 {
-    const int player = ownCountry(h).PlayerID;
+    if (!hasPassed(resolution))
+        return std::nullopt;
+    const bool isTarget = countryAimedAt(resolution.targetID) == ownCountry(h).PlayerID;
+    return isTarget ? effectOnTarget(h, resolution) : effectOnOthers(h, resolution);
+}
+
+/// Who has proposed it reads how it has ended, even if that changes nothing for him.
+Effect outcomeOf(const Resolution &resolution)
+{
     const bool passed = hasPassed(resolution);
-    if (passed && countryAimedAt(resolution.targetID) == player)
-        return effectOnTarget(h, resolution);
-    std::optional<Effect> effect = passed ? effectOnOthers(h, resolution) : std::nullopt;
-    if (!effect && resolution.senderID == player)
-        effect = {Headline::vote, passed ? Tone::good : Tone::danger,
-                  textOf(passed ? Text::the_resolution_has_passed : Text::the_resolution_was_rejected)};
-    return effect;
+    return {Headline::vote, passed ? Tone::good : Tone::danger,
+            textOf(passed ? Text::the_resolution_has_passed : Text::the_resolution_was_rejected)};
 }
 
 } // namespace
@@ -142,8 +145,11 @@ std::vector<Headline> News::voteHeadlines(const Vantor_Handler &h)
     if (!h.severalHumans())
         return story;
     for (const Resolution &resolution : h.db.getAllUNResolutionsData())
-        if (isNews(h, resolution))
+        if (isNews(h, resolution)) {
             if (std::optional<Effect> effect = effectOf(h, resolution))
                 story.push_back(headline(Headline::resolution, resolution, std::move(*effect), true));
+            else if (resolution.senderID == ownCountry(h).PlayerID)
+                story.push_back(headline(Headline::ownProposal, resolution, outcomeOf(resolution), true));
+        }
     return story;
 }

@@ -229,6 +229,25 @@ TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
                           "Japan proposes: Arms embargo – India|At war|Diplomatic news for you");
 }
 
+TEST_F(HotSeatGame, aProposalThatAnotherPlayerHasRejectedDoesNotSayThatItHasPassed)
+{
+    setUpGame({"Japan", "India"});
+    const int rejected = h().db.checkUNResolutionsTable() + 1;
+    h().db.addUNResolutionData({.resolutionID = rejected,
+                                .senderID = h().countrySelect[2],
+                                .targetID = country::laos,
+                                .resolutionType = resolution::attack,
+                                .resolutionStatus = 2,
+                                .resolutionNo = 30,
+                                .resolutionTurnsLeft = monthsKept(h(), resolution::attack, false)});
+    h().addUNVoteData(rejected, h().countrySelect[1], vote::no, 0, 0);
+    playTurn();
+    player->press("Start turn");
+    const Row row = game->screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows().at(0);
+    EXPECT_EQ(row.subject, "The resolution was rejected.");
+    EXPECT_TRUE(row.cells.empty());
+}
+
 TEST_F(HotSeatGame, whatAnotherPlayerHasDoneIsTheNewsOfOneTurn)
 {
     setUpGame({"Japan", "India"});
