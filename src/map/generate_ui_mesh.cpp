@@ -27,12 +27,12 @@ std::vector<GameMapDraw::Country> countriesOutsideGame()
 }
 
 /// The player's view of the world: who holds a country, and how it stands to the own one.
-static PerCountry<int> viewOf(const Vantor_Handler &h) { return relationsOf(h, ownCountry(h).PlayerID).perCountry(); }
-
-GenerateUIMesh::GenerateUIMesh(const Vantor_Handler &gameHandler)
-    : handler(gameHandler), records(build(handler.gameScenario))
+static PerCountry<int> viewOf(const World &world)
 {
+    return relationsOf(world, ownCountry(world).PlayerID).perCountry();
 }
+
+GenerateUIMesh::GenerateUIMesh(const World &gameWorld) : world(gameWorld), records(build(world.gameScenario)) {}
 
 /// The wars of a country that has fallen are over, though its relations stay as they were.
 static GameMapDraw::Standing standingOf(int holder, const PerCountry<int> &relations, bool hasFallen)
@@ -48,11 +48,11 @@ static GameMapDraw::Standing standingOf(int holder, const PerCountry<int> &relat
 bool GenerateUIMesh::updateCountryUI()
 {
     const std::vector<GameMapDraw::Country> before = records;
-    const PerCountry<int> relations = viewOf(handler);
+    const PerCountry<int> relations = viewOf(world);
     const bool hasFallen = home() == 0;
     for (GameMapDraw::Country &country : records) {
         const int id = country.countryID, owner = relations[id];
-        const bool isZombie = checkZombie(handler, id);
+        const bool isZombie = checkZombie(world, id);
         country.color = SetColorBasedOnHex(GameMapDraw::getCountryColor(id, owner, isZombie));
         country.holderID =
             owner > 1000 && owner <= Map::ConquerCountry(::countries) ? Map::ReverseOwnership(owner) : id;
@@ -66,8 +66,8 @@ bool GenerateUIMesh::updateCountryUI()
 
 int GenerateUIMesh::home() const
 {
-    const int own = ownCountry(handler).PlayerID;
-    return relation(handler, own, own) == level::itself ? own : 0;
+    const int own = ownCountry(world).PlayerID;
+    return relation(world, own, own) == level::itself ? own : 0;
 }
 
 QRectF GenerateUIMesh::placeOf(int country) const

@@ -2,7 +2,7 @@
 
 #include "map/game_map_draw.h"
 
-class Vantor_Handler;
+class World;
 
 /// The map outside a game: every country in its own colour.
 std::vector<GameMapDraw::Country> countriesOutsideGame();
@@ -10,7 +10,7 @@ std::vector<GameMapDraw::Country> countriesOutsideGame();
 /// All countries of the map. Their outlines and label places stay as they were when it was made.
 class GenerateUIMesh {
 public:
-    explicit GenerateUIMesh(const Vantor_Handler &gameHandler);
+    explicit GenerateUIMesh(const World &gameWorld);
 
     /// Colours and names every country as the player sees it now. True if something has changed.
     bool updateCountryUI();
@@ -24,6 +24,6 @@ public:
     const std::vector<GameMapDraw::Country> &countries() const { return records; }
 
 private:
-    const Vantor_Handler &handler;
+    const World &world;
     std::vector<GameMapDraw::Country> records;
 };

@@ -34,8 +34,8 @@ QFont nameFont(const QSizeF &window)
 
 } // namespace
 
-WorldMap::WorldMap(Frames &gameFrames, Vantor_Handler &gameHandler, QQuickItem *layer)
-    : QQuickItem(layer), Component(gameFrames), handler(gameHandler)
+WorldMap::WorldMap(Frames &gameFrames, World &gameWorld, QQuickItem *layer)
+    : QQuickItem(layer), Component(gameFrames), world(gameWorld)
 {
     setClip(true);
     setAcceptedMouseButtons(Qt::LeftButton);
@@ -51,7 +51,7 @@ WorldMap::WorldMap(Frames &gameFrames, Vantor_Handler &gameHandler, QQuickItem *
 
 void WorldMap::open()
 {
-    handler.updateMapUI = true;
+    world.updateMapUI = true;
     setEnabled(true);
 }
 
@@ -68,7 +68,7 @@ void WorldMap::frame()
 {
     if (isEnabled()) {
         zoom();
-        if (std::exchange(handler.updateMapUI, false) || !isInGame)
+        if (std::exchange(world.updateMapUI, false) || !isInGame)
             showGame();
     }
     isMoving = control.glide(frames.frameTime()) || !pointers.isEmpty();
@@ -82,7 +82,7 @@ void WorldMap::frame()
 void WorldMap::showGame()
 {
     if (!mesh)
-        mesh.emplace(handler);
+        mesh.emplace(world);
     const bool isNew = !std::exchange(isInGame, true);
     if (isNew)
         ground.forgetPart();
@@ -122,7 +122,7 @@ void WorldMap::setFreePart(const QRectF &part)
 void WorldMap::showPlace(int country)
 {
     if (country == homeCountry)
-        country = ::ownCountry(handler).Mode == mode::spectator ? 0 : ownCountry; // he looks where he likes
+        country = ::ownCountry(world).Mode == mode::spectator ? 0 : ownCountry; // he looks where he likes
     if (country == everyCountry)
         show({{}, ControlMap::mapSize});
     else if (mesh && isCountry(country))

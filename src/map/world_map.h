@@ -11,7 +11,7 @@
 /// The map on the screen. It fills its layer, follows the player's hand and shows who holds which country.
 class WorldMap : public QQuickItem, private Component {
 public:
-    WorldMap(Frames &gameFrames, Vantor_Handler &gameHandler, QQuickItem *layer);
+    WorldMap(Frames &gameFrames, World &gameWorld, QQuickItem *layer);
 
     /// While it is open it can be moved and is redrawn on request. It first opens when a country's rows are loaded.
     void open();
@@ -48,7 +48,7 @@ private:
     QPointF fromMiddle(QPointF onScreen) const;
     MapPlacement placement() const;
 
-    Vantor_Handler &handler;
+    World &world;
     std::optional<GenerateUIMesh> mesh;
     bool isInGame = false;
     int ownCountry = 0; ///< shown when the game began

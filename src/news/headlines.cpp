@@ -29,28 +29,28 @@ Headline::Weight weightOf(const Losses &lost, const Country &army)
 }
 
 /// A fallen country still says who its friends and enemies were. A spectator has neither.
-Verdict onEndOfCountry(const Vantor_Handler &h, const GameNewsWarData &news, int player)
+Verdict onEndOfCountry(const World &world, const GameNewsWarData &news, int player)
 {
-    if (ownCountry(h).Mode == mode::spectator)
+    if (ownCountry(world).Mode == mode::spectator)
         return {Headline::others, Tone::neutral};
-    const int stood = relation(h, news.fallen, player);
+    const int stood = relation(world, news.fallen, player);
     if (stood == level::alliance)
         return {Headline::allyLost, Tone::danger};
     if (news.isOwn)
         return {Headline::country, news.tone};
     if (stood != level::war)
         return {Headline::others, Tone::neutral};
-    const bool enemyGrows = relation(h, player, news.attacker) == level::war;
+    const bool enemyGrows = relation(world, player, news.attacker) == level::war;
     return {Headline::country, enemyGrows ? Tone::danger : Tone::good};
 }
 
 /// An attack on the player, without a declaration.
 bool beginsWar(const GameNewsWarData &news) { return !news.newEnemies.empty() && news.fallen == 0; }
 
-Verdict verdictOn(const Vantor_Handler &h, const GameNewsWarData &news, const Country &army)
+Verdict verdictOn(const World &world, const GameNewsWarData &news, const Country &army)
 {
     if (news.fallen > 0)
-        return onEndOfCountry(h, news, army.PlayerID);
+        return onEndOfCountry(world, news, army.PlayerID);
     if (beginsWar(news))
         return {std::min(weightOf(news.lost, army), Headline::warDeclared), Tone::danger};
     if (news.isLoss)
@@ -65,17 +65,17 @@ bool isTold(const GameNewsWarData &news)
 }
 
 /// That a country has lost all its people.
-std::string extinctionText(const Vantor_Handler &h, int fallen)
+std::string extinctionText(const World &world, int fallen)
 {
-    const bool isEmpty = relation(h, fallen, fallen) == loss::nobodyLeft;
-    return isEmpty ? Map::CountryText(fallen) + ": " + fallenText(h, fallen) : "";
+    const bool isEmpty = relation(world, fallen, fallen) == loss::nobodyLeft;
+    return isEmpty ? Map::CountryText(fallen) + ": " + fallenText(world, fallen) : "";
 }
 
 /// What it has cost the player, also where he has won, and what a battle has left him there; or what it has cost the
 /// fallen.
-std::string priceOf(const Vantor_Handler &h, const GameNewsWarData &news, const Country &army)
+std::string priceOf(const World &world, const GameNewsWarData &news, const Country &army)
 {
-    if (const std::string end = extinctionText(h, news.fallen); !end.empty())
+    if (const std::string end = extinctionText(world, news.fallen); !end.empty())
         return end;
     const bool isDear = news.isLoss || News::isHeavy(news.lost, army);
     const std::string losses = isDear ? News::lossesText(news.lost, army) : "";
@@ -87,30 +87,30 @@ std::string priceOf(const Vantor_Handler &h, const GameNewsWarData &news, const 
 }
 
 /// For news that don't say themselves that a war has begun, as long as it lasts.
-std::string newEnemyText(const Vantor_Handler &h, int country)
+std::string newEnemyText(const World &world, int country)
 {
-    return relation(h, ownCountry(h).PlayerID, country) == level::war ? standingText(h, country) : "";
+    return relation(world, ownCountry(world).PlayerID, country) == level::war ? standingText(world, country) : "";
 }
 
-std::string newEnemiesText(const Vantor_Handler &h, const GameNewsWarData &news)
+std::string newEnemiesText(const World &world, const GameNewsWarData &news)
 {
     std::string list;
     for (const int enemy : beginsWar(news) ? news.newEnemies : std::vector<int>())
-        if (const std::string text = newEnemyText(h, enemy); !text.empty())
+        if (const std::string text = newEnemyText(world, enemy); !text.empty())
             list += (list.empty() ? "" : ", ") + text;
     return list;
 }
 
 i64 dead(const GameNewsWarData &news) { return news.lost.Civilians + news.lost.Troops; }
 
-void addWars(Story &story, Vantor_Handler &h)
+void addWars(Story &story, World &world)
 {
-    const Country army = withArmies(h, ownCountry(h).PlayerID);
-    std::vector<GameNewsWarData> list = News::warList(h);
+    const Country army = withArmies(world, ownCountry(world).PlayerID);
+    std::vector<GameNewsWarData> list = News::warList(world);
     std::erase_if(list, [](const GameNewsWarData &news) { return news.isOld || !isTold(news); });
     std::ranges::stable_sort(list, std::greater(), dead); // what has cost most comes first
     for (GameNewsWarData &news : list) {
-        const auto [weight, tone] = verdictOn(h, news, army);
+        const auto [weight, tone] = verdictOn(world, news, army);
         story.push_back({.weight = weight,
                          .source = Headline::war,
                          .id = news.WarID,
@@ -118,89 +118,90 @@ void addWars(Story &story, Vantor_Handler &h)
                          .tone = tone,
                          .picture = "icon_war",
                          .isOwn = weight != Headline::others,
-                         .detail = priceOf(h, news, army),
-                         .subject = newEnemiesText(h, news)});
+                         .detail = priceOf(world, news, army),
+                         .subject = newEnemiesText(world, news)});
     }
 }
 
 /// Countries that have ended with their leaders: the news of spies reach only their victims.
-void addAssassinations(Story &story, Vantor_Handler &h)
+void addAssassinations(Story &story, World &world)
 {
-    const int player = ownCountry(h).PlayerID;
-    for (const TblSpyNews &news : h.saves.game().tblSpyNews) {
+    const int player = ownCountry(world).PlayerID;
+    for (const TblSpyNews &news : world.saves.game().tblSpyNews) {
         const int fallen = news.TargetSPlayerID;
-        if (news.SpyOPData != spyResult::leaderKilled || relation(h, fallen, fallen) != loss::leaderKilled ||
-            fallen == player || !isSinceLastTurn(h, news.SpyTurnNumber, news.PrimarySPlayerID, player))
+        if (news.SpyOPData != spyResult::leaderKilled || relation(world, fallen, fallen) != loss::leaderKilled ||
+            fallen == player || !isSinceLastTurn(world, news.SpyTurnNumber, news.PrimarySPlayerID, player))
             continue;
-        const auto [weight, tone] = onEndOfCountry(h, {.fallen = fallen}, player);
-        story.push_back({weight, Headline::relations, 0, Map::CountryText(fallen) + ": " + fallenText(h, fallen), tone,
-                         "icon_spy", false, weight != Headline::others});
+        const auto [weight, tone] = onEndOfCountry(world, {.fallen = fallen}, player);
+        story.push_back({weight, Headline::relations, 0, Map::CountryText(fallen) + ": " + fallenText(world, fallen),
+                         tone, "icon_spy", false, weight != Headline::others});
     }
 }
 
 /// All that a spectator reads here: he has neither forces nor a country to lose.
-Story endsOfCountries(Vantor_Handler &h)
+Story endsOfCountries(World &world)
 {
     Story story;
-    for (GameNewsWarData &news : News::warList(h))
+    for (GameNewsWarData &news : News::warList(world))
         if (news.fallen > 0)
             story.push_back({Headline::others, Headline::war, news.WarID, std::move(news.TxtWarAction), Tone::neutral,
-                             "icon_war", false, false, extinctionText(h, news.fallen)});
-    addAssassinations(story, h);
+                             "icon_war", false, false, extinctionText(world, news.fallen)});
+    addAssassinations(story, world);
     return story;
 }
 
 /// All who are healthy go to war with a country that is infected. The briefing says it in its own words, once.
-void addInfection(Story &story, Vantor_Handler &h)
+void addInfection(Story &story, World &world)
 {
-    const int country = h.newlyInfectedCountryID;
-    if (country > 0 && relation(h, ownCountry(h).PlayerID, country) == level::war)
+    const int country = world.newlyInfectedCountryID;
+    if (country > 0 && relation(world, ownCountry(world).PlayerID, country) == level::war)
         story.push_back({.weight = Headline::warDeclared,
                          .source = Headline::infection,
                          .text = filled(textOf(Text::newly_infected), {{"countryName", Map::CountryText(country)}}),
                          .tone = Tone::danger,
                          .picture = selectedGameModeImage(mode::zombies),
-                         .subject = newEnemyText(h, country)});
+                         .subject = newEnemyText(world, country)});
 }
 
-void addBlockade(Story &story, Vantor_Handler &h)
+void addBlockade(Story &story, World &world)
 {
-    if (isBlockaded(h, ownCountry(h).PlayerID))
-        story.push_back({Headline::loss, Headline::blockade, 0, blockadeText(h), Tone::danger, "war_storm__at_sea"});
+    if (isBlockaded(world, ownCountry(world).PlayerID))
+        story.push_back(
+            {Headline::loss, Headline::blockade, 0, blockadeText(world), Tone::danger, "war_storm__at_sea"});
 }
 
-void addSpies(Story &story, Vantor_Handler &h)
+void addSpies(Story &story, World &world)
 {
-    const Country army = withArmies(h, ownCountry(h).PlayerID);
-    for (GameNewsSpyData &news : News::spyList(h))
+    const Country army = withArmies(world, ownCountry(world).PlayerID);
+    for (GameNewsSpyData &news : News::spyList(world))
         if (news.isLoss && !news.isOld)
             story.push_back({weightOf(news.lost, army), Headline::spies, news.SpyID, std::move(news.TxtResult),
                              Tone::danger, "icon_spy"});
 }
 
-void addEvents(Story &story, Vantor_Handler &h)
+void addEvents(Story &story, World &world)
 {
-    for (GameNewsGeneralData &news : News::generalList(h))
+    for (GameNewsGeneralData &news : News::generalList(world))
         if (news.isLoss)
             story.push_back({news.isUprising ? Headline::loss : Headline::accident, Headline::events, 0,
                              std::move(news.TxtNews), Tone::danger, "news_general"});
 }
 
 /// Two humans may be at war because prisoners did not survive. Then the news of it stand behind those of the war.
-TblRelationsNews reasonFor(const Vantor_Handler &h, const TblRelationsNews &news)
+TblRelationsNews reasonFor(const World &world, const TblRelationsNews &news)
 {
     const int enemy = news.TargetRPlayerID;
     if (news.RelationsOP == action::declareWar && news.RelationsData[0] == begunByNobody)
-        for (const TblRelationsNews &row : h.db.getRelationsNewsByCountryID(news.PrimaryRPlayerID))
+        for (const TblRelationsNews &row : world.db.getRelationsNewsByCountryID(news.PrimaryRPlayerID))
             if (row.RelationsOP == action::losePrisoners && row.RelationsID > news.RelationsID &&
                 (row.PrimaryRPlayerID == enemy || row.TargetRPlayerID == enemy))
                 return row;
     return news;
 }
 
-void addRelations(Story &story, Vantor_Handler &h)
+void addRelations(Story &story, World &world)
 {
-    const int player = ownCountry(h).PlayerID;
+    const int player = ownCountry(world).PlayerID;
     const auto add = [&](Headline::Weight weight, const TblRelationsNews &news) {
         const int other = news.PrimaryRPlayerID == player ? news.TargetRPlayerID : news.PrimaryRPlayerID;
         const bool isUndeclared = weight == Headline::warDeclared && news.RelationsOP != action::declareWar;
@@ -214,27 +215,27 @@ void addRelations(Story &story, Vantor_Handler &h)
                          .tone = weight == Headline::offer ? Tone::neutral : Tone::danger,
                          .picture = Map::CountryLeaderImageSprite(other),
                          .isPortrait = true,
-                         .subject = isUndeclared ? newEnemyText(h, other) : ""});
+                         .subject = isUndeclared ? newEnemyText(world, other) : ""});
     };
-    for (const TblRelationsNews &news : urgentNews(h, player))
-        add(!isHostile(h, news)                         ? Headline::offer
+    for (const TblRelationsNews &news : urgentNews(world, player))
+        add(!isHostile(world, news)                     ? Headline::offer
             : news.RelationsOP == action::breakAlliance ? Headline::allyLost
                                                         : Headline::warDeclared,
-            reasonFor(h, news));
-    for (const TblRelationsNews &offer : openOffers(h, player))
+            reasonFor(world, news));
+    for (const TblRelationsNews &offer : openOffers(world, player))
         add(Headline::offer, offer);
 }
 
 } // namespace
 
-std::vector<Headline> News::headlines(Vantor_Handler &h)
+std::vector<Headline> News::headlines(World &world)
 {
-    if (ownCountry(h).Mode == mode::spectator)
-        return endsOfCountries(h);
+    if (ownCountry(world).Mode == mode::spectator)
+        return endsOfCountries(world);
     Story story;
     for (const auto add : {addWars, addAssassinations, addInfection, addSpies, addBlockade, addEvents, addRelations})
-        add(story, h);
-    std::ranges::move(voteHeadlines(h), std::back_inserter(story));
+        add(story, world);
+    std::ranges::move(voteHeadlines(world), std::back_inserter(story));
     std::ranges::stable_sort(story, {}, &Headline::weight);
     return story;
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "news/tone.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// What a month has brought to the player.
 struct Headline {
@@ -25,9 +25,9 @@ namespace News {
 
 /// In order of weight. What has cost the player's country something is there in words, and an offer is as long as it
 /// waits for an answer.
-std::vector<Headline> headlines(Vantor_Handler &h);
+std::vector<Headline> headlines(World &world);
 /// Those of the United Nations among them: what waits for the player's vote, and what votes of other humans have
 /// decided since his last turn.
-std::vector<Headline> voteHeadlines(const Vantor_Handler &h);
+std::vector<Headline> voteHeadlines(const World &world);
 
 } // namespace News

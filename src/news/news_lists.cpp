@@ -18,16 +18,16 @@ constexpr int unknownCountry = 1000;
 
 bool isOneCountry(const News::Scope &scope) { return scope.region == region::oneCountry && scope.country > 0; }
 
-bool inRegion(const Vantor_Handler &h, int region, int country)
+bool inRegion(const World &world, int region, int country)
 {
-    return h.db.countRegionCountries(region, country) > 0;
+    return world.db.countRegionCountries(region, country) > 0;
 }
 
-GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &row)
+GameNewsRelationsData relationsRow(World &world, const TblRelationsNews &row)
 {
-    const int player = ownCountry(h).PlayerID;
+    const int player = ownCountry(world).PlayerID;
     const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
-    const TblWarNews *massacre = massacreBehind(h, row);
+    const TblWarNews *massacre = massacreBehind(world, row);
     return {.RelationsID = row.RelationsID,
             .ImgP = Map::CountryLeaderImageSprite(sender),
             .ImgT = Map::CountryLeaderImageSprite(target),
@@ -35,7 +35,7 @@ GameNewsRelationsData relationsRow(Vantor_Handler &h, const TblRelationsNews &ro
                                      : News::GetDiplomacyNews(row, player),
             .PrimaryPlayerID = sender,
             .TargetPlayerID = target,
-            .answerable = whyNot(h, OfferAnswer{player, row.RelationsID}) == message::none,
+            .answerable = whyNot(world, OfferAnswer{player, row.RelationsID}) == message::none,
             .isMilestone = row.RelationsOP == action::declareWar && !massacre};
 }
 
@@ -58,10 +58,10 @@ bool hasReport(const TblWarNews &row)
     }
 }
 
-std::string portrait(const Vantor_Handler &h, int country, bool secret)
+std::string portrait(const World &world, int country, bool secret)
 {
-    return checkZombie(h, country) ? drawable("leader_zombies")
-                                   : Map::CountryLeaderImageSprite(secret ? unknownCountry : country);
+    return checkZombie(world, country) ? drawable("leader_zombies")
+                                       : Map::CountryLeaderImageSprite(secret ? unknownCountry : country);
 }
 
 bool isOwn(const TblWarNews &row, int player)
@@ -103,12 +103,12 @@ std::string particulars(const News::WarEvent &event)
 }
 
 /// What the player has now where the battle was. Those at home meet a landing on his coast.
-i64 troopsLeft(const Vantor_Handler &h, int player, const TblWarNews &battle)
+i64 troopsLeft(const World &world, int player, const TblWarNews &battle)
 {
     const bool attacks = battle.PrimaryWPlayerID == player;
     if (battle.WarType == operation::seaInvasion && !attacks)
-        return countryOf(h, player).Troops;
-    return bordersOf(h, player).Troops[attacks ? battle.TargetWPlayerID : battle.PrimaryWPlayerID];
+        return countryOf(world, player).Troops;
+    return bordersOf(world, player).Troops[attacks ? battle.TargetWPlayerID : battle.PrimaryWPlayerID];
 }
 
 /// Wars bring battles every month, and their rows don't say who began.
@@ -129,14 +129,14 @@ std::vector<int> newEnemiesAfter(const News::WarEvent &event)
 }
 
 /// The country that has come to its end in it: conquered, or with nobody left alive after the last deadly strike.
-int fallenIn(const Vantor_Handler &h, const News::WarEvent &event)
+int fallenIn(const World &world, const News::WarEvent &event)
 {
     if (News::isConquest(event))
         return News::asNamed(event).defender;
     const int target = event.defender;
-    if (relation(h, target, target) != loss::nobodyLeft)
+    if (relation(world, target, target) != loss::nobodyLeft)
         return 0;
-    const auto &rows = h.saves.game().tblWarNews;
+    const auto &rows = world.saves.game().tblWarNews;
     const auto last = std::find_if(rows.rbegin(), rows.rend(), [target](const TblWarNews &row) {
         return row.TargetWPlayerID == target && warReportFrom(row.WarBattleData, row.WarType).lostY.Civilians > 0;
     });
@@ -145,56 +145,59 @@ int fallenIn(const Vantor_Handler &h, const News::WarEvent &event)
 
 } // namespace
 
-std::vector<GameNewsEconomyData> News::economyList(const Vantor_Handler &h, const Scope &scope)
+std::vector<GameNewsEconomyData> News::economyList(const World &world, const Scope &scope)
 {
-    const Country player = ownCountry(h);
+    const Country player = ownCountry(world);
     const bool one = isOneCountry(scope);
     std::vector<GameNewsEconomyData> list;
-    for (const TblEconomyNews &row : one ? h.db.getEconomyNewsByCountryID(scope.country) : h.db.getEconomyNews()) {
+    for (const TblEconomyNews &row :
+         one ? world.db.getEconomyNewsByCountryID(scope.country) : world.db.getEconomyNews()) {
         const int country = row.EconomyPlayerID;
         const bool own = country == player.PlayerID && player.Mode != mode::spectator;
-        if (one || (!own && inRegion(h, scope.region, country)))
+        if (one || (!own && inRegion(world, scope.region, country)))
             list.push_back({Map::CountryLeaderImageSprite(country), Map::CountryText(country),
                             economyNewsTypeImageSprite(row.EconomyType, row.EconomyUnitType), EconomyNewsText(row)});
     }
     return list;
 }
 
-std::vector<GameNewsGeneralData> News::generalList(const Vantor_Handler &h)
+std::vector<GameNewsGeneralData> News::generalList(const World &world)
 {
     std::vector<GameNewsGeneralData> list;
-    for (const TblGeneralNews &row : h.db.generalNewsOf(ownCountry(h).PlayerID))
+    for (const TblGeneralNews &row : world.db.generalNewsOf(ownCountry(world).PlayerID))
         list.push_back({generalNewsImage(row.NewsType), generalNewsText(row.NewsType, row.NewsData),
                         isLoss(row.NewsType), row.NewsType == generalNews::civiliansJoinedRebels});
     return list;
 }
 
-std::vector<GameNewsRelationsData> News::relationsList(Vantor_Handler &h, const Scope &scope)
+std::vector<GameNewsRelationsData> News::relationsList(World &world, const Scope &scope)
 {
     const bool one = isOneCountry(scope);
     std::vector<GameNewsRelationsData> list;
-    for (const TblRelationsNews &row : one ? h.db.getRelationsNewsByCountryID(scope.country) : h.db.getRelationsNews())
-        if (one || inRegion(h, scope.region, row.PrimaryRPlayerID) || inRegion(h, scope.region, row.TargetRPlayerID))
-            list.push_back(relationsRow(h, row));
+    for (const TblRelationsNews &row :
+         one ? world.db.getRelationsNewsByCountryID(scope.country) : world.db.getRelationsNews())
+        if (one || inRegion(world, scope.region, row.PrimaryRPlayerID) ||
+            inRegion(world, scope.region, row.TargetRPlayerID))
+            list.push_back(relationsRow(world, row));
     return list;
 }
 
-std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
+std::vector<GameNewsWarData> News::warList(World &world)
 {
-    const int player = ownCountry(h).PlayerID;
-    const Country army = withArmies(h, player);
+    const int player = ownCountry(world).PlayerID;
+    const Country army = withArmies(world, player);
     std::vector<GameNewsWarData> list;
-    for (const TblWarNews &row : h.db.getWarNews()) {
+    for (const TblWarNews &row : world.db.getWarNews()) {
         const WarEvent event = warEvent(row), named = asNamed(event);
-        const int fallen = fallenIn(h, event);
+        const int fallen = fallenIn(world, event);
         const bool own = isOwn(row, player), isAttack = isAttackOn(player, row);
         const Losses lost = own ? lossesOf(player, event) : Losses();
         const Tone tone = own ? toneOf(event, lost, army) : Tone::neutral;
         const bool isHarmed = event.report.BlockadeY > 0 || lost != Losses();
         list.push_back(
             {.WarID = row.WarID,
-             .ImgAttacker = portrait(h, named.attacker, isSecret(event)),
-             .ImgDefender = portrait(h, named.defender, false),
+             .ImgAttacker = portrait(world, named.attacker, isSecret(event)),
+             .ImgDefender = portrait(world, named.defender, false),
              .TxtWarAction = TitleTextWarShow(event, TitleForm::list),
              .particulars = particulars(event),
              .hasReport = hasReport(row),
@@ -208,17 +211,17 @@ std::vector<GameNewsWarData> News::warList(Vantor_Handler &h)
              .isAttack = isAttack,
              .isLoss = isAttack ? isHarmed : isBattle(row) && tone == Tone::danger,
              .lost = lost,
-             .troopsLeft = own && isBattle(row) ? troopsLeft(h, player, row) : 0,
-             .isOld = !isBattle(row) && !isSinceLastTurn(h, row.WarTurnNumber, row.PrimaryWPlayerID, player)});
+             .troopsLeft = own && isBattle(row) ? troopsLeft(world, player, row) : 0,
+             .isOld = !isBattle(row) && !isSinceLastTurn(world, row.WarTurnNumber, row.PrimaryWPlayerID, player)});
     }
     return list;
 }
 
-std::vector<GameNewsSpyData> News::spyList(Vantor_Handler &h)
+std::vector<GameNewsSpyData> News::spyList(World &world)
 {
-    const int player = ownCountry(h).PlayerID;
+    const int player = ownCountry(world).PlayerID;
     std::vector<GameNewsSpyData> list;
-    for (const TblSpyNews &row : h.db.getSpyNews(player)) {
+    for (const TblSpyNews &row : world.db.getSpyNews(player)) {
         const SpyReport report = spyReportFrom(row);
         const bool bySpiesOfTheirOwn = row.PrimarySPlayerID == player; // among the country's own rebels
         list.push_back({.SpyID = row.SpyID,
@@ -228,7 +231,7 @@ std::vector<GameNewsSpyData> News::spyList(Vantor_Handler &h)
                         .tone = spySucceeded(row.SpyOPData) == bySpiesOfTheirOwn ? Tone::good : Tone::danger,
                         .isLoss = isLossToSpies(report),
                         .lost = lostToSpies(report),
-                        .isOld = !isSinceLastTurn(h, row.SpyTurnNumber, row.PrimarySPlayerID, player)});
+                        .isOld = !isSinceLastTurn(world, row.SpyTurnNumber, row.PrimarySPlayerID, player)});
     }
     return list;
 }

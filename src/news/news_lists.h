@@ -1,8 +1,8 @@
 #pragma once
 
 #include "news/tone.h"
-#include "state/vantor_handler.h"
 #include "state/war_report.h"
+#include "state/world.h"
 
 // The rows of the news screens, ready to be laid out: texts in the current language, pictures by name.
 
@@ -59,10 +59,10 @@ struct Scope {
     int region = region::everywhere, country = 0;
 };
 
-std::vector<GameNewsEconomyData> economyList(const Vantor_Handler &h, const Scope &scope);
-std::vector<GameNewsGeneralData> generalList(const Vantor_Handler &h);
-std::vector<GameNewsRelationsData> relationsList(Vantor_Handler &h, const Scope &scope);
-std::vector<GameNewsWarData> warList(Vantor_Handler &h);
-std::vector<GameNewsSpyData> spyList(Vantor_Handler &h);
+std::vector<GameNewsEconomyData> economyList(const World &world, const Scope &scope);
+std::vector<GameNewsGeneralData> generalList(const World &world);
+std::vector<GameNewsRelationsData> relationsList(World &world, const Scope &scope);
+std::vector<GameNewsWarData> warList(World &world);
+std::vector<GameNewsSpyData> spyList(World &world);
 
 } // namespace News

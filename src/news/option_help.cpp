@@ -6,8 +6,8 @@
 
 #include <map>
 
-static std::string partner(const Vantor_Handler &, int country) { return Map::CountryText(country); }
-static std::string amongHumans(const Vantor_Handler &h, int) { return blockadeAmongHumans(h); }
+static std::string partner(const World &, int country) { return Map::CountryText(country); }
+static std::string amongHumans(const World &world, int) { return blockadeAmongHumans(world); }
 
 const std::vector<Phrase> &optionHelp(int optionInformationScreen, int optionInformationType)
 {

@@ -1,6 +1,6 @@
 #include "news/phrase.h"
 
-std::string Phrase::say(const Texts &texts, const Vantor_Handler &h, int country) const
+std::string Phrase::say(const Texts &texts, const World &world, int country) const
 {
     std::string said;
     for (const Piece &piece : pieces)
@@ -9,6 +9,6 @@ std::string Phrase::say(const Texts &texts, const Vantor_Handler &h, int country
         else if (const auto *words = std::get_if<const char *>(&piece))
             said += *words;
         else
-            said += std::get<Value>(piece)(h, country);
+            said += std::get<Value>(piece)(world, country);
     return said;
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/texts.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 #include <initializer_list>
 #include <variant>
@@ -10,14 +10,14 @@
 /// Texts by their keys, words as they stand and values of the game or of a country, joined when they are shown.
 class Phrase {
 public:
-    using Value = std::string (*)(const Vantor_Handler &, int country);
+    using Value = std::string (*)(const World &, int country);
     using Piece = std::variant<Text, const char *, Value>;
 
     Phrase(Text text) : pieces{text} {}
     Phrase(const char *words) : pieces{words} {}
     Phrase(std::initializer_list<Piece> parts) : pieces(parts) {}
 
-    std::string say(const Texts &texts, const Vantor_Handler &h, int country = 0) const;
+    std::string say(const Texts &texts, const World &world, int country = 0) const;
 
 private:
     std::vector<Piece> pieces;

@@ -2,7 +2,7 @@
 
 #include "news/news.h"
 #include "news/tone.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 // The full reports of a war operation and of an espionage mission, ready to be laid out. Both tell of a row of the news
 // or of what the player has just carried out. An empty text is not shown.
@@ -45,13 +45,13 @@ struct SpyResults {
 
 namespace News {
 
-WarResults warResults(Vantor_Handler &h, WarEvent event, bool fromNews);
+WarResults warResults(World &world, WarEvent event, bool fromNews);
 
 /// What the player's own spies have achieved.
-SpyResults spyResults(const Vantor_Handler &h, SpyReport report);
+SpyResults spyResults(const World &world, SpyReport report);
 /// What unknown ones have done to his country. `investigation` is what investigateSpy has given, noText before.
-SpyResults spyNewsResults(const Vantor_Handler &h, const SpyReport &report, Text investigation);
+SpyResults spyNewsResults(const World &world, const SpyReport &report, Text investigation);
 /// The player's country looks for the sender of the spies, and the mission is gone from the news.
-Text investigateSpy(Vantor_Handler &h, int SpyID);
+Text investigateSpy(World &world, int SpyID);
 
 } // namespace News

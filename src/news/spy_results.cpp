@@ -110,11 +110,11 @@ std::vector<SpyFinding> otherTechnologies(const Country &country)
     return list;
 }
 
-std::vector<SpyFinding> economy(const Vantor_Handler &h, Country seen)
+std::vector<SpyFinding> economy(const World &world, Country seen)
 {
     seen.Reserves = 0; // spies don't know what those earn
-    const Map::Relations relations = relationsOf(h, seen.PlayerID);
-    const Income income = incomeOf(seen, relations, moneyPerConquered(h));
+    const Map::Relations relations = relationsOf(world, seen.PlayerID);
+    const Income income = incomeOf(seen, relations, moneyPerConquered(world));
     const int taxes = CalcExtraMoney(income), budget = TotalBudget(income, seen.PlayerID, relations);
     const auto money = [](Text label, i64 amount) {
         return SpyFinding{"", textOf(label), millions(currentTexts(), amount)};
@@ -122,11 +122,11 @@ std::vector<SpyFinding> economy(const Vantor_Handler &h, Country seen)
     return {money(Text::taxes, taxes), money(Text::trade, i64{budget} - taxes), money(Text::income_next_month, budget)};
 }
 
-std::vector<SpyFinding> findings(const Vantor_Handler &h, const SpyReport &report)
+std::vector<SpyFinding> findings(const World &world, const SpyReport &report)
 {
     switch (report.outcome) {
     case spyResult::forcesSeen: return findings(report.Y, allForces());
-    case spyResult::economySeen: return economy(h, report.Y);
+    case spyResult::economySeen: return economy(world, report.Y);
     case spyResult::technologySeen: return findings(report.Y, weaponTechnologies);
     case spyResult::otherTechnologySeen: return otherTechnologies(report.Y);
     default: return {};
@@ -137,7 +137,7 @@ ReportSide sideOf(int country) { return {Map::CountryImageSprite(country), Map::
 
 } // namespace
 
-SpyResults News::spyResults(const Vantor_Handler &h, SpyReport report)
+SpyResults News::spyResults(const World &world, SpyReport report)
 {
     if (report.outcome == spyResult::photosTaken)
         report.outcome = spyResult::forcesSeen;
@@ -145,26 +145,26 @@ SpyResults News::spyResults(const Vantor_Handler &h, SpyReport report)
             .outcome = GetSpyText1ByOP(report),
             .sender = sideOf(report.X.PlayerID),
             .target = sideOf(report.Y.PlayerID),
-            .findings = findings(h, report)};
+            .findings = findings(world, report)};
 }
 
-SpyResults News::spyNewsResults(const Vantor_Handler &h, const SpyReport &report, Text investigation)
+SpyResults News::spyNewsResults(const World &world, const SpyReport &report, Text investigation)
 {
     return {.title = textOf(Text::report),
             .outcome = GetSpyText3ByOP(report),
             .sender = investigation == Text::culprit_found
                           ? sideOf(report.X.PlayerID)
                           : ReportSide{Map::CountryImageSprite(unknownCountry), "???", ""},
-            .target = sideOf(ownCountry(h).PlayerID),
+            .target = sideOf(ownCountry(world).PlayerID),
             .findings = {},
             .canInvestigate = investigation == noText,
             .investigation = filled(textOf(investigation), {{"countryName", Map::CountryText(report.X.PlayerID)}})};
 }
 
-Text News::investigateSpy(Vantor_Handler &h, int SpyID)
+Text News::investigateSpy(World &world, int SpyID)
 {
-    const int level = ownCountry(h).TechCounterEspionage, chance = level <= 3 ? 20 : level + 20;
-    h.db.deleteAfterSpyInvestigation(SpyID);
+    const int level = ownCountry(world).TechCounterEspionage, chance = level <= 3 ? 20 : level + 20;
+    world.db.deleteAfterSpyInvestigation(SpyID);
     if (drawBetween(1, 100) <= chance)
         return Text::culprit_found;
     return numbered(TextFamily::GAMEUPDATE, 2153 + static_cast<int>((drawBetween(1, 100) - 1) / 25));

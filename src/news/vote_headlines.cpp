@@ -43,53 +43,54 @@ std::string lapseText(const Resolution &resolution)
 }
 
 /// The player's country, or one that he holds and can lose by a vote.
-bool isOwnLand(const Vantor_Handler &h, int country)
+bool isOwnLand(const World &world, int country)
 {
-    const int player = ownCountry(h).PlayerID;
-    return country == player || relation(h, country, country) == Map::ConquerCountry(player);
+    const int player = ownCountry(world).PlayerID;
+    return country == player || relation(world, country, country) == Map::ConquerCountry(player);
 }
 
 /// Whether another human's vote has decided it since the player's last turn.
-bool isNews(const Vantor_Handler &h, const Resolution &resolution)
+bool isNews(const World &world, const Resolution &resolution)
 {
-    const std::vector<TblUnitedNationsVotes> votes = reportOn(h, resolution.resolutionID).votes;
-    const Country player = ownCountry(h);
+    const std::vector<TblUnitedNationsVotes> votes = reportOn(world, resolution.resolutionID).votes;
+    const Country player = ownCountry(world);
     if (resolution.resolutionStatus == 0 || votes.empty() || votes.front().countryID == player.PlayerID)
         return false;
     const int monthsAgo =
-        monthsKept(h, resolution.resolutionType, hasPassed(resolution)) - resolution.resolutionTurnsLeft;
-    return isSinceLastTurn(h, player.TurnPass - monthsAgo, votes.front().countryID, player.PlayerID);
+        monthsKept(world, resolution.resolutionType, hasPassed(resolution)) - resolution.resolutionTurnsLeft;
+    return isSinceLastTurn(world, player.TurnPass - monthsAgo, votes.front().countryID, player.PlayerID);
 }
 
 /// With whom the player is in a cease-fire. Who was so before a vote for peace has gone on from it.
-std::string endedWarsText(const Vantor_Handler &h)
+std::string endedWarsText(const World &world)
 {
     std::string list;
     for (int country = 1; country <= countries; ++country)
-        if (relation(h, ownCountry(h).PlayerID, country) == level::ceaseFire)
-            list += (list.empty() ? "" : ", ") + standingText(h, country);
+        if (relation(world, ownCountry(world).PlayerID, country) == level::ceaseFire)
+            list += (list.empty() ? "" : ", ") + standingText(world, country);
     return list;
 }
 
 /// What the United Nations have made the player give.
-int aidDemanded(const Vantor_Handler &h, int target)
+int aidDemanded(const World &world, int target)
 {
-    const auto &rows = h.saves.game().tblRelationsNews;
+    const auto &rows = world.saves.game().tblRelationsNews;
     const auto aid = std::find_if(rows.rbegin(), rows.rend(), [&](const TblRelationsNews &row) {
-        return isDemandedAid(row) && row.PrimaryRPlayerID == ownCountry(h).PlayerID && row.TargetRPlayerID == target;
+        return isDemandedAid(row) && row.PrimaryRPlayerID == ownCountry(world).PlayerID &&
+               row.TargetRPlayerID == target;
     });
     return aid == rows.rend() ? 0 : aid->RelationsData[3];
 }
 
-Effect effectOnTarget(const Vantor_Handler &h, const Resolution &resolution)
+Effect effectOnTarget(const World &world, const Resolution &resolution)
 {
     const int type = resolution.resolutionType;
     const bool isGood = isFriendly(type) || type == resolution::giveIndependence;
     const Headline::Weight weight = isGood                                 ? Headline::vote
                                     : type == resolution::putLeaderOnTrial ? Headline::disaster // a fifth rebels
                                                                            : Headline::loss;
-    return {weight, isGood ? Tone::good : Tone::danger, type == resolution::makePeace ? endedWarsText(h) : "",
-            totalText(reportOn(h, resolution.resolutionID))};
+    return {weight, isGood ? Tone::good : Tone::danger, type == resolution::makePeace ? endedWarsText(world) : "",
+            totalText(reportOn(world, resolution.resolutionID))};
 }
 
 /// Most resolutions change how everybody stands to their target. Whoever stands so now is concerned.
@@ -105,25 +106,25 @@ constexpr Change changes[] = {
     {resolution::giveIndependence, level::alliance, Headline::loss, Tone::danger}, // with nobody but who held it
 };
 
-std::optional<Effect> effectOnOthers(const Vantor_Handler &h, const Resolution &resolution)
+std::optional<Effect> effectOnOthers(const World &world, const Resolution &resolution)
 {
     const int type = resolution.resolutionType, target = countryAimedAt(resolution.targetID);
     for (const Change &change : changes)
-        if (change.resolution == type && change.standing == relation(h, ownCountry(h).PlayerID, target))
+        if (change.resolution == type && change.standing == relation(world, ownCountry(world).PlayerID, target))
             return Effect{change.weight, change.tone,
-                          type == resolution::giveIndependence ? "" : standingText(h, target)};
-    if (const int aid = type == resolution::sendAid ? aidDemanded(h, target) : 0; aid > 0)
-        return Effect{Headline::loss, Tone::danger, "", News::lossesText({.Money = aid}, ownCountry(h))};
+                          type == resolution::giveIndependence ? "" : standingText(world, target)};
+    if (const int aid = type == resolution::sendAid ? aidDemanded(world, target) : 0; aid > 0)
+        return Effect{Headline::loss, Tone::danger, "", News::lossesText({.Money = aid}, ownCountry(world))};
     return std::nullopt;
 }
 
 /// What a vote has done to the player's country, if anything.
-std::optional<Effect> effectOf(const Vantor_Handler &h, const Resolution &resolution)
+std::optional<Effect> effectOf(const World &world, const Resolution &resolution)
 {
     if (!hasPassed(resolution))
         return std::nullopt;
-    const bool isTarget = countryAimedAt(resolution.targetID) == ownCountry(h).PlayerID;
-    return isTarget ? effectOnTarget(h, resolution) : effectOnOthers(h, resolution);
+    const bool isTarget = countryAimedAt(resolution.targetID) == ownCountry(world).PlayerID;
+    return isTarget ? effectOnTarget(world, resolution) : effectOnOthers(world, resolution);
 }
 
 /// Who has proposed it reads how it has ended, even if that changes nothing for him.
@@ -136,19 +137,19 @@ Effect outcomeOf(const Resolution &resolution)
 
 } // namespace
 
-std::vector<Headline> News::voteHeadlines(const Vantor_Handler &h)
+std::vector<Headline> News::voteHeadlines(const World &world)
 {
     std::vector<Headline> story;
-    for (const Resolution &resolution : waitingForVote(h))
+    for (const Resolution &resolution : waitingForVote(world))
         story.push_back(headline(Headline::openVote, resolution, {Headline::vote, Tone::neutral, lapseText(resolution)},
-                                 isOwnLand(h, countryAimedAt(resolution.targetID))));
-    if (!h.severalHumans())
+                                 isOwnLand(world, countryAimedAt(resolution.targetID))));
+    if (!world.severalHumans())
         return story;
-    for (const Resolution &resolution : h.db.getAllUNResolutionsData())
-        if (isNews(h, resolution)) {
-            if (std::optional<Effect> effect = effectOf(h, resolution))
+    for (const Resolution &resolution : world.db.getAllUNResolutionsData())
+        if (isNews(world, resolution)) {
+            if (std::optional<Effect> effect = effectOf(world, resolution))
                 story.push_back(headline(Headline::resolution, resolution, std::move(*effect), true));
-            else if (resolution.senderID == ownCountry(h).PlayerID)
+            else if (resolution.senderID == ownCountry(world).PlayerID)
                 story.push_back(headline(Headline::ownProposal, resolution, outcomeOf(resolution), true));
         }
     return story;

@@ -77,19 +77,19 @@ std::string outcomeText(const Report &report)
                    : "");
 }
 
-ReportSide sideOf(const Vantor_Handler &h, int country, Text caption)
+ReportSide sideOf(const World &world, int country, Text caption)
 {
-    if (checkZombie(h, country))
+    if (checkZombie(world, country))
         return {drawable("leader_zombies"), textOf(Text::zombies), textOf(caption)};
     return {Map::CountryImageSprite(country), Map::CountryText(country), textOf(caption)};
 }
 
-ReportSide attackerOf(const Vantor_Handler &h, const Report &report)
+ReportSide attackerOf(const World &world, const Report &report)
 {
     const int attacker = report.event.attacker;
-    if (report.fromNews && News::isSecret(report.event) && !checkZombie(h, attacker))
+    if (report.fromNews && News::isSecret(report.event) && !checkZombie(world, attacker))
         return {Map::CountryImageSprite(unknownCountry), "???", textOf(Text::losses)};
-    return sideOf(h, attacker, report.fromNews ? Text::losses : Text::your_losses);
+    return sideOf(world, attacker, report.fromNews ? Text::losses : Text::your_losses);
 }
 
 Figure figure(const std::string &what, const ReportSide &side, const std::string &number, Tone tone = Tone::neutral)
@@ -214,9 +214,9 @@ std::string superPowersText(const News::WarEvent &event)
 
 } // namespace
 
-WarResults News::warResults(Vantor_Handler &h, WarEvent event, bool fromNews)
+WarResults News::warResults(World &world, WarEvent event, bool fromNews)
 {
-    const Country own = ownCountry(h);
+    const Country own = ownCountry(world);
     const bool rebels = event.operation == attackRebels;
     if (rebels)
         event.defender = unknownCountry;
@@ -224,9 +224,9 @@ WarResults News::warResults(Vantor_Handler &h, WarEvent event, bool fromNews)
         lost->Troops = std::max<i64>(lost->Troops, 0);
 
     Report report{.event = event, .fromNews = fromNews};
-    report.attacker = attackerOf(h, report);
-    report.defender = sideOf(h, event.defender, rebels && fromNews ? Text::losses : Text::losses_of_target);
-    report.zombieDefender = checkZombie(h, event.defender);
+    report.attacker = attackerOf(world, report);
+    report.defender = sideOf(world, event.defender, rebels && fromNews ? Text::losses : Text::losses_of_target);
+    report.zombieDefender = checkZombie(world, event.defender);
     return {.title = textOf(Text::result_of_the_attack),
             .subTitle =
                 fromNews ? textOf(Text::date) + ": " + showGameDate(own.TurnPass) : textOf(Text::for_the_head_of_state),

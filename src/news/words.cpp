@@ -109,9 +109,9 @@ std::string DiplomacyLevelText(int relation)
     return textOf(relation == loss::leaderKilled ? Text::lost_with_its_leader : Text::no_government);
 }
 
-std::string standingText(const Vantor_Handler &h, int country)
+std::string standingText(const World &world, int country)
 {
-    return Map::CountryText(country) + ": " + DiplomacyLevelText(relation(h, ownCountry(h).PlayerID, country));
+    return Map::CountryText(country) + ": " + DiplomacyLevelText(relation(world, ownCountry(world).PlayerID, country));
 }
 
 std::string EconomyTradeLevelText(int relation)
@@ -135,16 +135,16 @@ std::string EconomyTradeLevelText(int relation)
     return textOf(Text::no_government_to_trade_with);
 }
 
-std::string fallenText(const Vantor_Handler &h, int country)
+std::string fallenText(const World &world, int country)
 {
-    const int own = relation(h, country, country);
-    const bool stands = own == level::itself && countryOf(h, country).Civilians >= 1;
+    const int own = relation(world, country, country);
+    const bool stands = own == level::itself && countryOf(world, country).Civilians >= 1;
     return stands ? "" : DiplomacyLevelText(own);
 }
 
-std::string blockadeText(const Vantor_Handler &h) { return textOf(Text::under_blockade) + blockadeAmongHumans(h); }
+std::string blockadeText(const World &world) { return textOf(Text::under_blockade) + blockadeAmongHumans(world); }
 
-std::string blockadeAmongHumans(const Vantor_Handler &h)
+std::string blockadeAmongHumans(const World &world)
 {
-    return h.severalHumans() ? " " + textOf(Text::blockade_among_humans) : "";
+    return world.severalHumans() ? " " + textOf(Text::blockade_among_humans) : "";
 }

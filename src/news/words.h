@@ -1,6 +1,6 @@
 #pragma once
 
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 struct ResolutionReport;
 
@@ -34,11 +34,11 @@ std::string SuperPowersUnitsText(int supplier, int weaponType);
 // How countries stand
 std::string DiplomacyLevelText(int relation);
 /// "Nepal: At war (level 1)", of the player.
-std::string standingText(const Vantor_Handler &h, int country);
+std::string standingText(const World &world, int country);
 std::string EconomyTradeLevelText(int relation);
 /// Who holds a country, or how it was lost; empty while it stands. Only a spectator goes on after that.
-std::string fallenText(const Vantor_Handler &h, int country);
+std::string fallenText(const World &world, int country);
 /// That the player's country is under blockade, and what ends it.
-std::string blockadeText(const Vantor_Handler &h);
+std::string blockadeText(const World &world);
 /// ... when a human has agreed to a cease-fire; empty for who plays alone.
-std::string blockadeAmongHumans(const Vantor_Handler &h);
+std::string blockadeAmongHumans(const World &world);

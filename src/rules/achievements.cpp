@@ -33,33 +33,33 @@ static std::vector<int> earnedBy(const TblHighScore &game, std::ptrdiff_t conque
     return earned;
 }
 
-static Cells<int> &claimed(Vantor_Handler &h) { return h.saves.PlayerSettings().achievements; }
+static Cells<int> &claimed(World &world) { return world.saves.PlayerSettings().achievements; }
 
-bool activateAchievementCheck(Vantor_Handler &h, int achievement)
+bool activateAchievementCheck(World &world, int achievement)
 {
-    if (achievement < 1 || claimed(h)[achievement] == 1)
+    if (achievement < 1 || claimed(world)[achievement] == 1)
         return false;
     std::ptrdiff_t conquests = 0;
-    return std::ranges::any_of(h.db.getHighScores(), [&](const TblHighScore &game) {
+    return std::ranges::any_of(world.db.getHighScores(), [&](const TblHighScore &game) {
         conquests += conqueredAll(game);
         return std::ranges::count(earnedBy(game, conquests), achievement) > 0;
     });
 }
 
-bool hasEarnedAchievement(Vantor_Handler &h, const TblHighScore &game)
+bool hasEarnedAchievement(World &world, const TblHighScore &game)
 {
-    if (h.db.CheckRecordedHighScore(game) == 0)
+    if (world.db.CheckRecordedHighScore(game) == 0)
         return false;
-    const auto conquests = conqueredAll(game) ? std::ranges::count_if(h.db.getHighScores(), conqueredAll) : 0;
+    const auto conquests = conqueredAll(game) ? std::ranges::count_if(world.db.getHighScores(), conqueredAll) : 0;
     return std::ranges::any_of(earnedBy(game, conquests),
-                               [&](int achievement) { return activateAchievementCheck(h, achievement); });
+                               [&](int achievement) { return activateAchievementCheck(world, achievement); });
 }
 
-bool claimAchievement(Vantor_Handler &h, int achievement)
+bool claimAchievement(World &world, int achievement)
 {
-    if (claimed(h)[achievement] == 1)
+    if (claimed(world)[achievement] == 1)
         return false;
-    claimed(h).set(achievement, 1);
-    h.saves.Save();
+    claimed(world).set(achievement, 1);
+    world.saves.Save();
     return true;
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// Those that a player can earn now.
 inline constexpr int achievementsToEarn[] = {1, 2, 3, 4, 5, 7, 8};
@@ -12,8 +12,8 @@ inline constexpr std::array<int, 4> conquests[] = {
     {country::maldives, country::mongolia, country::cyprus}};
 
 /// Earned by a recorded game, and not claimed yet.
-bool activateAchievementCheck(Vantor_Handler &h, int achievement);
+bool activateAchievementCheck(World &world, int achievement);
 /// Whether the result of this game has earned one that waits to be claimed.
-bool hasEarnedAchievement(Vantor_Handler &h, const TblHighScore &game);
+bool hasEarnedAchievement(World &world, const TblHighScore &game);
 /// False when it was claimed before. Saves.
-bool claimAchievement(Vantor_Handler &h, int achievement);
+bool claimAchievement(World &world, int achievement);

@@ -42,15 +42,15 @@ const Generosity *generosityOf(const Country &helper, int kind)
 }
 
 /// Somebody whom the asking country fights and the helper doesn't like; 0 for nobody.
-int commonEnemy(const Vantor_Handler &h, int country, int helper)
+int commonEnemy(const World &world, int country, int helper)
 {
-    return selectTargetCountryJoinWarXY(relationsOf(h, country), relationsOf(h, helper), country, helper);
+    return selectTargetCountryJoinWarXY(relationsOf(world, country), relationsOf(world, helper), country, helper);
 }
 
 /// Whoever is busy, or much weaker, always refuses.
-bool canHelp(const Vantor_Handler &h, const Country &country, const Country &helper, int mostWars)
+bool canHelp(const World &world, const Country &country, const Country &helper, int mostWars)
 {
-    const bool isBusy = warsOf(h, helper.PlayerID) > mostWars;
+    const bool isBusy = warsOf(world, helper.PlayerID) > mostWars;
     return !isBusy && powerOf(country) < 2 * powerOf(helper);
 }
 
@@ -59,27 +59,27 @@ constexpr int willing = 55; ///< per cent of those who can
 constexpr std::pair<int, int> kindsOfHelp[] = {
     {Help::money, 44}, {Help::APCs, 59}, {Help::tanks, 74}, {Help::artillery, 89}, {Help::joinsWar, 100}};
 
-Help giveHelp(Vantor_Handler &h, const Country &country, const Country &helper, int kind)
+Help giveHelp(World &world, const Country &country, const Country &helper, int kind)
 {
     if (kind == Help::joinsWar) {
-        const int enemy = commonEnemy(h, country.PlayerID, helper.PlayerID);
+        const int enemy = commonEnemy(world, country.PlayerID, helper.PlayerID);
         if (enemy < 1)
             return {};
-        tellOfWar(h, helper.PlayerID, enemy);
-        relate(h, helper.PlayerID, enemy, level::war);
+        tellOfWar(world, helper.PlayerID, enemy);
+        relate(world, helper.PlayerID, enemy, level::war);
         return {kind, 0, enemy};
     }
     const Generosity *gift = generosityOf(helper, kind);
     return gift ? Help{kind, static_cast<int>(drawBetween(gift->least, gift->most))} : Help();
 }
 
-Help answer(Vantor_Handler &h, const Country &country, const Country &helper, int mostWars)
+Help answer(World &world, const Country &country, const Country &helper, int mostWars)
 {
-    if (drawBetween(1, 100) > willing || !canHelp(h, country, helper, mostWars))
+    if (drawBetween(1, 100) > willing || !canHelp(world, country, helper, mostWars))
         return {};
     const auto draw = drawBetween(1, 100);
     const auto *kind = std::ranges::find_if(kindsOfHelp, [&](const auto &each) { return draw <= each.second; });
-    return giveHelp(h, country, helper, kind->first);
+    return giveHelp(world, country, helper, kind->first);
 }
 
 } // namespace
@@ -97,73 +97,73 @@ void handOver(Country &from, Country &to, const Package &package)
         move(from.*kind.stock, to.*kind.stock, std::min(from.*kind.stock, package.*kind.amount));
 }
 
-int monthsLent(const Vantor_Handler &h, int country, int target)
+int monthsLent(const World &world, int country, int target)
 {
-    const TblRelationsOP *row = h.db.getRelationsOPID(country);
+    const TblRelationsOP *row = world.db.getRelationsOPID(country);
     return row ? row->RelationsCIDData[target] : 0;
 }
 
-void setMonthsLent(Vantor_Handler &h, int country, int target, int months)
+void setMonthsLent(World &world, int country, int target, int months)
 {
-    if (TblRelationsOP *row = h.db.getRelationsOPID(country))
+    if (TblRelationsOP *row = world.db.getRelationsOPID(country))
         row->RelationsCIDData.set(target, months);
 }
 
-void lendForces(Vantor_Handler &h, int country, int target)
+void lendForces(World &world, int country, int target)
 {
-    Country lender = countryOf(h, country), receiver = countryOf(h, target);
+    Country lender = countryOf(world, country), receiver = countryOf(world, target);
     handOver(lender, receiver, lentForces);
-    store(h, lender);
-    store(h, receiver);
-    setMonthsLent(h, country, target, monthsOfLoan);
+    store(world, lender);
+    store(world, receiver);
+    setMonthsLent(world, country, target, monthsOfLoan);
 }
 
-void forgetLoans(Vantor_Handler &h, int country)
+void forgetLoans(World &world, int country)
 {
     for (int other = 1; other <= countries; ++other) {
-        setMonthsLent(h, country, other, 0);
-        setMonthsLent(h, other, country, 0);
+        setMonthsLent(world, country, other, 0);
+        setMonthsLent(world, other, country, 0);
     }
 }
 
-static int marks(const Vantor_Handler &h, int country, int target)
+static int marks(const World &world, int country, int target)
 {
-    const TblRelationsActions *row = h.db.getRelationsActionsID(country);
+    const TblRelationsActions *row = world.db.getRelationsActionsID(country);
     return row ? row->RelationsAIDData[target] : 0;
 }
 
-bool isMarked(const Vantor_Handler &h, int country, int target, Mark mark) { return marks(h, country, target) & mark; }
+bool isMarked(const World &world, int country, int target, Mark mark) { return marks(world, country, target) & mark; }
 
-void setMark(Vantor_Handler &h, int country, int target, Mark mark)
+void setMark(World &world, int country, int target, Mark mark)
 {
-    if (TblRelationsActions *row = h.db.getRelationsActionsID(country))
+    if (TblRelationsActions *row = world.db.getRelationsActionsID(country))
         row->RelationsAIDData.set(target, row->RelationsAIDData[target] | mark);
 }
 
-int chanceOfHelp(const Vantor_Handler &h, int country, int helper, int mostWars)
+int chanceOfHelp(const World &world, int country, int helper, int mostWars)
 {
-    const Country asking = countryOf(h, country), friendly = countryOf(h, helper);
-    if (!canHelp(h, asking, friendly, mostWars))
+    const Country asking = countryOf(world, country), friendly = countryOf(world, helper);
+    if (!canHelp(world, asking, friendly, mostWars))
         return 0;
     int likely = 0, before = 0;
     for (const auto &[kind, upTo] : kindsOfHelp) {
-        const bool joins = kind == Help::joinsWar && commonEnemy(h, country, helper) > 0;
+        const bool joins = kind == Help::joinsWar && commonEnemy(world, country, helper) > 0;
         likely += joins || generosityOf(friendly, kind) ? upTo - before : 0;
         before = upTo;
     }
     return likely * willing / 100;
 }
 
-Help askForHelp(Vantor_Handler &h, int country, int helper, int mostWars)
+Help askForHelp(World &world, int country, int helper, int mostWars)
 {
-    Country asking = countryOf(h, country), friendly = countryOf(h, helper);
-    const Help help = answer(h, asking, friendly, mostWars);
+    Country asking = countryOf(world, country), friendly = countryOf(world, helper);
+    const Help help = answer(world, asking, friendly, mostWars);
     if (help.amount >= 1) {
         move(friendly.*helpStock[help.kind], asking.*helpStock[help.kind], help.amount);
-        store(h, asking);
-        store(h, friendly);
+        store(world, asking);
+        store(world, friendly);
     }
-    h.addDiplomacyNews(country, helper, action::askForHelp, 0, {0, help.enemy, help.kind, help.amount});
-    setMark(h, country, helper, askedForHelp);
+    world.addDiplomacyNews(country, helper, action::askForHelp, 0, {0, help.enemy, help.kind, help.amount});
+    setMark(world, country, helper, askedForHelp);
     return help;
 }

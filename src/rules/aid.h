@@ -1,7 +1,7 @@
 #pragma once
 
 #include "state/country.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// What countries give each other: forces on loan, and help when asked.
 
@@ -24,17 +24,17 @@ bool holds(const Country &country, const Package &package);
 void handOver(Country &from, Country &to, const Package &package);
 
 /// For how many more months a country's forces are lent to another; 0 when they aren't.
-int monthsLent(const Vantor_Handler &h, int country, int target);
-void setMonthsLent(Vantor_Handler &h, int country, int target, int months);
+int monthsLent(const World &world, int country, int target);
+void setMonthsLent(World &world, int country, int target, int months);
 /// The package goes to the target, for five months or until its wars are over.
-void lendForces(Vantor_Handler &h, int country, int target);
+void lendForces(World &world, int country, int target);
 /// What the country has lent and borrowed stays where it is.
-void forgetLoans(Vantor_Handler &h, int country);
+void forgetLoans(World &world, int country);
 
 /// What a country has dealt with another this month. Marks add up.
 enum Mark { askedForHelp = 1, dealtWith = 2 };
-bool isMarked(const Vantor_Handler &h, int country, int target, Mark mark);
-void setMark(Vantor_Handler &h, int country, int target, Mark mark);
+bool isMarked(const World &world, int country, int target, Mark mark);
+void setMark(World &world, int country, int target, Mark mark);
 
 /// What a friend gives when asked: nothing, some of its stock, or its own army.
 struct Help {
@@ -44,6 +44,6 @@ struct Help {
     int enemy = 0; ///< on whom it declares war
 };
 /// In per cent, how likely a friend helps. With more than mostWars of his own he always refuses.
-int chanceOfHelp(const Vantor_Handler &h, int country, int helper, int mostWars);
+int chanceOfHelp(const World &world, int country, int helper, int mostWars);
 /// One country asks another for help in its war: the answer, carried out and in the news.
-Help askForHelp(Vantor_Handler &h, int country, int helper, int mostWars = countries);
+Help askForHelp(World &world, int country, int helper, int mostWars = countries);

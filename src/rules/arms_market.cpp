@@ -61,86 +61,89 @@ int roomFor(const Country &buyer, int type, int affordable)
 }
 
 /// Another human isn't asked; what he wants to part with he gives.
-int spares(const Vantor_Handler &h, const Country &buyer, int supplier, int type, int affordable)
+int spares(const World &world, const Country &buyer, int supplier, int type, int affordable)
 {
     const bool keepsAll = (type == weapon::AntiBallisticMissiles && isPower(supplier)) ||
-                          (sellsOwnArms(buyer, supplier) && verifyHumanPlayer(h, supplier));
-    return keepsAll ? 0 : mostFromSupplier(h, buyer, supplier, type, affordable);
+                          (sellsOwnArms(buyer, supplier) && verifyHumanPlayer(world, supplier));
+    return keepsAll ? 0 : mostFromSupplier(world, buyer, supplier, type, affordable);
 }
 
-ArmsOffer units(const Vantor_Handler &h, const Country &buyer, int supplier, int type)
+ArmsOffer units(const World &world, const Country &buyer, int supplier, int type)
 {
     const auto [price, affordable] =
         GetSupplierCosts(supplier, buyer.TechIndustry, buyer.Money)[static_cast<std::size_t>(type)];
     if (buyer.Money < unitType(type).leastMoney)
         return {type, price, 0};
-    return {type, price, spares(h, buyer, supplier, type, roomFor(buyer, type, affordable))};
+    return {type, price, spares(world, buyer, supplier, type, roomFor(buyer, type, affordable))};
 }
 
 } // namespace
 
-bool underArmsEmbargo(const Vantor_Handler &h, int country)
+bool underArmsEmbargo(const World &world, int country)
 {
-    return h.db.checkIfTargetHaveUNResolution(country, resolution::restrictArms) > 0;
+    return world.db.checkIfTargetHaveUNResolution(country, resolution::restrictArms) > 0;
 }
 
-bool isBlockaded(const Vantor_Handler &h, int country)
+bool isBlockaded(const World &world, int country)
 {
-    const auto *row = h.db.getBlockadeData();
+    const auto *row = world.db.getBlockadeData();
     return row && row->BlockadeData[country] != 0;
 }
 
-bool isCutOff(const Vantor_Handler &h, int country) { return underArmsEmbargo(h, country) || isBlockaded(h, country); }
+bool isCutOff(const World &world, int country)
+{
+    return underArmsEmbargo(world, country) || isBlockaded(world, country);
+}
 
-int relationWithSupplier(const Vantor_Handler &h, const Country &buyer, int supplier)
+int relationWithSupplier(const World &world, const Country &buyer, int supplier)
 {
     return isPower(supplier) ? buyer.*relationsWithPowers[supplier - outside::firstPower]
-                             : relation(h, buyer.PlayerID, supplier);
+                             : relation(world, buyer.PlayerID, supplier);
 }
 
 bool sellsOwnArms(const Country &buyer, int supplier) { return buyer.Mode == mode::armsTrade && isCountry(supplier); }
 
-bool keepsArmsForWar(const Vantor_Handler &h, const Country &buyer, int supplier)
+bool keepsArmsForWar(const World &world, const Country &buyer, int supplier)
 {
-    return sellsOwnArms(buyer, supplier) && warsOf(h, supplier) > 0;
+    return sellsOwnArms(buyer, supplier) && warsOf(world, supplier) > 0;
 }
 
-bool isWillingToSell(const Vantor_Handler &h, const Country &buyer, int supplier)
+bool isWillingToSell(const World &world, const Country &buyer, int supplier)
 {
-    return !sellsOwnArms(buyer, supplier) || 100 - 10 * countryOf(h, supplier).Difficulty >= drawBetween(1, 100);
+    return !sellsOwnArms(buyer, supplier) || 100 - 10 * countryOf(world, supplier).Difficulty >= drawBetween(1, 100);
 }
 
-bool hasArmsToSell(const Vantor_Handler &h, const Country &buyer, int supplier)
+bool hasArmsToSell(const World &world, const Country &buyer, int supplier)
 {
-    const Country seller = countryOf(h, supplier);
+    const Country seller = countryOf(world, supplier);
     if (sellsOwnArms(buyer, supplier) && seller.APCs < 3000 && seller.Tanks < 1000 && seller.Artillery < 2500)
         return false;
-    const int relation = relationWithSupplier(h, buyer, supplier);
+    const int relation = relationWithSupplier(world, buyer, supplier);
     for (int type = weapon::APCs; type < weapon::count; ++type)
-        if (offers(buyer, supplier, relation, type) && spares(h, buyer, supplier, type, mostOfOneType) > 0)
+        if (offers(buyer, supplier, relation, type) && spares(world, buyer, supplier, type, mostOfOneType) > 0)
             return true;
     return false;
 }
 
-std::vector<ArmsOffer> armsOffers(const Vantor_Handler &h, int country, int supplier)
+std::vector<ArmsOffer> armsOffers(const World &world, int country, int supplier)
 {
-    const Country buyer = countryOf(h, country);
-    const int relation = relationWithSupplier(h, buyer, supplier);
-    const bool nothingArrives = isCutOff(h, country);
+    const Country buyer = countryOf(world, country);
+    const int relation = relationWithSupplier(world, buyer, supplier);
+    const bool nothingArrives = isCutOff(world, country);
     std::vector<ArmsOffer> offered;
     for (int type = weapon::Mercenaries; type < weapon::count; ++type) {
         if (!offers(buyer, supplier, relation, type))
             continue;
-        offered.push_back(type == weapon::Mercenaries ? mercenaries(buyer) : units(h, buyer, supplier, type));
+        offered.push_back(type == weapon::Mercenaries ? mercenaries(buyer) : units(world, buyer, supplier, type));
         if (nothingArrives)
             offered.back().most = 0;
     }
     return offered;
 }
 
-ArmsOffer armsOffer(const Vantor_Handler &h, int buyer, int supplier, int type)
+ArmsOffer armsOffer(const World &world, int buyer, int supplier, int type)
 {
-    const std::vector<ArmsOffer> offered = armsOffers(h, buyer, supplier);
+    const std::vector<ArmsOffer> offered = armsOffers(world, buyer, supplier);
     const auto found = std::ranges::find(offered, type, &ArmsOffer::type);
     return found == offered.end() ? ArmsOffer{.type = type} : *found;
 }
@@ -167,41 +170,41 @@ i64 mostWithMercenaries(const Country &country)
     return std::min<i64>(maximumMercenariesArmy[areEqual ? 3 : country.Difficulty], kept);
 }
 
-int whyNot(const Vantor_Handler &h, const ArmsOrder &order)
+int whyNot(const World &world, const ArmsOrder &order)
 {
-    if (countryOf(h, order.country).Mode == mode::armsTrade && h.hasPurchasedWeaponsThisTurn)
+    if (countryOf(world, order.country).Mode == mode::armsTrade && world.hasPurchasedWeaponsThisTurn)
         return message::weaponsBoughtAlready;
-    const ArmsOffer offer = armsOffer(h, order.country, order.supplier, order.type);
+    const ArmsOffer offer = armsOffer(world, order.country, order.supplier, order.type);
     const bool possible = order.units >= 1 && order.units <= offer.most && priceOf(offer, order.units) >= 1;
     return possible ? message::none : message::mostUnitsForYourMoney;
 }
 
-void handOver(Vantor_Handler &h, int seller, int type, int units, i64 price)
+void handOver(World &world, int seller, int type, int units, i64 price)
 {
     int Country::*stock = unitType(type).stock;
-    change(h, seller, [=](Country &country) {
+    change(world, seller, [=](Country &country) {
         country.*stock -= units;
         country.Money = saturated(country.Money + price);
     });
 }
 
-void carryOut(Vantor_Handler &h, const ArmsOrder &order)
+void carryOut(World &world, const ArmsOrder &order)
 {
-    const i64 price = priceOf(armsOffer(h, order.country, order.supplier, order.type), order.units);
-    Country buyer = countryOf(h, order.country);
+    const i64 price = priceOf(armsOffer(world, order.country, order.supplier, order.type), order.units);
+    Country buyer = countryOf(world, order.country);
     if (int Country::*stock = unitType(order.type).stock)
         buyer.*stock = saturated(i64{buyer.*stock} + order.units);
     else
         buyer.Troops += order.units;
     buyer.Money -= static_cast<int>(price);
-    store(h, buyer);
+    store(world, buyer);
     if (buyer.Mode != mode::armsTrade)
         return;
-    h.hasPurchasedWeaponsThisTurn = true;
+    world.hasPurchasedWeaponsThisTurn = true;
     if (!isCountry(order.supplier))
         return;
-    handOver(h, order.supplier, order.type, order.units, price);
-    h.actualTurnNumber = buyer.TurnPass;
-    h.addEconomyNews(order.country, economyNews::purchase, order.type, static_cast<int>(price), order.units,
-                     order.supplier);
+    handOver(world, order.supplier, order.type, order.units, price);
+    world.actualTurnNumber = buyer.TurnPass;
+    world.addEconomyNews(order.country, economyNews::purchase, order.type, static_cast<int>(price), order.units,
+                         order.supplier);
 }

@@ -123,10 +123,10 @@ void setLandForces(Country &country, const LandForces &forces)
     country.Artillery = saturated(forces.Artillery);
 }
 
-Country withArmies(const Vantor_Handler &h, int id)
+Country withArmies(const World &world, int id)
 {
-    Country country = countryOf(h, id);
-    BorderRow borders = bordersOf(h, id);
+    Country country = countryOf(world, id);
+    BorderRow borders = bordersOf(world, id);
     updateBordersForces(operation::bringBackFromEveryBorder, 0, country, borders);
     return country;
 }
@@ -137,15 +137,15 @@ LandForces roomOfShips(const Country &country)
     return {.Troops = i64{level} * 10'000, .APCs = level * 100, .Tanks = level * 50, .Artillery = level * 75};
 }
 
-BorderRow bordersOf(const Vantor_Handler &h, int country)
+BorderRow bordersOf(const World &world, int country)
 {
-    const TblBorders *row = h.db.getBorderDataByPlayerID(country);
+    const TblBorders *row = world.db.getBorderDataByPlayerID(country);
     return row ? BorderRow(row->BorderData) : BorderRow();
 }
 
-PerCountry<int> invasionsOf(const Vantor_Handler &h, int country)
+PerCountry<int> invasionsOf(const World &world, int country)
 {
-    const TblSeaInvade *row = h.db.getInvadeData(country);
+    const TblSeaInvade *row = world.db.getInvadeData(country);
     return row ? row->InvadeData.perCountry() : PerCountry<int>();
 }
 

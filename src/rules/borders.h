@@ -3,7 +3,7 @@
 #include "state/border_row.h"
 #include "state/country.h"
 #include "state/map.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// What a country has at home.
 LandForces landForces(const Country &country);
@@ -13,12 +13,12 @@ void setLandForces(Country &country, const LandForces &forces);
 LandForces roomOfShips(const Country &country);
 
 /// The borders of a country; empty where the game is damaged.
-BorderRow bordersOf(const Vantor_Handler &h, int country);
+BorderRow bordersOf(const World &world, int country);
 /// Whom it invades by sea (1); nobody where the game is damaged.
-PerCountry<int> invasionsOf(const Vantor_Handler &h, int country);
+PerCountry<int> invasionsOf(const World &world, int country);
 
 /// The country with what stands at its borders.
-Country withArmies(const Vantor_Handler &h, int id);
+Country withArmies(const World &world, int id);
 
 /// Moves forces between home and the border with a country, or every border; movementType is an operation:: of the war
 /// room. What does not fit on the other side stays where it was.

@@ -90,11 +90,12 @@ int levelsGained(int amount, int level)
 }
 
 /// Gives how many levels that has gained.
-int giveMoney(Vantor_Handler &h, const DiplomacyStep &step)
+int giveMoney(World &world, const DiplomacyStep &step)
 {
-    change(h, step.country, [&](Country &giver) { giver.Money = std::max(giver.Money - step.money, 0); });
-    change(h, step.target, [&](Country &receiver) { receiver.Money = saturated(i64{receiver.Money} + step.money); });
-    return levelsGained(step.money, relation(h, step.target, step.country));
+    change(world, step.country, [&](Country &giver) { giver.Money = std::max(giver.Money - step.money, 0); });
+    change(world, step.target,
+           [&](Country &receiver) { receiver.Money = saturated(i64{receiver.Money} + step.money); });
+    return levelsGained(step.money, relation(world, step.target, step.country));
 }
 
 /// Up or down, but never out of the levels: a pair outside could not be changed any more.
@@ -114,11 +115,11 @@ int levelAfter(const DiplomacyStep &step, bool agreed, int levelsGained, int lev
 }
 
 /// Changes what each of the two thinks of the other; marks of held and lost countries stay.
-template <class Rule> void changePair(Vantor_Handler &h, int countryA, int countryB, Rule newLevel)
+template <class Rule> void changePair(World &world, int countryA, int countryB, Rule newLevel)
 {
     const auto apply = [&](int from, int toward) {
-        if (const int level = relation(h, from, toward); level <= level::alliance)
-            setRelation(h, from, toward, newLevel(level));
+        if (const int level = relation(world, from, toward); level <= level::alliance)
+            setRelation(world, from, toward, newLevel(level));
     };
     apply(countryA, countryB);
     apply(countryB, countryA);
@@ -142,38 +143,39 @@ const DiplomacyAction &diplomacyAction(int action)
     return found == std::end(actions) ? otherAction : *found;
 }
 
-bool canTalk(const Vantor_Handler &h, int country)
+bool canTalk(const World &world, int country)
 {
-    const TblCountry *row = h.db.getPlayerDataID(country);
-    const bool isInvader = row && row->Mode == mode::ufoInvasion && country == h.ufoCountryID;
-    return row && country > 0 && !isInvader && !checkZombie(h, country);
+    const TblCountry *row = world.db.getPlayerDataID(country);
+    const bool isInvader = row && row->Mode == mode::ufoInvasion && country == world.ufoCountryID;
+    return row && country > 0 && !isInvader && !checkZombie(world, country);
 }
 
 /// What would be done at once in the name of the target: a human gives help, and ends his wars, by himself.
-static bool isHumansOwnStep(const Vantor_Handler &h, int target, int action)
+static bool isHumansOwnStep(const World &world, int target, int action)
 {
-    return (action == askForHelp || action == imposeCeaseFire) && verifyHumanPlayer(h, target);
+    return (action == askForHelp || action == imposeCeaseFire) && verifyHumanPlayer(world, target);
 }
 
-bool isOffered(const Vantor_Handler &h, int country, int target, int action)
+bool isOffered(const World &world, int country, int target, int action)
 {
     const DiplomacyAction &entry = diplomacyAction(action);
-    const int stored = relation(h, country, target), status = stored == 0 ? loss::leaderKilled : stored;
-    if (status < entry.lowest || status > entry.highest || !canTalk(h, target) || isHumansOwnStep(h, target, action))
+    const int stored = relation(world, country, target), status = stored == 0 ? loss::leaderKilled : stored;
+    if (status < entry.lowest || status > entry.highest || !canTalk(world, target) ||
+        isHumansOwnStep(world, target, action))
         return false;
     switch (action) {
-    case askForHelp: return warsOf(h, country) > 0;
-    case imposeCeaseFire: return warsOf(h, target) > 0;
+    case askForHelp: return warsOf(world, country) > 0;
+    case imposeCeaseFire: return warsOf(world, target) > 0;
     case giveIndependence: return Map::ReverseOwnership(status) == country;
     default: return true;
     }
 }
 
-std::vector<int> actionsToward(const Vantor_Handler &h, int country, int target)
+std::vector<int> actionsToward(const World &world, int country, int target)
 {
     std::vector<int> offered;
     const auto add = [&](int action) {
-        if (isOffered(h, country, target, action))
+        if (isOffered(world, country, target, action))
             offered.push_back(action);
     };
     for (const DiplomacyAction &entry : actions)
@@ -182,41 +184,41 @@ std::vector<int> actionsToward(const Vantor_Handler &h, int country, int target)
     return offered;
 }
 
-std::vector<int> actionsOnOtherTerms(const Vantor_Handler &h, int country, int target)
+std::vector<int> actionsOnOtherTerms(const World &world, int country, int target)
 {
     std::vector<int> closed;
-    const int now = relation(h, country, target);
-    if (now < level::war || now > level::alliance || !canTalk(h, target))
+    const int now = relation(world, country, target);
+    if (now < level::war || now > level::alliance || !canTalk(world, target))
         return closed;
     for (const DiplomacyAction &entry : actions)
         if (entry.highest >= level::war && entry.highest <= level::alliance &&
-            !isOffered(h, country, target, entry.action) && !isHumansOwnStep(h, target, entry.action))
+            !isOffered(world, country, target, entry.action) && !isHumansOwnStep(world, target, entry.action))
             closed.push_back(entry.action);
-    if (!isOffered(h, country, target, gifts.front()))
+    if (!isOffered(world, country, target, gifts.front()))
         closed.push_back(gifts.front()); // stands for all of them
     return closed;
 }
 
-static Standing standing(const Vantor_Handler &h, int sender, int target)
+static Standing standing(const World &world, int sender, int target)
 {
-    const Country country = countryOf(h, sender);
-    return {country, countryOf(h, target), relation(h, sender, target), relation(h, target, sender),
-            country.Mode == mode::president ? h.custom[setting::approval] : 0};
+    const Country country = countryOf(world, sender);
+    return {country, countryOf(world, target), relation(world, sender, target), relation(world, target, sender),
+            country.Mode == mode::president ? world.custom[setting::approval] : 0};
 }
 
-DiplomacyReport beginReport(Vantor_Handler &h, int country, int action, int sender, int target)
+DiplomacyReport beginReport(World &world, int country, int action, int sender, int target)
 {
-    h.actualTurnNumber = monthOfOrders(h, country); // until the next month ends, all players read it
+    world.actualTurnNumber = monthOfOrders(world, country); // until the next month ends, all players read it
     return {.action = action,
             .sender = sender,
             .target = target,
             .values = {0, 0, 0, 0},
-            .before = standing(h, sender, target)};
+            .before = standing(world, sender, target)};
 }
 
-DiplomacyReport finished(const Vantor_Handler &h, DiplomacyReport report)
+DiplomacyReport finished(const World &world, DiplomacyReport report)
 {
-    report.after = standing(h, report.sender, report.target);
+    report.after = standing(world, report.sender, report.target);
     return report;
 }
 
@@ -226,62 +228,62 @@ int selectedDiplomacyCost(int action, int treasury)
     return percent == 100 ? treasury : percent > 0 ? treasury / 100 * percent : diplomacyAction(action).cost;
 }
 
-Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step)
+Cells<int> takeStep(World &world, const DiplomacyStep &step)
 {
-    const int before = relation(h, step.target, step.country);
+    const int before = relation(world, step.target, step.country);
     const bool agreed = step.answer == answerTo(step.action, false);
-    const int gained = step.action == sendMoney ? giveMoney(h, step) : 0;
+    const int gained = step.action == sendMoney ? giveMoney(world, step) : 0;
     if (agreed && endsWar(diplomacyAction(step.action)))
-        endBlockades(h, step.country, step.target);
-    changePair(h, step.country, step.target, [&](int level) { return levelAfter(step, agreed, gained, level); });
+        endBlockades(world, step.country, step.target);
+    changePair(world, step.country, step.target, [&](int level) { return levelAfter(step, agreed, gained, level); });
     const Cells<int> values{gained, step.answer, step.effect, step.money};
-    h.addDiplomacyNews(step.country, step.target, step.action, before, values);
+    world.addDiplomacyNews(step.country, step.target, step.action, before, values);
     return values;
 }
 
-void addUnorderedNews(Vantor_Handler &h, int country, int target, int action, int before, const Cells<int> &values)
+void addUnorderedNews(World &world, int country, int target, int action, int before, const Cells<int> &values)
 {
-    const int now = std::exchange(h.actualTurnNumber, monthOfNewsFor(h, country, target));
-    h.addDiplomacyNews(country, target, action, before, values);
-    h.actualTurnNumber = now;
+    const int now = std::exchange(world.actualTurnNumber, monthOfNewsFor(world, country, target));
+    world.addDiplomacyNews(country, target, action, before, values);
+    world.actualTurnNumber = now;
 }
 
-void tellOfWar(Vantor_Handler &h, int country, int human, Blame blame)
+void tellOfWar(World &world, int country, int human, Blame blame)
 {
-    const int before = relation(h, human, country);
-    const bool isInnocent = blame == Blame::nobody && verifyHumanPlayer(h, country);
-    if (before != level::war && verifyHumanPlayer(h, human))
-        addUnorderedNews(h, country, human, declareWar, before, {isInnocent ? begunByNobody : 0, 0, 0, 0});
+    const int before = relation(world, human, country);
+    const bool isInnocent = blame == Blame::nobody && verifyHumanPlayer(world, country);
+    if (before != level::war && verifyHumanPlayer(world, human))
+        addUnorderedNews(world, country, human, declareWar, before, {isInnocent ? begunByNobody : 0, 0, 0, 0});
 }
 
-void shiftRelations(Vantor_Handler &h, int countryA, int countryB, int levels)
+void shiftRelations(World &world, int countryA, int countryB, int levels)
 {
-    if (stepped(relation(h, countryA, countryB), levels) == level::war) {
-        tellOfWar(h, countryA, countryB, Blame::nobody);
-        tellOfWar(h, countryB, countryA, Blame::nobody);
+    if (stepped(relation(world, countryA, countryB), levels) == level::war) {
+        tellOfWar(world, countryA, countryB, Blame::nobody);
+        tellOfWar(world, countryB, countryA, Blame::nobody);
     }
-    changePair(h, countryA, countryB, [=](int level) { return stepped(level, levels); });
+    changePair(world, countryA, countryB, [=](int level) { return stepped(level, levels); });
 }
 
-void blameAttacker(Vantor_Handler &h, int attacker, int decreaseBy)
+void blameAttacker(World &world, int attacker, int decreaseBy)
 {
     for (int country = 1; country <= countries; ++country)
-        changePair(h, country, attacker,
+        changePair(world, country, attacker,
                    [=](int level) { return stepped(level, -Map::checkIfCanDecreaseRelations(level, decreaseBy)); });
 }
 
-void thankBenefactor(Vantor_Handler &h, int benefactor, int improveBy)
+void thankBenefactor(World &world, int benefactor, int improveBy)
 {
     const int lowestLevel = improveBy == 3 || improveBy == 5 ? level::war : level::ceaseFire;
     for (int country = 1; country <= countries; ++country) {
-        const int level = relation(h, country, benefactor);
-        if (level >= lowestLevel && level <= level::alliance && countryOf(h, country).Civilians >= 1)
-            shiftRelations(h, country, benefactor, improveBy);
+        const int level = relation(world, country, benefactor);
+        if (level >= lowestLevel && level <= level::alliance && countryOf(world, country).Civilians >= 1)
+            shiftRelations(world, country, benefactor, improveBy);
     }
 }
 
-void endBlockades(Vantor_Handler &h, int countryA, int countryB)
+void endBlockades(World &world, int countryA, int countryB)
 {
-    setBlockade(h, countryA, false);
-    setBlockade(h, countryB, false);
+    setBlockade(world, countryA, false);
+    setBlockade(world, countryB, false);
 }

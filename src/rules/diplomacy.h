@@ -2,7 +2,7 @@
 
 #include "platform/texts.h"
 #include "state/diplomacy_report.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 #include <span>
 
@@ -30,19 +30,19 @@ std::span<const DiplomacyAction> allDiplomacyActions();
 const DiplomacyAction &diplomacyAction(int action);
 
 /// Infected countries and the invaders don't talk.
-bool canTalk(const Vantor_Handler &h, int country);
+bool canTalk(const World &world, int country);
 
 /// Whether the way the two stand to each other allows the action; its price and the month's limits are another matter.
-bool isOffered(const Vantor_Handler &h, int country, int target, int action);
+bool isOffered(const World &world, int country, int target, int action);
 /// All that is offered, gifts (105 to 200) at the end.
-std::vector<int> actionsToward(const Vantor_Handler &h, int country, int target);
+std::vector<int> actionsToward(const World &world, int country, int target);
 /// What would be offered if the two stood to each other in another way, or had wars of their own.
-std::vector<int> actionsOnOtherTerms(const Vantor_Handler &h, int country, int target);
+std::vector<int> actionsOnOtherTerms(const World &world, int country, int target);
 
 /// Begins and ends a country's order: takes down how both stand before and after. News that are added in between are of
 /// its month.
-DiplomacyReport beginReport(Vantor_Handler &h, int country, int action, int sender, int target);
-DiplomacyReport finished(const Vantor_Handler &h, DiplomacyReport report);
+DiplomacyReport beginReport(World &world, int country, int action, int sender, int target);
+DiplomacyReport finished(const World &world, DiplomacyReport report);
 
 /// The share of the treasury that a gift sends; 0 for what is no gift.
 int giftPercent(int action);
@@ -57,11 +57,11 @@ struct DiplomacyStep {
 };
 /// Changes treasuries, blockades and relations, and writes the news. Gives their values: how many levels a gift has
 /// gained, then answer, effect and money.
-Cells<int> takeStep(Vantor_Handler &h, const DiplomacyStep &step);
+Cells<int> takeStep(World &world, const DiplomacyStep &step);
 
 /// News of a step that a country takes because of somebody else's order. A human reads of it once, on his next first
 /// page.
-void addUnorderedNews(Vantor_Handler &h, int country, int target, int action, int before = 0,
+void addUnorderedNews(World &world, int country, int target, int action, int before = 0,
                       const Cells<int> &values = {0, 0, 0, 0});
 /// Who has begun a war: the country that the human reads of, or neither of the two.
 enum class Blame { country, nobody };
@@ -70,11 +70,11 @@ enum class Blame { country, nobody };
 inline constexpr int begunByNobody = 1;
 /// For a war that is about to begin without a declaration. Humans alone read of it: a computer would take it for the
 /// one step that the two have in a month.
-void tellOfWar(Vantor_Handler &h, int country, int human, Blame blame = Blame::country);
+void tellOfWar(World &world, int country, int human, Blame blame = Blame::country);
 /// Two countries think better of each other by so many levels, or worse.
-void shiftRelations(Vantor_Handler &h, int countryA, int countryB, int levels);
+void shiftRelations(World &world, int countryA, int countryB, int levels);
 /// Everybody and the attacker think less of each other.
-void blameAttacker(Vantor_Handler &h, int attacker, int decreaseBy);
+void blameAttacker(World &world, int attacker, int decreaseBy);
 /// Every living country and the benefactor think better of each other; by 1, 2, 3, 5 or 10 levels.
-void thankBenefactor(Vantor_Handler &h, int benefactor, int improveBy);
-void endBlockades(Vantor_Handler &h, int countryA, int countryB);
+void thankBenefactor(World &world, int benefactor, int improveBy);
+void endBlockades(World &world, int countryA, int countryB);

@@ -28,30 +28,30 @@ int pointsFor(const DiplomacyReport &report, bool succeeds)
 }
 
 /// Offers, threats, gifts and treaties, by the same rule as computers.
-void negotiate(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
+void negotiate(World &world, const DiplomacyOrder &order, DiplomacyReport &report)
 {
     const int price = selectedDiplomacyCost(order.action, report.before.sender.Money);
     const bool succeeds = diplomacyAction(order.action).comesAbout(),
-               asksHuman = h.severalHumans() && verifyHumanPlayer(h, order.target);
-    report.values = takeStep(h, {.country = order.country,
-                                 .target = order.target,
-                                 .action = report.action,
-                                 .answer = succeeds ? answerTo(report.action, asksHuman) : 0,
-                                 .effect = report.action == action::threaten ? succeeds
-                                           : !succeeds && asksHuman          ? unheardOffer
-                                                                             : 0,
-                                 .money = isGift(order.action) ? price : 0});
-    change(h, order.country, [&](Country &country) {
+               asksHuman = world.severalHumans() && verifyHumanPlayer(world, order.target);
+    report.values = takeStep(world, {.country = order.country,
+                                     .target = order.target,
+                                     .action = report.action,
+                                     .answer = succeeds ? answerTo(report.action, asksHuman) : 0,
+                                     .effect = report.action == action::threaten ? succeeds
+                                               : !succeeds && asksHuman          ? unheardOffer
+                                                                                 : 0,
+                                     .money = isGift(order.action) ? price : 0});
+    change(world, order.country, [&](Country &country) {
         country.Money -= isGift(order.action) ? 0 : price;
         country.Score = std::max(saturated(i64{country.Score} + pointsFor(report, succeeds)), 0);
     });
 }
 
-void raise(Vantor_Handler &h, DiplomacyReport &report)
+void raise(World &world, DiplomacyReport &report)
 {
     const bool wasHeld = report.action == action::giveIndependence;
     const Foundation &start = wasHeld ? freedState : rebuiltState;
-    Country country = countryOf(h, report.sender), raised = countryOf(h, report.target);
+    Country country = countryOf(world, report.sender), raised = countryOf(world, report.target);
     const i64 civilians = wasHeld ? freedCivilians(country, report.target) : 1'000'000;
     payFor(country, start);
     giveCivilians(country, civilians);
@@ -59,42 +59,42 @@ void raise(Vantor_Handler &h, DiplomacyReport &report)
     foundState(raised, civilians, start);
     for (int Country::*relation : relationsWithPowers)
         raised.*relation = level::friendly;
-    store(h, country);
-    store(h, raised);
-    letGo(h, report.sender, report.target);
-    h.addDiplomacyNews(report.sender, report.target, report.action, report.before.relation, report.values);
+    store(world, country);
+    store(world, raised);
+    letGo(world, report.sender, report.target);
+    world.addDiplomacyNews(report.sender, report.target, report.action, report.before.relation, report.values);
 }
 
 /// Only a human has to be told.
-void lend(Vantor_Handler &h, const DiplomacyOrder &order)
+void lend(World &world, const DiplomacyOrder &order)
 {
-    lendForces(h, order.country, order.target);
-    if (verifyHumanPlayer(h, order.target))
-        h.addDiplomacyNews(order.country, order.target, order.action, 0, {0, 0, 0, 0});
+    lendForces(world, order.country, order.target);
+    if (verifyHumanPlayer(world, order.target))
+        world.addDiplomacyNews(order.country, order.target, order.action, 0, {0, 0, 0, 0});
 }
 
 /// Allies that follow a call.
-void callAllies(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report, int toLevel, int theirAction)
+void callAllies(World &world, const DiplomacyOrder &order, DiplomacyReport &report, int toLevel, int theirAction)
 {
-    for (const int ally : alsoConcerned(h, order)) {
-        relate(h, ally, order.target, toLevel);
+    for (const int ally : alsoConcerned(world, order)) {
+        relate(world, ally, order.target, toLevel);
         report.others.push_back(ally);
-        addUnorderedNews(h, ally, order.target, theirAction, 0, {0, 0, static_cast<int>(report.others.size()), 0});
+        addUnorderedNews(world, ally, order.target, theirAction, 0, {0, 0, static_cast<int>(report.others.size()), 0});
     }
     report.values = {0, 0, static_cast<int>(report.others.size()), 0};
 }
 
-void embargo(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
+void embargo(World &world, const DiplomacyOrder &order, DiplomacyReport &report)
 {
-    relate(h, order.country, order.target, level::tense);
-    h.addDiplomacyNews(order.country, order.target, action::lowerRelations, 0, {0, 0, 0, 0});
-    callAllies(h, order, report, level::tense, action::lowerRelations);
+    relate(world, order.country, order.target, level::tense);
+    world.addDiplomacyNews(order.country, order.target, action::lowerRelations, 0, {0, 0, 0, 0});
+    callAllies(world, order, report, level::tense, action::lowerRelations);
 }
 
-void callToWar(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
+void callToWar(World &world, const DiplomacyOrder &order, DiplomacyReport &report)
 {
-    callAllies(h, order, report, level::war, action::declareWar);
-    change(h, order.country,
+    callAllies(world, order, report, level::war, action::declareWar);
+    change(world, order.country,
            [&](Country &country) { country.Score = saturated(country.Score + 75 * std::ssize(report.others)); });
 }
 
@@ -104,57 +104,58 @@ int chanceToImpose(const Country &country, const Country &target)
     return powerOf(country) > powerOf(target) ? 33 : 0;
 }
 
-void imposeCeaseFire(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
+void imposeCeaseFire(World &world, const DiplomacyOrder &order, DiplomacyReport &report)
 {
     const int chance = chanceToImpose(report.before.sender, report.before.target);
     const bool succeeds = chance > 0 && drawBetween(1, 100) <= chance;
-    change(h, order.country, [&](Country &country) {
+    change(world, order.country, [&](Country &country) {
         country.Money -= diplomacyAction(order.action).cost;
         country.Score = saturated(i64{country.Score} + (succeeds ? 50 : 0));
     });
-    for (const int enemy : succeeds ? alsoConcerned(h, order) : std::vector<int>()) {
-        const bool asksHuman = verifyHumanPlayer(h, enemy);
+    for (const int enemy : succeeds ? alsoConcerned(world, order) : std::vector<int>()) {
+        const bool asksHuman = verifyHumanPlayer(world, enemy);
         if (!asksHuman) {
-            relate(h, order.target, enemy, level::ceaseFire);
+            relate(world, order.target, enemy, level::ceaseFire);
             report.others.push_back(enemy);
         }
-        h.addDiplomacyNews(order.target, enemy, action::offerCeaseFire, 0,
-                           {0, answerTo(action::offerCeaseFire, asksHuman), static_cast<int>(report.others.size()), 0});
+        world.addDiplomacyNews(
+            order.target, enemy, action::offerCeaseFire, 0,
+            {0, answerTo(action::offerCeaseFire, asksHuman), static_cast<int>(report.others.size()), 0});
     }
     report.values = {0, succeeds, static_cast<int>(report.others.size()), 0};
 }
 
-void declareWars(Vantor_Handler &h, const DiplomacyOrder &order, DiplomacyReport &report)
+void declareWars(World &world, const DiplomacyOrder &order, DiplomacyReport &report)
 {
-    report.others = alsoConcerned(h, order);
+    report.others = alsoConcerned(world, order);
     for (const int other : report.others) {
-        tellOfWar(h, order.country, other);
-        relate(h, order.country, other, level::war);
+        tellOfWar(world, order.country, other);
+        relate(world, order.country, other, level::war);
     }
 }
 
-bool isConcerned(const Vantor_Handler &h, const DiplomacyOrder &order, int other)
+bool isConcerned(const World &world, const DiplomacyOrder &order, int other)
 {
-    const int ours = relation(h, order.country, other), theirs = relation(h, other, order.target);
+    const int ours = relation(world, order.country, other), theirs = relation(world, other, order.target);
     const bool canBeAttacked = ours > level::war && ours <= level::alliance,
-               follows = ours == level::alliance && !verifyHumanPlayer(h, other);
+               follows = ours == level::alliance && !verifyHumanPlayer(world, other);
     switch (order.action) {
     case action::sourWithAllies: return follows && theirs >= level::cold && theirs <= level::friendly;
     case action::alliesDeclareWar: return follows && theirs >= level::ceaseFire && theirs <= level::neutral;
-    case action::imposeCeaseFire: return relation(h, order.target, other) == level::war;
-    case action::warOnNeighbours: return canBeAttacked && bordersOf(h, order.country).Country[other] == 1;
+    case action::imposeCeaseFire: return relation(world, order.target, other) == level::war;
+    case action::warOnNeighbours: return canBeAttacked && bordersOf(world, order.country).Country[other] == 1;
     case action::warOnEverybody: return canBeAttacked;
     default: return false;
     }
 }
 
 /// What the two have done already, and can't do again for now.
-int whyNotAgain(const Vantor_Handler &h, const DiplomacyOrder &order)
+int whyNotAgain(const World &world, const DiplomacyOrder &order)
 {
-    const auto marked = [&](Mark mark) { return isMarked(h, order.country, order.target, mark); };
+    const auto marked = [&](Mark mark) { return isMarked(world, order.country, order.target, mark); };
     if (diplomacyAction(order.action).once && marked(dealtWith))
         return message::dealtWithAlready;
-    if (order.action == action::lendForces && monthsLent(h, order.country, order.target) > 0)
+    if (order.action == action::lendForces && monthsLent(world, order.country, order.target) > 0)
         return message::forcesStillLent;
     return order.action == action::askForHelp && marked(askedForHelp) ? message::askedForHelpAlready : message::none;
 }
@@ -178,67 +179,68 @@ bool isForEverybody(int action) { return action == action::warOnNeighbours || ac
 bool startsWar(int action) { return action == action::declareWar || isForEverybody(action); }
 bool asksFirst(int action) { return isForEverybody(action) || action >= 150; } // a gift of 50 per cent
 
-std::vector<int> alsoConcerned(const Vantor_Handler &h, const DiplomacyOrder &order)
+std::vector<int> alsoConcerned(const World &world, const DiplomacyOrder &order)
 {
     std::vector<int> list;
     for (int other = 1; other <= countries; ++other)
-        if (isConcerned(h, order, other))
+        if (isConcerned(world, order, other))
             list.push_back(other);
     return list;
 }
 
-int chanceOf(const Vantor_Handler &h, const DiplomacyOrder &order)
+int chanceOf(const World &world, const DiplomacyOrder &order)
 {
     switch (order.action) {
-    case action::askForHelp: return chanceOfHelp(h, order.country, order.target, mostWarsOfAFriend);
-    case action::imposeCeaseFire: return chanceToImpose(countryOf(h, order.country), countryOf(h, order.target));
+    case action::askForHelp: return chanceOfHelp(world, order.country, order.target, mostWarsOfAFriend);
+    case action::imposeCeaseFire:
+        return chanceToImpose(countryOf(world, order.country), countryOf(world, order.target));
     default: return diplomacyAction(order.action).chance();
     }
 }
 
-int whyNot(const Vantor_Handler &h, const DiplomacyOrder &order)
+int whyNot(const World &world, const DiplomacyOrder &order)
 {
     if (isForEverybody(order.action))
-        return alsoConcerned(h, order).empty() ? message::nobodyToAttack : message::none;
-    if (!isOffered(h, order.country, order.target, order.action))
+        return alsoConcerned(world, order).empty() ? message::nobodyToAttack : message::none;
+    if (!isOffered(world, order.country, order.target, order.action))
         return message::nothingToDo;
-    const Country country = countryOf(h, order.country);
+    const Country country = countryOf(world, order.country);
     const int price = selectedDiplomacyCost(order.action, country.Money);
     if ((isGift(order.action) || price > 0) && (price > country.Money || country.Money <= 0))
         return message::priceTooHigh;
-    const int again = whyNotAgain(h, order);
+    const int again = whyNotAgain(world, order);
     return again ? again : shortage(country, order.action);
 }
 
-DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order)
+DiplomacyReport carryOut(World &world, const DiplomacyOrder &order)
 {
-    DiplomacyReport report = beginReport(h, order.country, isGift(order.action) ? action::sendMoney : order.action,
+    DiplomacyReport report = beginReport(world, order.country, isGift(order.action) ? action::sendMoney : order.action,
                                          order.country, order.target);
     switch (report.action) {
-    case action::lendForces: lend(h, order); break;
+    case action::lendForces: lend(world, order); break;
     case action::askForHelp: {
-        const Help help = askForHelp(h, order.country, order.target, mostWarsOfAFriend);
+        const Help help = askForHelp(world, order.country, order.target, mostWarsOfAFriend);
         report.values = {0, help.enemy, help.kind, help.amount};
         if (help.enemy > 0)
             report.others = {help.enemy};
         break;
     }
     case action::giveIndependence:
-    case action::rebuild: raise(h, report); break;
-    case action::sourWithAllies: embargo(h, order, report); break;
-    case action::alliesDeclareWar: callToWar(h, order, report); break;
-    case action::imposeCeaseFire: imposeCeaseFire(h, order, report); break;
+    case action::rebuild: raise(world, report); break;
+    case action::sourWithAllies: embargo(world, order, report); break;
+    case action::alliesDeclareWar: callToWar(world, order, report); break;
+    case action::imposeCeaseFire: imposeCeaseFire(world, order, report); break;
     case action::warOnNeighbours:
-    case action::warOnEverybody: declareWars(h, order, report); break;
-    default: negotiate(h, order, report);
+    case action::warOnEverybody: declareWars(world, order, report); break;
+    default: negotiate(world, order, report);
     }
     const DiplomacyAction &entry = diplomacyAction(order.action);
     if (entry.once || order.action == action::alliesDeclareWar)
-        setMark(h, order.country, order.target, dealtWith);
+        setMark(world, order.country, order.target, dealtWith);
     const bool refused = order.action == action::offerCeaseFire && report.values[1] != answerTo(order.action, false);
     if (report.before.sender.Mode == mode::president && entry.approval != 0 && !refused)
-        UpdateApprovalRating(h, order.country, entry.approval); // saves: everything must be stored by now
-    return finished(h, std::move(report));
+        UpdateApprovalRating(world, order.country, entry.approval); // saves: everything must be stored by now
+    return finished(world, std::move(report));
 }
 
 // Gifts of weapons
@@ -254,11 +256,11 @@ const std::array<AssistanceUnit, 8> assistanceUnits{{
     {&Country::Submarines, Text::submarines, message::notSoManySubmarines},
 }};
 
-int whyNot(const Vantor_Handler &h, const AssistanceOrder &order)
+int whyNot(const World &world, const AssistanceOrder &order)
 {
-    if (!isOffered(h, order.country, order.target, action::militaryAssistance))
+    if (!isOffered(world, order.country, order.target, action::militaryAssistance))
         return message::nothingToDo;
-    const Country country = countryOf(h, order.country);
+    const Country country = countryOf(world, order.country);
     int reason = std::ranges::any_of(order.amounts, [](int amount) { return amount > 0; }) ? message::none
                                                                                            : message::nothingToDo;
     for (std::size_t i = 0; i < assistanceUnits.size(); ++i) // of several the last one is told
@@ -267,21 +269,21 @@ int whyNot(const Vantor_Handler &h, const AssistanceOrder &order)
     return reason;
 }
 
-DiplomacyReport carryOut(Vantor_Handler &h, const AssistanceOrder &order)
+DiplomacyReport carryOut(World &world, const AssistanceOrder &order)
 {
-    DiplomacyReport report = beginReport(h, order.country, action::militaryAssistance, order.country, order.target);
-    Country giver = countryOf(h, order.country), friendly = countryOf(h, order.target);
+    DiplomacyReport report = beginReport(world, order.country, action::militaryAssistance, order.country, order.target);
+    Country giver = countryOf(world, order.country), friendly = countryOf(world, order.target);
     std::vector<int> news{order.country};
     for (std::size_t i = 0; i < assistanceUnits.size(); ++i) {
         const auto stock = assistanceUnits[i].stock;
         move(giver.*stock, friendly.*stock, std::max(order.amounts[i], 0));
         news.push_back(order.amounts[i]);
     }
-    store(h, giver);
-    store(h, friendly);
+    store(world, giver);
+    store(world, friendly);
     report.values = Cells<int>(std::move(news));
-    h.addDiplomacyNews(order.country, order.target, report.action, 0, report.values);
-    return finished(h, std::move(report));
+    world.addDiplomacyNews(order.country, order.target, report.action, 0, report.values);
+    return finished(world, std::move(report));
 }
 
 // Outside powers
@@ -299,17 +301,17 @@ bool mustChoosePower(const Country &country)
                                [&](int Country::*relation) { return country.*relation < level::alliance; });
 }
 
-int whyNot(const Vantor_Handler &h, const PowerOrder &order)
+int whyNot(const World &world, const PowerOrder &order)
 {
-    const Country country = countryOf(h, order.country);
+    const Country country = countryOf(world, order.country);
     const int now = levelWithPower(country, order.power);
     return country.TechInternationalRelations == 1 && now > 0 && now < level::alliance ? message::none
                                                                                        : message::nothingToDo;
 }
 
-void carryOut(Vantor_Handler &h, const PowerOrder &order)
+void carryOut(World &world, const PowerOrder &order)
 {
-    change(h, order.country, [&](Country &country) {
+    change(world, order.country, [&](Country &country) {
         country.TechInternationalRelations = 0;
         ++(country.*relationsWithPowers[order.power - outside::firstPower]);
     });

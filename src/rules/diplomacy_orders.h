@@ -10,8 +10,8 @@
 struct DiplomacyOrder {
     int country = 0, target = 0, action = 0;
 };
-int whyNot(const Vantor_Handler &h, const DiplomacyOrder &order);
-DiplomacyReport carryOut(Vantor_Handler &h, const DiplomacyOrder &order);
+int whyNot(const World &world, const DiplomacyOrder &order);
+DiplomacyReport carryOut(World &world, const DiplomacyOrder &order);
 bool isGift(int action);
 /// The declarations of war on many, which have no target.
 bool isForEverybody(int action);
@@ -20,9 +20,9 @@ bool startsWar(int action);
 /// War on many, or half the treasury: what must never happen by accident.
 bool asksFirst(int action);
 /// Whom the order concerns besides its target: allies that follow a call, enemies that get peace, countries to attack.
-std::vector<int> alsoConcerned(const Vantor_Handler &h, const DiplomacyOrder &order);
+std::vector<int> alsoConcerned(const World &world, const DiplomacyOrder &order);
 /// In per cent, how likely it brings what it is for.
-int chanceOf(const Vantor_Handler &h, const DiplomacyOrder &order);
+int chanceOf(const World &world, const DiplomacyOrder &order);
 
 /// The eight kinds of weapons that can be given away, in the order of the form.
 struct AssistanceUnit {
@@ -37,15 +37,15 @@ struct AssistanceOrder {
     int country = 0, target = 0;
     std::array<int, 8> amounts{};
 };
-int whyNot(const Vantor_Handler &h, const AssistanceOrder &order);
-DiplomacyReport carryOut(Vantor_Handler &h, const AssistanceOrder &order);
+int whyNot(const World &world, const AssistanceOrder &order);
+DiplomacyReport carryOut(World &world, const AssistanceOrder &order);
 
 /// One better level with an outside power, once the research in international relations is done.
 struct PowerOrder {
     int country = 0, power = 0;
 };
-int whyNot(const Vantor_Handler &h, const PowerOrder &order);
-void carryOut(Vantor_Handler &h, const PowerOrder &order);
+int whyNot(const World &world, const PowerOrder &order);
+void carryOut(World &world, const PowerOrder &order);
 /// The research waits to be spent, and a power is left to spend it on.
 bool mustChoosePower(const Country &country);
 int levelWithPower(const Country &country, int power);

@@ -24,10 +24,10 @@ static i64 earnedByCivilians(const Country &country, int owned, double perConque
                             perConquered * static_cast<double>(extra) / 100 * (250 - owned));
 }
 
-double moneyPerConquered(const Vantor_Handler &h)
+double moneyPerConquered(const World &world)
 {
     constexpr PerDifficulty<double> millions{{0.000075, 0.00005, 0.00004, 0.000025, 0.00001}};
-    return millions[temperOfComputers(h)];
+    return millions[temperOfComputers(world)];
 }
 
 Income incomeOf(const Country &country, Map::Relations relations, double perConquered)
@@ -69,11 +69,11 @@ int TotalBudget(const Income &income, int country, Map::Relations relations)
     return saturated(std::max<i64>(budget, 0));
 }
 
-void refillTreasury(Vantor_Handler &h)
+void refillTreasury(World &world)
 {
-    if (h.custom[setting::unlimitedMoney] <= 0)
+    if (world.custom[setting::unlimitedMoney] <= 0)
         return;
-    change(h, ownCountry(h).PlayerID, [](Country &country) { country.Money = fullTreasury; });
+    change(world, ownCountry(world).PlayerID, [](Country &country) { country.Money = fullTreasury; });
 }
 
 static i64 rewards(const TblWorldMissions &missions)
@@ -81,16 +81,16 @@ static i64 rewards(const TblWorldMissions &missions)
     return (missions.missionStatus[10] == 1 ? 2000 : 0) + (missions.missionStatus[11] == 1 ? 10'000 : 0);
 }
 
-MonthlyBudget monthlyBudget(const Vantor_Handler &h, const Country &country)
+MonthlyBudget monthlyBudget(const World &world, const Country &country)
 {
-    const Map::Relations relations = relationsOf(h, country.PlayerID);
-    const Income income = incomeOf(country, relations, moneyPerConquered(h));
+    const Map::Relations relations = relationsOf(world, country.PlayerID);
+    const Income income = incomeOf(country, relations, moneyPerConquered(world));
     i64 total = TotalBudget(income, country.PlayerID, relations);
     if (country.Mode == mode::armsTrade && Map::CountriesAtWar(relations) >= 1)
         total -= total * lossAtWar / 100;
-    const i64 won = rewards(missionsOf(h, country.PlayerID)), taxes = CalcExtraMoney(income) + won;
+    const i64 won = rewards(missionsOf(world, country.PlayerID)), taxes = CalcExtraMoney(income) + won;
     total += won;
-    const int unlimited = h.custom[setting::unlimitedMoney];
-    const bool rich = unlimited == 1 || (unlimited == 2 && verifyHumanPlayer(h, country.PlayerID));
+    const int unlimited = world.custom[setting::unlimitedMoney];
+    const bool rich = unlimited == 1 || (unlimited == 2 && verifyHumanPlayer(world, country.PlayerID));
     return {income, taxes, total - taxes, rich ? fullTreasury - country.Money : total};
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "state/map.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// What the civilians of a country earn in a month, and what it makes of it.
 struct Income {
@@ -11,7 +11,7 @@ struct Income {
 };
 
 /// What a civilian of conquered land earns, in millions: less among warlike countries.
-double moneyPerConquered(const Vantor_Handler &h);
+double moneyPerConquered(const World &world);
 /// By the country's relation row; people of conquered land earn perConquered.
 Income incomeOf(const Country &country, Map::Relations relations, double perConquered);
 /// Taxes: more with education from level 2 and with banks.
@@ -23,7 +23,7 @@ int TotalBudget(const Income &income, int country, Map::Relations relations);
 
 inline constexpr int fullTreasury = 999'999'999;
 /// Where money is unlimited, fills the player's treasury.
-void refillTreasury(Vantor_Handler &h);
+void refillTreasury(World &world);
 /// What a country at war loses of its income where countries sell arms, in per cent.
 inline constexpr int lossAtWar = 20;
 
@@ -34,4 +34,4 @@ struct MonthlyBudget {
     i64 trade = 0;
     i64 total = 0; ///< unlimited money fills the treasury instead
 };
-MonthlyBudget monthlyBudget(const Vantor_Handler &h, const Country &country);
+MonthlyBudget monthlyBudget(const World &world, const Country &country);

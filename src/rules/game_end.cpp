@@ -6,10 +6,10 @@
 #include "state/map.h"
 #include "state/rows.h"
 
-static bool nobodyElseHasTheBomb(const Vantor_Handler &h, int country)
+static bool nobodyElseHasTheBomb(const World &world, int country)
 {
     for (int other = 1; other <= countries; ++other) {
-        const TblCountry *row = h.db.getPlayerDataID(other);
+        const TblCountry *row = world.db.getPlayerDataID(other);
         if (other != country && row && row->PlayerData[cell::TechNuclearWarHead] >= nuclearReady)
             return false;
     }
@@ -17,15 +17,15 @@ static bool nobodyElseHasTheBomb(const Vantor_Handler &h, int country)
 }
 
 /// Nobody lives there any more, though it was never taken. Only the cure ends an infection, so there it still counts.
-static bool isDeserted(const Vantor_Handler &h, int country)
+static bool isDeserted(const World &world, int country)
 {
-    const TblCountry *row = h.db.getPlayerDataID(country);
+    const TblCountry *row = world.db.getPlayerDataID(country);
     return row && row->Mode != mode::zombies && row->PlayerData[cell::Civilians] < 1;
 }
 
-GameEnd CheckGameEnd(const Vantor_Handler &h, int country)
+GameEnd CheckGameEnd(const World &world, int country)
 {
-    const int own = relation(h, country, country);
+    const int own = relation(world, country, country);
     if (own == 0)
         return {};
     if (own > level::itself)
@@ -33,8 +33,8 @@ GameEnd CheckGameEnd(const Vantor_Handler &h, int country)
     int taken = 0, allies = 0;
     for (int other = 1; other <= countries; ++other)
         if (other != country) {
-            const int level = relation(h, country, other);
-            const bool isTaken = level > level::itself || isDeserted(h, other);
+            const int level = relation(world, country, other);
+            const bool isTaken = level > level::itself || isDeserted(world, other);
             taken += isTaken;
             allies += !isTaken && level == level::alliance;
         }
@@ -42,95 +42,95 @@ GameEnd CheckGameEnd(const Vantor_Handler &h, int country)
     if (taken == allOthers)
         return {outcome::won};
     const bool disarmed =
-        h.gameScenario == disarmament && taken + allies == allOthers && nobodyElseHasTheBomb(h, country);
+        world.gameScenario == disarmament && taken + allies == allOthers && nobodyElseHasTheBomb(world, country);
     return {disarmed ? outcome::won : outcome::none};
 }
 
-static bool areInvadersBeaten(const Vantor_Handler &h)
+static bool areInvadersBeaten(const World &world)
 {
-    const TblCountry *invaders = h.db.getPlayerDataID(h.ufoCountryID);
+    const TblCountry *invaders = world.db.getPlayerDataID(world.ufoCountryID);
     return invaders && invaders->PlayerData[cell::Civilians] < 1;
 }
 
-GameEnd endOfGame(Vantor_Handler &h, const Country &player)
+GameEnd endOfGame(World &world, const Country &player)
 {
     if (player.PlayerID < 1)
         return {};
     if (player.Mode == mode::spectator) {
-        findActiveCountries(h);
-        return {CheckSpectatorGameEnd(h) ? outcome::won : outcome::none};
+        findActiveCountries(world);
+        return {CheckSpectatorGameEnd(world) ? outcome::won : outcome::none};
     }
-    if (player.Mode == mode::president && h.custom[setting::approval] >= setting::votedOut)
+    if (player.Mode == mode::president && world.custom[setting::approval] >= setting::votedOut)
         return {outcome::lost, loss::votedOut};
     if (player.Mode == mode::zombies && player.TurnPass >= totalTurnUntilFindCure(player.Difficulty))
         return {outcome::won};
-    GameEnd end = CheckGameEnd(h, player.PlayerID);
+    GameEnd end = CheckGameEnd(world, player.PlayerID);
     if (player.Civilians == 0)
         end = {outcome::lost, end.ownerCode > 0 ? end.ownerCode : loss::nobodyLeft};
-    else if (player.Mode == mode::ufoInvasion && areInvadersBeaten(h))
+    else if (player.Mode == mode::ufoInvasion && areInvadersBeaten(world))
         return {outcome::won};
-    if (player.Mode == mode::ufoInvasion && Map::ReverseOwnership(end.ownerCode) == h.ufoCountryID)
+    if (player.Mode == mode::ufoInvasion && Map::ReverseOwnership(end.ownerCode) == world.ufoCountryID)
         return {outcome::lost, loss::invaded};
     if (player.Mode == mode::zombies && end.status == outcome::won)
         return {outcome::lost}; // only the cure saves a country, not the conquest of all others
     return end;
 }
 
-bool isOver(Vantor_Handler &h)
+bool isOver(World &world)
 {
-    const GameEnd end = endOfGame(h, ownCountry(h));
-    h.GameEndStatus = end.status;
-    h.GameEndType = end.ownerCode;
+    const GameEnd end = endOfGame(world, ownCountry(world));
+    world.GameEndStatus = end.status;
+    world.GameEndType = end.ownerCode;
     return end.status != outcome::none;
 }
 
-bool hotSeatHas(Vantor_Handler &h, int status)
+bool hotSeatHas(World &world, int status)
 {
-    h.getTblHotSeatPlayersData();
+    world.getTblHotSeatPlayersData();
     bool isFound = false;
-    for (int slot = 1; slot <= h.playersPlaying && !isFound; ++slot) {
-        const int country = h.countrySelect[slot];
-        const TblCountry *row = h.db.getPlayerDataID(country);
-        isFound = h.playerStatus[slot] == fate::playing && row && row->PlayerData[cell::Civilians] >= 1 &&
-                  CheckGameEnd(h, country).status == status;
+    for (int slot = 1; slot <= world.playersPlaying && !isFound; ++slot) {
+        const int country = world.countrySelect[slot];
+        const TblCountry *row = world.db.getPlayerDataID(country);
+        isFound = world.playerStatus[slot] == fate::playing && row && row->PlayerData[cell::Civilians] >= 1 &&
+                  CheckGameEnd(world, country).status == status;
     }
     return isFound;
 }
 
-int countriesHeld(const Vantor_Handler &h)
+int countriesHeld(const World &world)
 {
-    const int player = ownCountry(h).PlayerID;
-    return h.GameEndStatus == outcome::won ? Map::CountryOwned(relationsOf(h, player), player) : 0;
+    const int player = ownCountry(world).PlayerID;
+    return world.GameEndStatus == outcome::won ? Map::CountryOwned(relationsOf(world, player), player) : 0;
 }
 
-int landHeld(const Vantor_Handler &h)
+int landHeld(const World &world)
 {
-    return h.GameEndStatus == outcome::won ? landOf(h, ownCountry(h).PlayerID) : 0;
+    return world.GameEndStatus == outcome::won ? landOf(world, ownCountry(world).PlayerID) : 0;
 }
 
-TblHighScore resultOf(const Vantor_Handler &h)
+TblHighScore resultOf(const World &world)
 {
     constexpr int markedScenario = 24, mark = 7'000'024; // in place of the land, as in older results
-    const Country player = ownCountry(h);
+    const Country player = ownCountry(world);
     return {.HSCountryID = player.PlayerID,
-            .HSTotalLand = h.gameScenario == markedScenario ? mark : landHeld(h),
-            .HSOwnCountries = countriesHeld(h),
+            .HSTotalLand = world.gameScenario == markedScenario ? mark : landHeld(world),
+            .HSOwnCountries = countriesHeld(world),
             .HSMode = player.Mode,
             .HSDifficulty = player.Difficulty,
             .HSTotalTurns = player.TurnPass,
             .HSScore = player.Score,
-            .HSOutcome = h.GameEndStatus};
+            .HSOutcome = world.GameEndStatus};
 }
 
-void recordResult(Vantor_Handler &h)
+void recordResult(World &world)
 {
     constexpr int allOthers = countries - 1;
-    TblHighScore result = resultOf(h);
-    const bool wasGiven = h.custom[setting::unlimitedMoney] > 0 && result.HSOwnCountries == allOthers;
-    if (result.HSMode == mode::spectator || wasGiven || h.db.CheckRecordedHighScore(result) > 0)
+    TblHighScore result = resultOf(world);
+    const bool wasGiven = world.custom[setting::unlimitedMoney] > 0 && result.HSOwnCountries == allOthers;
+    if (result.HSMode == mode::spectator || wasGiven || world.db.CheckRecordedHighScore(result) > 0)
         return;
-    result.HSID = h.db.countHighScore() + 1;
-    h.db.addHighScore(result);
+    result.HSID = world.db.countHighScore() + 1;
+    world.db.addHighScore(result);
 }
 
 int getPlayingPlayer(const HotSeat &game)

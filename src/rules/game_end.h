@@ -1,7 +1,7 @@
 #pragma once
 
 #include "state/country.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// A scenario that is also won without nuclear weapons.
 inline constexpr int disarmament = 28;
@@ -12,21 +12,21 @@ struct GameEnd {
 };
 
 /// Whether a country has won or lost, by its relations and the scenario.
-GameEnd CheckGameEnd(const Vantor_Handler &h, int country);
+GameEnd CheckGameEnd(const World &world, int country);
 /// Whether the game of that player is over, whatever it is about. A president's is when he is voted out.
-GameEnd endOfGame(Vantor_Handler &h, const Country &player);
+GameEnd endOfGame(World &world, const Country &player);
 /// Whether it is over for whoever's turn it is; the world keeps the answer for the page that tells how it ended.
-bool isOver(Vantor_Handler &h);
+bool isOver(World &world);
 /// Whether the game ended so for somebody round this device; outcome::none for who can still win or lose.
-bool hotSeatHas(Vantor_Handler &h, int status);
-inline bool hotSeatGoesOn(Vantor_Handler &h) { return hotSeatHas(h, outcome::none); }
+bool hotSeatHas(World &world, int status);
+inline bool hotSeatGoesOn(World &world) { return hotSeatHas(world, outcome::none); }
 /// What the player held in the end; a lost game counts nothing.
-int countriesHeld(const Vantor_Handler &h);
-int landHeld(const Vantor_Handler &h);
+int countriesHeld(const World &world);
+int landHeld(const World &world);
 /// What the leaderboard says of this game.
-TblHighScore resultOf(const Vantor_Handler &h);
+TblHighScore resultOf(const World &world);
 /// Adds the result to the leaderboard, once. A spectator has none.
-void recordResult(Vantor_Handler &h);
+void recordResult(World &world);
 
 /// The slot that plays after the present one: the next whose player is still in the game.
 int getPlayingPlayer(const HotSeat &game);

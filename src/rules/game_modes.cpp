@@ -10,22 +10,22 @@ namespace {
 int anyCountry() { return static_cast<int>(drawBetween(1, countries)); }
 
 /// The countries that humans have chosen for the game being built.
-std::vector<int> chosenByHumans(const Vantor_Handler &h)
+std::vector<int> chosenByHumans(const World &world)
 {
-    if (!h.severalHumans())
-        return {h.selectedCountryDone};
-    return {h.countrySelect.values.begin() + 1, h.countrySelect.values.end()};
+    if (!world.severalHumans())
+        return {world.selectedCountryDone};
+    return {world.countrySelect.values.begin() + 1, world.countrySelect.values.end()};
 }
 
-void everybodyAtWarWith(Vantor_Handler &h, int enemy)
+void everybodyAtWarWith(World &world, int enemy)
 {
     for (int country = 1; country <= countries; ++country)
-        relate(h, country, enemy, level::war);
+        relate(world, country, enemy, level::war);
 }
 
 } // namespace
 
-void divideBudget(Vantor_Handler &h)
+void divideBudget(World &world)
 {
     // In per cent: defence, economy, technology, diplomacy, espionage.
     constexpr std::array<int, 5> shares[] = {{},
@@ -35,24 +35,24 @@ void divideBudget(Vantor_Handler &h)
                                              {35, 20, 20, 10, 15},
                                              {35, 20, 20, 7, 18},
                                              {45, 15, 15, 5, 20}};
-    const int chosen = h.custom[setting::aggressiveness];
-    std::ranges::copy(shares[chosen >= 1 && chosen <= 6 ? chosen : 0], &h.custom[setting::budgetDefence]);
+    const int chosen = world.custom[setting::aggressiveness];
+    std::ranges::copy(shares[chosen >= 1 && chosen <= 6 ? chosen : 0], &world.custom[setting::budgetDefence]);
 }
 
-void createZombies(Vantor_Handler &h, int country)
+void createZombies(World &world, int country)
 {
     if (country == 0)
         country = anyCountry();
     // Three looks at each human's country; a redraw isn't compared with those before it.
-    const std::vector<int> humans = chosenByHumans(h);
+    const std::vector<int> humans = chosenByHumans(world);
     for (int look = 1; look <= 3; ++look)
         for (const int human : humans)
             if (country == human)
                 country = anyCountry();
-    h.db.deleteZombiesData();
-    h.db.addZombiesData({1, {}});
-    setZombie(h, country, true);
-    everybodyAtWarWith(h, country);
+    world.db.deleteZombiesData();
+    world.db.addZombiesData({1, {}});
+    setZombie(world, country, true);
+    everybodyAtWarWith(world, country);
 }
 
 int totalTurnUntilFindCure(int difficulty)
@@ -70,9 +70,9 @@ int allowSellFromSupplier(int difficulty)
     return percent[difficulty > 5 ? 1 : difficulty];
 }
 
-bool checkUFO(const Vantor_Handler &h, int country)
+bool checkUFO(const World &world, int country)
 {
-    return country == h.ufoCountryID && countryOf(h, country).Mode == mode::ufoInvasion;
+    return country == world.ufoCountryID && countryOf(world, country).Mode == mode::ufoInvasion;
 }
 
 /// The invaders' technology and forces, by the game's difficulty.
@@ -97,60 +97,60 @@ static void armInvaders(Country &invaders)
     invaders.IsPlayer = playedBy::invaders;
 }
 
-void createUFO(Vantor_Handler &h)
+void createUFO(World &world)
 {
-    const std::vector<int> humans = chosenByHumans(h);
+    const std::vector<int> humans = chosenByHumans(world);
     int country = anyCountry();
     while (std::ranges::find(humans, country) != humans.end())
         country = anyCountry();
-    h.ufoCountryID = h.custom[setting::invader] = country;
-    h.updateSandBoxInformation();
-    everybodyAtWarWith(h, country);
-    change(h, country, armInvaders);
+    world.ufoCountryID = world.custom[setting::invader] = country;
+    world.updateSandBoxInformation();
+    everybodyAtWarWith(world, country);
+    change(world, country, armInvaders);
 }
 
-bool CheckSpectatorGameEnd(const Vantor_Handler &h)
+bool CheckSpectatorGameEnd(const World &world)
 {
-    return std::count(h.CheckActivePlayer.begin() + 1, h.CheckActivePlayer.end(), 1) < 2;
+    return std::count(world.CheckActivePlayer.begin() + 1, world.CheckActivePlayer.end(), 1) < 2;
 }
 
-void UpdateApprovalRating(Vantor_Handler &h, int country, int points)
+void UpdateApprovalRating(World &world, int country, int points)
 {
-    if (!verifyHumanPlayer(h, country))
+    if (!verifyHumanPlayer(world, country))
         return;
-    int &approval = h.custom[setting::approval];
+    int &approval = world.custom[setting::approval];
     approval = std::clamp(approval + points, 0, 100);
-    h.updateSandBoxInformation();
+    world.updateSandBoxInformation();
 }
 
-void UpdateRulingTerm(Vantor_Handler &h, int country)
+void UpdateRulingTerm(World &world, int country)
 {
-    if (!verifyHumanPlayer(h, country) || h.custom[setting::termLeft] <= 0)
+    if (!verifyHumanPlayer(world, country) || world.custom[setting::termLeft] <= 0)
         return;
-    --h.custom[setting::termLeft];
-    h.updateSandBoxInformation();
+    --world.custom[setting::termLeft];
+    world.updateSandBoxInformation();
 }
 
-bool holdElection(Vantor_Handler &h)
+bool holdElection(World &world)
 {
-    int &approval = h.custom[setting::approval];
+    int &approval = world.custom[setting::approval];
     const bool isElected = drawBetween(1, 100) <= approval;
     approval = isElected ? approval : setting::votedOut;
-    h.custom[setting::termLeft] = isElected ? Constants::electionTermTurns : 0;
-    h.updateSandBoxInformation();
+    world.custom[setting::termLeft] = isElected ? Constants::electionTermTurns : 0;
+    world.updateSandBoxInformation();
     return isElected;
 }
 
-bool isTemperChosen(const Vantor_Handler &h)
+bool isTemperChosen(const World &world)
 {
-    return h.db.checkForSandbox() > 0 && h.custom[setting::aggressiveness] >= 1;
+    return world.db.checkForSandbox() > 0 && world.custom[setting::aggressiveness] >= 1;
 }
 
-int temperOfComputers(const Vantor_Handler &h)
+int temperOfComputers(const World &world)
 {
-    if (const int chosen = h.custom[setting::aggressiveness]; isTemperChosen(h))
+    if (const int chosen = world.custom[setting::aggressiveness]; isTemperChosen(world))
         return chosen <= 6 ? chosen : 1;
-    const Country own = ownCountry(h);
+    const Country own = ownCountry(world);
     if (own.Difficulty != 2 && own.Mode == mode::equalCountries)
         return 3;
     return own.Difficulty >= 2 && own.Difficulty <= 5 ? own.Difficulty : 1;

@@ -48,15 +48,15 @@ int bonusOf(int general, const Skill &skill)
     return leader.strongUnit == skill.unit || general == skill.alsoStrong ? 5 : leader.weakerUnit == skill.unit ? 3 : 0;
 }
 
-int whyNot(const Vantor_Handler &h, const Appointment &order)
+int whyNot(const World &world, const Appointment &order)
 {
-    return countryOf(h, order.country).GeneralsSelectTime > 0 ? message::actedAlready : message::none;
+    return countryOf(world, order.country).GeneralsSelectTime > 0 ? message::actedAlready : message::none;
 }
 
-void carryOut(Vantor_Handler &h, const Appointment &order)
+void carryOut(World &world, const Appointment &order)
 {
     constexpr int monthsInOffice = 6;
-    change(h, order.country, [&](Country &country) {
+    change(world, order.country, [&](Country &country) {
         country.Generals = order.general;
         country.GeneralsSelectTime = monthsInOffice;
     });

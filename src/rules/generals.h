@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/texts.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// What a general is good at: 10 % more in one operation, 5 % and 3 % more from two kinds of units.
 struct General {
@@ -26,5 +26,5 @@ struct Appointment {
     int country = 0, general = 0;
 };
 /// A message while the last appointment is too recent; 0: go.
-int whyNot(const Vantor_Handler &h, const Appointment &order);
-void carryOut(Vantor_Handler &h, const Appointment &order);
+int whyNot(const World &world, const Appointment &order);
+void carryOut(World &world, const Appointment &order);

@@ -82,45 +82,45 @@ void foundState(Country &country, i64 civilians, const Foundation &start)
 
 /// Of the armies that stood there when the country fell, its landings, what was lent and who blockaded it, nothing is
 /// left.
-static void forgetOldWars(Vantor_Handler &h, int country)
+static void forgetOldWars(World &world, int country)
 {
     BorderRow borders;
-    borders.Country = bordersOf(h, country).Country;
-    h.updateBordersDataAfterWar(country, borders.cells());
-    h.storeInvasions(country, {});
-    forgetLoans(h, country);
-    setBlockade(h, country, false);
+    borders.Country = bordersOf(world, country).Country;
+    world.updateBordersDataAfterWar(country, borders.cells());
+    world.storeInvasions(country, {});
+    forgetLoans(world, country);
+    setBlockade(world, country, false);
 }
 
 /// A human whose country stands again plays on, or nobody would govern it.
-static void returnToGame(Vantor_Handler &h, int country)
+static void returnToGame(World &world, int country)
 {
-    if (const int slot = h.severalHumans() ? slotOf(h, country) : 0)
-        h.playerStatus[slot] = fate::playing;
-    if (h.typeOfGamePlaying == gameKind::hotSeat)
-        h.updateHotSeatPlayersDataDone();
+    if (const int slot = world.severalHumans() ? slotOf(world, country) : 0)
+        world.playerStatus[slot] = fate::playing;
+    if (world.typeOfGamePlaying == gameKind::hotSeat)
+        world.updateHotSeatPlayersDataDone();
 }
 
-void letGo(Vantor_Handler &h, int holder, int freed)
+void letGo(World &world, int holder, int freed)
 {
-    TblRelations *row = h.db.getRelationsDataID(freed);
+    TblRelations *row = world.db.getRelationsDataID(freed);
     if (!row)
         return;
     Cells<int> &relations = row->RelationsCountryData;
     for (int country = 0; country <= countries; ++country) {
-        const bool independent = relation(h, country, country) == level::itself;
+        const bool independent = relation(world, country, country) == level::itself;
         if (independent)
-            setRelation(h, country, freed, level::neutral);
+            setRelation(world, country, freed, level::neutral);
         // A country that was taken and is free again would otherwise look held for ever.
         if (independent || relations[country] <= level::alliance)
             relations.set(country, level::neutral);
     }
     relations.set(freed, level::itself);
     relations.set(holder, level::alliance);
-    setRelation(h, holder, freed, level::alliance);
-    forgetOldWars(h, freed);
-    if (Map::checkIfNoSea(relationsOf(h, holder), holder)) // no fleet lies before its last coast any more
-        setBlockade(h, holder, false);
-    returnToGame(h, freed);
-    h.updateMapUI = h.activateBordersFix = true;
+    setRelation(world, holder, freed, level::alliance);
+    forgetOldWars(world, freed);
+    if (Map::checkIfNoSea(relationsOf(world, holder), holder)) // no fleet lies before its last coast any more
+        setBlockade(world, holder, false);
+    returnToGame(world, freed);
+    world.updateMapUI = world.activateBordersFix = true;
 }

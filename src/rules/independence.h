@@ -23,4 +23,4 @@ void payFor(Country &holder, const Foundation &start);
 /// and what the outside powers think of it stay.
 void foundState(Country &country, i64 civilians, const Foundation &start);
 /// The country is its own again, an ally of the one that let it go and neutral toward all others; a human plays on.
-void letGo(Vantor_Handler &h, int holder, int freed);
+void letGo(World &world, int holder, int freed);

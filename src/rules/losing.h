@@ -1,7 +1,7 @@
 #pragma once
 
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// Tells every table that a country has left the game: it is held by lostType - 1000, or lost in another way (see
 /// loss). What it held goes the same way. Below 1 nothing is lost and only its infection ends.
-void updateLosing(Vantor_Handler &h, int targetCountryID, int lostType);
+void updateLosing(World &world, int targetCountryID, int lostType);

@@ -20,33 +20,33 @@ constexpr Proposal proposals[] = {
 };
 
 /// A copy: answering changes the table.
-TblRelationsNews rowOf(const Vantor_Handler &h, const OfferAnswer &answer)
+TblRelationsNews rowOf(const World &world, const OfferAnswer &answer)
 {
-    const TblRelationsNews *row = h.db.getRelationsNewsID(answer.newsID);
+    const TblRelationsNews *row = world.db.getRelationsNewsID(answer.newsID);
     return row ? *row : TblRelationsNews();
 }
 
 /// Among several humans a blockade outlives the cease-fire: it ends with the country's last war.
-void agree(Vantor_Handler &h, const TblRelationsNews &row)
+void agree(World &world, const TblRelationsNews &row)
 {
     const int sender = row.PrimaryRPlayerID, receiver = row.TargetRPlayerID;
     if (row.RelationsOP == action::improveRelations)
-        return shiftRelations(h, sender, receiver, 1); // each from where it stands
-    relate(h, sender, receiver, levelOnceAccepted(h, row));
-    if (row.RelationsOP == action::offerCeaseFire && !h.severalHumans())
-        endBlockades(h, sender, receiver);
+        return shiftRelations(world, sender, receiver, 1); // each from where it stands
+    relate(world, sender, receiver, levelOnceAccepted(world, row));
+    if (row.RelationsOP == action::offerCeaseFire && !world.severalHumans())
+        endBlockades(world, sender, receiver);
 }
 
-Cells<int> settlePrisoners(Vantor_Handler &h, const TblRelationsNews &row, int status)
+Cells<int> settlePrisoners(World &world, const TblRelationsNews &row, int status)
 {
     const int sender = row.PrimaryRPlayerID, receiver = row.TargetRPlayerID;
-    const int theyHold = h.db.GetPoWCount(sender, receiver), weHold = h.db.GetPoWCount(receiver, sender);
+    const int theyHold = world.db.GetPoWCount(sender, receiver), weHold = world.db.GetPoWCount(receiver, sender);
     const Cells<int> &old = row.RelationsData;
     if (row.RelationsOP == action::ransomPrisoners) {
-        ActionRansomPrisoners(h, sender, receiver, false);
+        ActionRansomPrisoners(world, sender, receiver, false);
         return {theyHold, status, theyHold, old[3]};
     }
-    ActionExchangePrisoners(h, receiver, sender, false);
+    ActionExchangePrisoners(world, receiver, sender, false);
     return {old[0], status, weHold, theyHold};
 }
 
@@ -76,19 +76,19 @@ bool isUnheard(int action, const Cells<int> &values)
     return action == action::offerCeaseFire && values[1] == 0 && values[2] == unheardOffer;
 }
 
-std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country)
+std::vector<TblRelationsNews> openOffers(World &world, int country)
 {
-    std::vector<TblRelationsNews> offers = h.db.getRelationsNews();
+    std::vector<TblRelationsNews> offers = world.db.getRelationsNews();
     std::erase_if(offers, [&](const TblRelationsNews &row) {
         return row.TargetRPlayerID != country ||
-               whyNot(h, OfferAnswer{country, row.RelationsID, false}) != message::none;
+               whyNot(world, OfferAnswer{country, row.RelationsID, false}) != message::none;
     });
     return offers;
 }
 
-int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer)
+int levelOnceAccepted(const World &world, const TblRelationsNews &offer)
 {
-    const int now = relation(h, offer.TargetRPlayerID, offer.PrimaryRPlayerID);
+    const int now = relation(world, offer.TargetRPlayerID, offer.PrimaryRPlayerID);
     switch (offer.RelationsOP) {
     case action::offerCeaseFire: return level::ceaseFire;
     case action::offerPeace: return level::peace;
@@ -99,46 +99,48 @@ int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer)
     }
 }
 
-int ransomNow(const Vantor_Handler &h, const TblRelationsNews &offer)
+int ransomNow(const World &world, const TblRelationsNews &offer)
 {
-    return h.db.GetPoWCount(offer.PrimaryRPlayerID, offer.TargetRPlayerID);
+    return world.db.GetPoWCount(offer.PrimaryRPlayerID, offer.TargetRPlayerID);
 }
 
-int whyNot(const Vantor_Handler &h, const OfferAnswer &answer)
+int whyNot(const World &world, const OfferAnswer &answer)
 {
-    const TblRelationsNews row = rowOf(h, answer);
-    const Country country = countryOf(h, answer.country);
+    const TblRelationsNews row = rowOf(world, answer);
+    const Country country = countryOf(world, answer.country);
     const bool stands = country.Mode != mode::spectator && country.Civilians >= 1 &&
-                        countryOf(h, row.PrimaryRPlayerID).Civilians >= 1 &&
-                        relation(h, answer.country, row.PrimaryRPlayerID) <= level::alliance;
+                        countryOf(world, row.PrimaryRPlayerID).Civilians >= 1 &&
+                        relation(world, answer.country, row.PrimaryRPlayerID) <= level::alliance;
     // Another deal has freed them, or there is war.
-    const bool isOver = isAboutPrisoners(row.RelationsOP) &&
-                        (ransomNow(h, row) < 1 || relation(h, answer.country, row.PrimaryRPlayerID) == level::war);
+    const bool isOver =
+        isAboutPrisoners(row.RelationsOP) &&
+        (ransomNow(world, row) < 1 || relation(world, answer.country, row.PrimaryRPlayerID) == level::war);
     if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands || isOver)
         return message::nothingToDo;
     if (!answer.accepts || row.RelationsOP != action::ransomPrisoners)
         return message::none;
-    return ransomNow(h, row) > country.Money ? message::priceTooHigh : message::none;
+    return ransomNow(world, row) > country.Money ? message::priceTooHigh : message::none;
 }
 
-DiplomacyReport carryOut(Vantor_Handler &h, const OfferAnswer &answer)
+DiplomacyReport carryOut(World &world, const OfferAnswer &answer)
 {
-    TblRelationsNews row = rowOf(h, answer);
+    TblRelationsNews row = rowOf(world, answer);
     const Proposal &offer = *offerIn(row.RelationsOP, row.RelationsData[1]);
-    DiplomacyReport report = beginReport(h, answer.country, row.RelationsOP, row.PrimaryRPlayerID, row.TargetRPlayerID);
+    DiplomacyReport report =
+        beginReport(world, answer.country, row.RelationsOP, row.PrimaryRPlayerID, row.TargetRPlayerID);
     const int status = answer.accepts ? offer.accepted : offer.declined;
     if (!isAboutPrisoners(row.RelationsOP)) {
         if (answer.accepts)
-            agree(h, row);
+            agree(world, row);
         row.RelationsData = {0, status, 0, 0};
     } else if (answer.accepts) {
-        row.RelationsData = settlePrisoners(h, row, status);
+        row.RelationsData = settlePrisoners(world, row, status);
     } else {
         row.RelationsData = {row.RelationsData[0], status, row.RelationsData[2], row.RelationsData[3]};
         std::swap(row.PrimaryRPlayerID, row.TargetRPlayerID); // the news tell who refused
     }
-    row.RelationsTurnNumber = monthOfOrders(h, answer.country);
+    row.RelationsTurnNumber = monthOfOrders(world, answer.country);
     report.values = row.RelationsData;
-    h.db.updateRelationsNews(std::move(row));
-    return finished(h, std::move(report));
+    world.db.updateRelationsNews(std::move(row));
+    return finished(world, std::move(report));
 }

@@ -2,7 +2,7 @@
 
 #include "platform/texts.h"
 #include "state/diplomacy_report.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// What another country proposes to a human, in a row of the relations news.
 struct Proposal {
@@ -23,16 +23,16 @@ inline constexpr int unheardOffer = 1;
 bool isUnheard(int action, const Cells<int> &values);
 
 /// The news rows that wait for the country's answer. They are gone with the month.
-std::vector<TblRelationsNews> openOffers(Vantor_Handler &h, int country);
+std::vector<TblRelationsNews> openOffers(World &world, int country);
 /// What the receiver and the sender will be to each other.
-int levelOnceAccepted(const Vantor_Handler &h, const TblRelationsNews &offer);
+int levelOnceAccepted(const World &world, const TblRelationsNews &offer);
 
 struct OfferAnswer {
     int country = 0, newsID = 0;
     bool accepts = false;
 };
-int whyNot(const Vantor_Handler &h, const OfferAnswer &answer);
+int whyNot(const World &world, const OfferAnswer &answer);
 /// The row tells of the answer from now on.
-DiplomacyReport carryOut(Vantor_Handler &h, const OfferAnswer &answer);
+DiplomacyReport carryOut(World &world, const OfferAnswer &answer);
 /// What the prisoners of a ransom offer cost now: battles since then may have changed their number.
-int ransomNow(const Vantor_Handler &h, const TblRelationsNews &offer);
+int ransomNow(const World &world, const TblRelationsNews &offer);

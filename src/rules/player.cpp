@@ -9,11 +9,11 @@ int slotOf(const HotSeat &players, int country)
     return found == slots.end() ? 0 : static_cast<int>(found - slots.begin());
 }
 
-bool verifyHumanPlayer(const Vantor_Handler &h, int country)
+bool verifyHumanPlayer(const World &world, int country)
 {
-    if (h.severalHumans())
-        return slotOf(h, country) > 0;
-    const TblCountry *row = h.db.getPlayerDataID(country);
+    if (world.severalHumans())
+        return slotOf(world, country) > 0;
+    const TblCountry *row = world.db.getPlayerDataID(country);
     return row && row->IsPlayer == 1 && row->Mode != mode::spectator;
 }
 
@@ -28,53 +28,53 @@ int markOut(HotSeat &players, int country)
     return marked;
 }
 
-bool stillStands(const Vantor_Handler &h, int country)
+bool stillStands(const World &world, int country)
 {
-    const TblCountry *row = h.db.getPlayerDataID(country);
-    return row && row->PlayerData[cell::Civilians] >= 1 && relation(h, country, country) == level::itself;
+    const TblCountry *row = world.db.getPlayerDataID(country);
+    return row && row->PlayerData[cell::Civilians] >= 1 && relation(world, country, country) == level::itself;
 }
 
-void findActiveCountries(Vantor_Handler &h)
+void findActiveCountries(World &world)
 {
-    h.CheckActivePlayer = {};
+    world.CheckActivePlayer = {};
     for (int country = 1; country <= countries; ++country)
-        h.CheckActivePlayer[country] = stillStands(h, country);
+        world.CheckActivePlayer[country] = stillStands(world, country);
 }
 
-int getHumanPlayerNumber(const Vantor_Handler &h)
+int getHumanPlayerNumber(const World &world)
 {
-    if (!h.severalHumans()) {
-        const Country own = ownCountry(h);
+    if (!world.severalHumans()) {
+        const Country own = ownCountry(world);
         return own.Mode == mode::spectator ? 0 : own.PlayerID;
     }
-    const bool isSlot = h.playerTurn >= 1 && h.playerTurn <= h.countrySelect.count;
-    return isSlot ? std::max(h.countrySelect[h.playerTurn], 0) : 0;
+    const bool isSlot = world.playerTurn >= 1 && world.playerTurn <= world.countrySelect.count;
+    return isSlot ? std::max(world.countrySelect[world.playerTurn], 0) : 0;
 }
 
 /// Whether the reader has read what that human does in a month before the next one begins: he plays after him, or has
 /// had a second turn.
-static bool readsAtOnce(const Vantor_Handler &h, int actor, int reader)
+static bool readsAtOnce(const World &world, int actor, int reader)
 {
-    const TblSandbox *row = h.db.getSandboxData();
+    const TblSandbox *row = world.db.getSandboxData();
     const bool playedTwice = row && reader > 0 && row->sandData[setting::playedTwice - 1] == reader;
-    return slotOf(h, actor) < slotOf(h, reader) || playedTwice;
+    return slotOf(world, actor) < slotOf(world, reader) || playedTwice;
 }
 
-bool isSinceLastTurn(const Vantor_Handler &h, int month, int actor, int reader)
+bool isSinceLastTurn(const World &world, int month, int actor, int reader)
 {
-    if (!h.severalHumans() || slotOf(h, actor) == 0)
+    if (!world.severalHumans() || slotOf(world, actor) == 0)
         return true;
-    const int now = countryOf(h, reader).TurnPass;
-    return actor != reader && month == (readsAtOnce(h, actor, reader) || h.repeatsMonth() ? now : now - 1);
+    const int now = countryOf(world, reader).TurnPass;
+    return actor != reader && month == (readsAtOnce(world, actor, reader) || world.repeatsMonth() ? now : now - 1);
 }
 
-int monthOfOrders(const Vantor_Handler &h, int country) { return countryOf(h, country).TurnPass + h.repeatsMonth(); }
+int monthOfOrders(const World &world, int country) { return countryOf(world, country).TurnPass + world.repeatsMonth(); }
 
-int monthOfNewsFor(const Vantor_Handler &h, int actor, int reader)
+int monthOfNewsFor(const World &world, int actor, int reader)
 {
-    const int readerSlot = slotOf(h, reader);
-    if (!h.severalHumans() || readerSlot == 0)
-        return h.actualTurnNumber;
-    const int nextTurn = h.gameTurnNumber + (readerSlot < h.playerTurn || h.repeatsMonth());
-    return slotOf(h, actor) > 0 && readsAtOnce(h, actor, reader) ? nextTurn : nextTurn - 1;
+    const int readerSlot = slotOf(world, reader);
+    if (!world.severalHumans() || readerSlot == 0)
+        return world.actualTurnNumber;
+    const int nextTurn = world.gameTurnNumber + (readerSlot < world.playerTurn || world.repeatsMonth());
+    return slotOf(world, actor) > 0 && readsAtOnce(world, actor, reader) ? nextTurn : nextTurn - 1;
 }

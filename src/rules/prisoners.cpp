@@ -18,137 +18,137 @@ enum Status { done = 0, offered = 1, noticed = 2 };
 bool chance(int percent) { return drawBetween(1, 100) <= percent; }
 
 /// Some prisoners of an unfriendly holder don't survive, and both countries resent it. Gives back how many are left.
-int loseSome(Vantor_Handler &h, int holder, int origin, int count)
+int loseSome(World &world, int holder, int origin, int count)
 {
     if (!chance(25))
         return count;
     const int lost = static_cast<int>(randomSource().real(0.01f, 0.03f) * static_cast<float>(count));
     if (lost < 1)
         return count;
-    UpdatePoWCount(h, holder, origin, count - lost);
-    shiftRelations(h, holder, origin, -1);
-    h.addDiplomacyNews(holder, origin, losePrisoners, 0, {lost, 0, 0, 0});
+    UpdatePoWCount(world, holder, origin, count - lost);
+    shiftRelations(world, holder, origin, -1);
+    world.addDiplomacyNews(holder, origin, losePrisoners, 0, {lost, 0, 0, 0});
     return count - lost;
 }
 
 /// Humans get offers, which they answer in their news.
-void offerDeal(Vantor_Handler &h, int holder, int origin, int count)
+void offerDeal(World &world, int holder, int origin, int count)
 {
     const auto roll = drawBetween(1, 100);
-    const bool canExchange = h.db.GetPoWCount(origin, holder) > 0;
+    const bool canExchange = world.db.GetPoWCount(origin, holder) > 0;
     if (roll <= 20)
-        h.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, noticed, 0, 0});
+        world.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, noticed, 0, 0});
     else if (canExchange && roll <= 45)
-        h.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, offered, 0, 0});
+        world.addDiplomacyNews(holder, origin, exchangePrisoners, 0, {count, offered, 0, 0});
     else if (!canExchange && roll <= 35)
-        h.addDiplomacyNews(holder, origin, ransomPrisoners, 0, {count, offered, count, 0});
+        world.addDiplomacyNews(holder, origin, ransomPrisoners, 0, {count, offered, count, 0});
 }
 
-void makeDeal(Vantor_Handler &h, int holder, int origin)
+void makeDeal(World &world, int holder, int origin)
 {
     const auto roll = drawBetween(1, 100);
     if (roll <= 20)
-        ActionReleasePrisoners(h, holder, origin);
-    else if (roll <= 65 && h.db.GetPoWCount(origin, holder) > 0)
-        ActionExchangePrisoners(h, holder, origin, true);
+        ActionReleasePrisoners(world, holder, origin);
+    else if (roll <= 65 && world.db.GetPoWCount(origin, holder) > 0)
+        ActionExchangePrisoners(world, holder, origin, true);
     else
-        ActionRansomPrisoners(h, holder, origin, true);
+        ActionRansomPrisoners(world, holder, origin, true);
 }
 
 /// Where one of the two has fallen, there is nobody to make a deal with.
-void endCaptivity(Vantor_Handler &h, const TblPoW &row)
+void endCaptivity(World &world, const TblPoW &row)
 {
-    if (stillStands(h, row.countryPOWOriginID))
-        change(h, row.countryPOWOriginID, [&](Country &home) { home.Troops += row.countPOW; });
-    h.db.RemovePoW(row.countryPOWHolderID, row.countryPOWOriginID);
+    if (stillStands(world, row.countryPOWOriginID))
+        change(world, row.countryPOWOriginID, [&](Country &home) { home.Troops += row.countPOW; });
+    world.db.RemovePoW(row.countryPOWHolderID, row.countryPOWOriginID);
 }
 
-void decideOn(Vantor_Handler &h, int holder, int origin, int count)
+void decideOn(World &world, int holder, int origin, int count)
 {
-    if (releasesSoon(h, holder, origin))
-        return ActionReleasePrisoners(h, holder, origin);
-    if (relation(h, holder, origin) == level::war)
+    if (releasesSoon(world, holder, origin))
+        return ActionReleasePrisoners(world, holder, origin);
+    if (relation(world, holder, origin) == level::war)
         return;
-    count = loseSome(h, holder, origin, count);
-    if (verifyHumanPlayer(h, holder)) // he makes his deals himself
+    count = loseSome(world, holder, origin, count);
+    if (verifyHumanPlayer(world, holder)) // he makes his deals himself
         return;
-    if (verifyHumanPlayer(h, origin))
-        offerDeal(h, holder, origin, count);
+    if (verifyHumanPlayer(world, origin))
+        offerDeal(world, holder, origin, count);
     else
-        makeDeal(h, holder, origin);
+        makeDeal(world, holder, origin);
 }
 
 } // namespace
 
 bool isAboutPrisoners(int action) { return action >= exchangePrisoners && action <= losePrisoners; }
 
-void AddCapturedPoWs(Vantor_Handler &h, int holder, int origin, int amount)
+void AddCapturedPoWs(World &world, int holder, int origin, int amount)
 {
-    UpdatePoWCount(h, holder, origin, saturated(i64{h.db.GetPoWCount(holder, origin)} + amount));
+    UpdatePoWCount(world, holder, origin, saturated(i64{world.db.GetPoWCount(holder, origin)} + amount));
 }
 
-void UpdatePoWCount(Vantor_Handler &h, int holder, int origin, int newCount)
+void UpdatePoWCount(World &world, int holder, int origin, int newCount)
 {
-    h.db.UpdatePoW(holder, origin, newCount);
+    world.db.UpdatePoW(holder, origin, newCount);
 }
 
-void ActionReleasePrisoners(Vantor_Handler &h, int holder, int origin)
+void ActionReleasePrisoners(World &world, int holder, int origin)
 {
-    const int count = h.db.GetPoWCount(holder, origin);
+    const int count = world.db.GetPoWCount(holder, origin);
     if (count <= 0)
         return;
-    h.db.DeletePendingPoWNews(holder, origin);
-    change(h, origin, [=](Country &home) { home.Troops += count; });
-    shiftRelations(h, holder, origin, levelsGained(PrisonerOrder::release));
-    addUnorderedNews(h, holder, origin, exchangePrisoners, 0, {count, done, 0, 0}); // friends do so every month
-    h.db.RemovePoW(holder, origin);
+    world.db.DeletePendingPoWNews(holder, origin);
+    change(world, origin, [=](Country &home) { home.Troops += count; });
+    shiftRelations(world, holder, origin, levelsGained(PrisonerOrder::release));
+    addUnorderedNews(world, holder, origin, exchangePrisoners, 0, {count, done, 0, 0}); // friends do so every month
+    world.db.RemovePoW(holder, origin);
 }
 
-void ActionRansomPrisoners(Vantor_Handler &h, int holder, int origin, bool addNews)
+void ActionRansomPrisoners(World &world, int holder, int origin, bool addNews)
 {
-    const int count = h.db.GetPoWCount(holder, origin), price = count;
+    const int count = world.db.GetPoWCount(holder, origin), price = count;
     if (count < 1)
         return;
-    if (countryOf(h, origin).Money < price)
+    if (countryOf(world, origin).Money < price)
         return;
-    change(h, origin, [=](Country &home) { home.Money -= price, home.Troops += count; });
-    change(h, holder, [=](Country &paid) { paid.Money = saturated(i64{paid.Money} + price); });
-    h.db.RemovePoW(holder, origin);
+    change(world, origin, [=](Country &home) { home.Money -= price, home.Troops += count; });
+    change(world, holder, [=](Country &paid) { paid.Money = saturated(i64{paid.Money} + price); });
+    world.db.RemovePoW(holder, origin);
     if (!addNews)
         return;
-    h.db.DeletePendingPoWNews(holder, origin);
-    h.addDiplomacyNews(holder, origin, ransomPrisoners, 0, {count, done, price, 0});
+    world.db.DeletePendingPoWNews(holder, origin);
+    world.addDiplomacyNews(holder, origin, ransomPrisoners, 0, {count, done, price, 0});
 }
 
-void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool addNews)
+void ActionExchangePrisoners(World &world, int player, int target, bool addNews)
 {
-    const int heldByPlayer = h.db.GetPoWCount(player, target), heldByTarget = h.db.GetPoWCount(target, player);
-    h.db.RemovePoW(player, target);
-    h.db.RemovePoW(target, player);
-    change(h, player, [=](Country &home) { home.Troops += heldByTarget; });
-    change(h, target, [=](Country &home) { home.Troops += heldByPlayer; });
+    const int heldByPlayer = world.db.GetPoWCount(player, target), heldByTarget = world.db.GetPoWCount(target, player);
+    world.db.RemovePoW(player, target);
+    world.db.RemovePoW(target, player);
+    change(world, player, [=](Country &home) { home.Troops += heldByTarget; });
+    change(world, target, [=](Country &home) { home.Troops += heldByPlayer; });
     if (addNews) {
-        h.db.DeletePendingPoWNews(player, target);
-        h.addDiplomacyNews(player, target, exchangePrisoners, 0, {100, done, heldByTarget, heldByPlayer});
+        world.db.DeletePendingPoWNews(player, target);
+        world.addDiplomacyNews(player, target, exchangePrisoners, 0, {100, done, heldByTarget, heldByPlayer});
     }
-    shiftRelations(h, player, target, levelsGained(PrisonerOrder::exchange));
+    shiftRelations(world, player, target, levelsGained(PrisonerOrder::exchange));
 }
 
-bool releasesSoon(const Vantor_Handler &h, int holder, int origin)
+bool releasesSoon(const World &world, int holder, int origin)
 {
-    return relation(h, holder, origin) >= level::neutral;
+    return relation(world, holder, origin) >= level::neutral;
 }
 
-void HandlePoWLogic(Vantor_Handler &h, int holder)
+void HandlePoWLogic(World &world, int holder)
 {
-    for (const TblPoW &row : h.db.GetRecordsByHolder(holder))
-        if (stillStands(h, holder) && stillStands(h, row.countryPOWOriginID))
-            decideOn(h, holder, row.countryPOWOriginID, row.countPOW);
+    for (const TblPoW &row : world.db.GetRecordsByHolder(holder))
+        if (stillStands(world, holder) && stillStands(world, row.countryPOWOriginID))
+            decideOn(world, holder, row.countryPOWOriginID, row.countPOW);
         else
-            endCaptivity(h, row);
+            endCaptivity(world, row);
 }
 
-int ransomFor(const Vantor_Handler &h, int holder, int origin) { return h.db.GetPoWCount(holder, origin); }
+int ransomFor(const World &world, int holder, int origin) { return world.db.GetPoWCount(holder, origin); }
 
 static int otherOf(const PrisonerOrder &order) { return order.country == order.holder ? order.origin : order.holder; }
 
@@ -159,31 +159,32 @@ static bool asksTheOther(const PrisonerOrder &order)
            (order.deal == PrisonerOrder::ransom && order.country == order.holder);
 }
 
-static bool asksHuman(const Vantor_Handler &h, const PrisonerOrder &order)
+static bool asksHuman(const World &world, const PrisonerOrder &order)
 {
-    return asksTheOther(order) && verifyHumanPlayer(h, otherOf(order));
+    return asksTheOther(order) && verifyHumanPlayer(world, otherOf(order));
 }
 
-int whyNot(const Vantor_Handler &h, const PrisonerOrder &order)
+int whyNot(const World &world, const PrisonerOrder &order)
 {
-    const int other = otherOf(order), held = h.db.GetPoWCount(order.holder, order.origin);
+    const int other = otherOf(order), held = world.db.GetPoWCount(order.holder, order.origin);
     const bool isHolder = order.country == order.holder, isExchange = order.deal == PrisonerOrder::exchange;
-    if (relation(h, order.country, other) == level::war)
+    if (relation(world, order.country, other) == level::war)
         return message::noPrisonerTalksAtWar;
-    if (held < 1 || !stillStands(h, other) || (isExchange && h.db.GetPoWCount(order.origin, order.holder) < 1) ||
+    if (held < 1 || !stillStands(world, other) ||
+        (isExchange && world.db.GetPoWCount(order.origin, order.holder) < 1) ||
         (order.deal == PrisonerOrder::release && !isHolder))
         return message::nothingToDo;
-    if (asksTheOther(order) && isMarked(h, order.country, other, dealtWith))
+    if (asksTheOther(order) && isMarked(world, order.country, other, dealtWith))
         return isExchange ? message::exchangeNextMonth : message::ransomNextMonth;
     if (order.deal == PrisonerOrder::ransom &&
-        countryOf(h, order.origin).Money < ransomFor(h, order.holder, order.origin))
+        countryOf(world, order.origin).Money < ransomFor(world, order.holder, order.origin))
         return isHolder ? message::ransomTooDear : message::priceTooHigh;
     return message::none;
 }
 
-int chanceOf(const Vantor_Handler &h, const PrisonerOrder &order)
+int chanceOf(const World &world, const PrisonerOrder &order)
 {
-    if (!asksTheOther(order) || asksHuman(h, order))
+    if (!asksTheOther(order) || asksHuman(world, order))
         return 100;
     return order.deal == PrisonerOrder::exchange ? 55 : 80;
 }
@@ -199,41 +200,41 @@ static int actionOf(const PrisonerOrder &order)
 }
 
 /// Another human answers in his news.
-static DiplomacyReport propose(Vantor_Handler &h, const PrisonerOrder &order)
+static DiplomacyReport propose(World &world, const PrisonerOrder &order)
 {
-    const int other = otherOf(order), held = h.db.GetPoWCount(order.country, other);
-    DiplomacyReport report = beginReport(h, order.country, actionOf(order), order.country, other);
+    const int other = otherOf(order), held = world.db.GetPoWCount(order.country, other);
+    DiplomacyReport report = beginReport(world, order.country, actionOf(order), order.country, other);
     report.values = {held, offered, order.deal == PrisonerOrder::ransom ? held : 0, 0};
-    setMark(h, order.country, other, dealtWith);
-    h.addDiplomacyNews(order.country, other, report.action, 0, report.values);
-    return finished(h, std::move(report));
+    setMark(world, order.country, other, dealtWith);
+    world.addDiplomacyNews(order.country, other, report.action, 0, report.values);
+    return finished(world, std::move(report));
 }
 
-DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order)
+DiplomacyReport carryOut(World &world, const PrisonerOrder &order)
 {
-    if (asksHuman(h, order))
-        return propose(h, order);
+    if (asksHuman(world, order))
+        return propose(world, order);
     const int holder = order.holder, origin = order.origin;
-    const int held = h.db.GetPoWCount(holder, origin), heldByOrigin = h.db.GetPoWCount(origin, holder);
-    DiplomacyReport report = beginReport(h, order.country, actionOf(order), holder, origin);
-    setMark(h, order.country, otherOf(order), dealtWith);
-    if (const int percent = chanceOf(h, order); percent < 100 && !chance(percent)) {
+    const int held = world.db.GetPoWCount(holder, origin), heldByOrigin = world.db.GetPoWCount(origin, holder);
+    DiplomacyReport report = beginReport(world, order.country, actionOf(order), holder, origin);
+    setMark(world, order.country, otherOf(order), dealtWith);
+    if (const int percent = chanceOf(world, order); percent < 100 && !chance(percent)) {
         report.refusal = message::proposalRefused;
-        return finished(h, std::move(report));
+        return finished(world, std::move(report));
     }
     switch (order.deal) {
     case PrisonerOrder::release:
         report.values = {held, done, 0, 0};
-        ActionReleasePrisoners(h, holder, origin);
+        ActionReleasePrisoners(world, holder, origin);
         break;
     case PrisonerOrder::ransom:
         report.values = {held, done, held, 0};
-        ActionRansomPrisoners(h, holder, origin, true);
+        ActionRansomPrisoners(world, holder, origin, true);
         break;
     case PrisonerOrder::exchange:
         report.values = {100, done, heldByOrigin, held};
-        ActionExchangePrisoners(h, holder, origin, true);
+        ActionExchangePrisoners(world, holder, origin, true);
         break;
     }
-    return finished(h, std::move(report));
+    return finished(world, std::move(report));
 }

@@ -1,27 +1,27 @@
 #pragma once
 
 #include "state/diplomacy_report.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// Soldiers that one country (the holder) took from another (their origin).
 
 /// Whether an action of the relations news is one of theirs.
 bool isAboutPrisoners(int action);
 
-void AddCapturedPoWs(Vantor_Handler &h, int holder, int origin, int amount);
-void UpdatePoWCount(Vantor_Handler &h, int holder, int origin, int newCount);
+void AddCapturedPoWs(World &world, int holder, int origin, int amount);
+void UpdatePoWCount(World &world, int holder, int origin, int newCount);
 
 /// The holder lets all soldiers of the origin go.
-void ActionReleasePrisoners(Vantor_Handler &h, int holder, int origin);
+void ActionReleasePrisoners(World &world, int holder, int origin);
 /// The origin buys its soldiers back, if it can pay for all of them.
-void ActionRansomPrisoners(Vantor_Handler &h, int holder, int origin, bool addNews);
+void ActionRansomPrisoners(World &world, int holder, int origin, bool addNews);
 /// Both countries let each other's soldiers go.
-void ActionExchangePrisoners(Vantor_Handler &h, int player, int target, bool addNews);
+void ActionExchangePrisoners(World &world, int player, int target, bool addNews);
 
 /// Who gets on well with the origin lets its soldiers go at the end of the month, without any deal.
-bool releasesSoon(const Vantor_Handler &h, int holder, int origin);
+bool releasesSoon(const World &world, int holder, int origin);
 /// What a country does in a month with the prisoners it holds. Once it has fallen they go home.
-void HandlePoWLogic(Vantor_Handler &h, int holder);
+void HandlePoWLogic(World &world, int holder);
 
 /// A deal of a human's country, which is the holder or the origin. A ransom is demanded by the holder, paid by the
 /// origin.
@@ -30,12 +30,12 @@ struct PrisonerOrder {
     int country = 0, holder = 0, origin = 0;
     Deal deal = release;
 };
-int whyNot(const Vantor_Handler &h, const PrisonerOrder &order);
+int whyNot(const World &world, const PrisonerOrder &order);
 /// That it comes about, in percent, or that another human hears of it: he decides by himself.
-int chanceOf(const Vantor_Handler &h, const PrisonerOrder &order);
+int chanceOf(const World &world, const PrisonerOrder &order);
 /// By how many levels the two get on better afterwards.
 int levelsGained(PrisonerOrder::Deal deal);
 /// The other country may refuse: the report's refusal.
-DiplomacyReport carryOut(Vantor_Handler &h, const PrisonerOrder &order);
+DiplomacyReport carryOut(World &world, const PrisonerOrder &order);
 /// In millions.
-int ransomFor(const Vantor_Handler &h, int holder, int origin);
+int ransomFor(const World &world, int holder, int origin);

@@ -14,10 +14,10 @@ bool isHidden(int scenario, int country)
         hidden, [=](const auto &entry) { return entry.scenario == scenario && entry.country == country; });
 }
 
-std::vector<TblPower> ranksAndPower(const Vantor_Handler &h)
+std::vector<TblPower> ranksAndPower(const World &world)
 {
-    std::vector<TblPower> ranks = h.db.getPowerList();
-    std::erase_if(ranks, [&](const TblPower &row) { return isHidden(h.gameScenario, row.PPlayerID); });
+    std::vector<TblPower> ranks = world.db.getPowerList();
+    std::erase_if(ranks, [&](const TblPower &row) { return isHidden(world.gameScenario, row.PPlayerID); });
     std::ranges::stable_sort(ranks, std::greater(), &TblPower::PCivilians);
     return ranks;
 }

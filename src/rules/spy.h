@@ -2,8 +2,8 @@
 
 #include "platform/texts.h"
 #include "state/country.h"
-#include "state/vantor_handler.h"
 #include "state/war_report.h"
+#include "state/world.h"
 
 #include <span>
 #include <string>

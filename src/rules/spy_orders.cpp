@@ -13,69 +13,69 @@
 
 /// The target blames a country it gets on with. With nobody to blame the mission has failed. A human who loses an ally
 /// by it reads so.
-static void frame(Vantor_Handler &h, const SpyOrder &order, SpyReport &report, int framedBelow)
+static void frame(World &world, const SpyOrder &order, SpyReport &report, int framedBelow)
 {
     if (report.outcome != spyResult::countryFramed)
         return;
-    const int framed = selectRandomTargetCountry(h.db, relationsOf(h, order.target), order.country, level::hostile,
-                                                 framedBelow, order.country);
+    const int framed = selectRandomTargetCountry(world.db, relationsOf(world, order.target), order.country,
+                                                 level::hostile, framedBelow, order.country);
     if (framed < 1) {
         report.outcome = spyResult::nobodyFramed;
         return;
     }
-    const int before = relation(h, order.target, framed);
-    shiftRelations(h, order.target, framed, -static_cast<int>(report.amount));
-    if (before == level::alliance && verifyHumanPlayer(h, framed))
-        addUnorderedNews(h, order.target, framed, action::breakAlliance, before,
-                         {begunByNobody, relation(h, order.target, framed), 0, 0});
+    const int before = relation(world, order.target, framed);
+    shiftRelations(world, order.target, framed, -static_cast<int>(report.amount));
+    if (before == level::alliance && verifyHumanPlayer(world, framed))
+        addUnorderedNews(world, order.target, framed, action::breakAlliance, before,
+                         {begunByNobody, relation(world, order.target, framed), 0, 0});
     report.amount = framed;
 }
 
-SpyReport sendSpies(Vantor_Handler &h, const SpyOrder &order, int framedBelow)
+SpyReport sendSpies(World &world, const SpyOrder &order, int framedBelow)
 {
     const int country = order.country;
     const bool atHome = order.mission == mission::infiltrateRebels;
     const int target = atHome ? country : order.target;
     SpyReport report =
-        SpyOP(countryOf(h, country), countryOf(h, target), order.mission, CheckSpyMissionCost(order.mission));
-    store(h, report.X);
+        SpyOP(countryOf(world, country), countryOf(world, target), order.mission, CheckSpyMissionCost(order.mission));
+    store(world, report.X);
     if (!atHome) {
-        store(h, report.Y);
-        if (TblSpyOP *row = h.db.getSpyOPID(country))
+        store(world, report.Y);
+        if (TblSpyOP *row = world.db.getSpyOPID(country))
             row->SpyCIDData.set(target, 1);
     }
-    frame(h, order, report, framedBelow);
+    frame(world, order, report, framedBelow);
     if (report.outcome == spyResult::electionsRigged)
-        relate(h, country, target, level::alliance);
-    h.addSpyNews(country, target, order.mission, report.outcome, spyNewsData(report));
+        relate(world, country, target, level::alliance);
+    world.addSpyNews(country, target, order.mission, report.outcome, spyNewsData(report));
     if (report.lossCode > 0)
-        updateLosing(h, target, report.lossCode);
+        updateLosing(world, target, report.lossCode);
     return report;
 }
 
 // Orders of humans
 
-bool hasSpiedOn(const Vantor_Handler &h, int country, int target)
+bool hasSpiedOn(const World &world, int country, int target)
 {
-    const TblSpyOP *row = h.db.getSpyOPID(country);
+    const TblSpyOP *row = world.db.getSpyOPID(country);
     return row && row->SpyCIDData[target] >= 1;
 }
 
-int whyNot(const Vantor_Handler &h, const SpyOrder &order)
+int whyNot(const World &world, const SpyOrder &order)
 {
     if (order.mission < 1)
         return message::chooseMission;
     if ((order.target < 1 || order.target == order.country) && order.mission != mission::infiltrateRebels)
         return message::chooseMissionTarget;
-    const Country X = countryOf(h, order.country);
+    const Country X = countryOf(world, order.country);
     const int price = CheckSpyMissionCost(order.mission);
     if (price < 1 || price > X.Money)
         return message::notEnoughMoney;
-    if (const int guarded = protection(countryOf(h, order.target), order.mission))
+    if (const int guarded = protection(countryOf(world, order.target), order.mission))
         return guarded;
     if (order.mission == mission::droneFlight && X.UAVs < 1)
         return message::notSoMany;
-    return hasSpiedOn(h, order.country, order.target) ? message::actedAlready : message::none;
+    return hasSpiedOn(world, order.country, order.target) ? message::actedAlready : message::none;
 }
 
 int flightChance(const Country &X, const Country &Y)
@@ -86,9 +86,9 @@ int flightChance(const Country &X, const Country &Y)
 }
 
 /// Looks at the target from above: all a satellite sees, or what a drone does if it gets through.
-static SpyReport reconnoitre(Vantor_Handler &h, const SpyOrder &order)
+static SpyReport reconnoitre(World &world, const SpyOrder &order)
 {
-    SpyReport report{.X = countryOf(h, order.country), .Y = countryOf(h, order.target)};
+    SpyReport report{.X = countryOf(world, order.country), .Y = countryOf(world, order.target)};
     Country &X = report.X;
     const bool isFlight = order.mission == mission::droneFlight;
     X.Score = saturated(i64{X.Score} + (isFlight ? 1 : 5));
@@ -100,27 +100,27 @@ static SpyReport reconnoitre(Vantor_Handler &h, const SpyOrder &order)
         if (report.outcome == spyResult::droneStopped && report.Y.AntiAir >= 1 && report.Y.TechAntiAir >= 1)
             --X.UAVs;
     }
-    store(h, X);
+    store(world, X);
     if (!isFlight)
-        h.photos.push_back({order.country, order.target, X.TurnPass});
+        world.photos.push_back({order.country, order.target, X.TurnPass});
     return report;
 }
 
-SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order)
+SpyReport carryOut(World &world, const SpyOrder &order)
 {
-    h.actualTurnNumber = monthOfOrders(h, order.country);
+    world.actualTurnNumber = monthOfOrders(world, order.country);
     const bool looksFromAbove = order.mission == mission::launchSatellite || order.mission == mission::droneFlight;
-    return looksFromAbove ? reconnoitre(h, order) : sendSpies(h, order, level::alliance + 1);
+    return looksFromAbove ? reconnoitre(world, order) : sendSpies(world, order, level::alliance + 1);
 }
 
-bool knowsForces(Vantor_Handler &h, int country, int other)
+bool knowsForces(World &world, int country, int other)
 {
-    if (std::ranges::count(h.photos, SatellitePhoto{country, other, countryOf(h, country).TurnPass}) > 0)
+    if (std::ranges::count(world.photos, SatellitePhoto{country, other, countryOf(world, country).TurnPass}) > 0)
         return true;
-    const std::vector<TblSpyNews> missions = h.db.getSpyNews(other);
+    const std::vector<TblSpyNews> missions = world.db.getSpyNews(other);
     return std::ranges::any_of(missions, [&](const TblSpyNews &news) { // among several humans also those of last month
         return news.PrimarySPlayerID == country && news.SpyOPData == spyResult::forcesSeen &&
-               news.SpyTurnNumber == monthOfOrders(h, country);
+               news.SpyTurnNumber == monthOfOrders(world, country);
     });
 }
 

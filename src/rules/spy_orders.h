@@ -10,13 +10,13 @@ struct SpyOrder {
 };
 
 /// The message that tells why a human's order can't be given; 0: go.
-int whyNot(const Vantor_Handler &h, const SpyOrder &order);
+int whyNot(const World &world, const SpyOrder &order);
 /// Whether it has done so this month; a second time it can't.
-bool hasSpiedOn(const Vantor_Handler &h, int country, int target);
+bool hasSpiedOn(const World &world, int country, int target);
 /// Carries out an order that can be given.
-SpyReport carryOut(Vantor_Handler &h, const SpyOrder &order);
+SpyReport carryOut(World &world, const SpyOrder &order);
 /// Whether the country's spies or satellites have counted another one's forces this month.
-bool knowsForces(Vantor_Handler &h, int country, int other);
+bool knowsForces(World &world, int country, int other);
 /// Whether the country can choose a mission; the treasury may still be too small.
 bool isOffered(const Country &X, const SpyMission &mission);
 /// The chance, of 100, that a drone of X sees the borders of Y.
@@ -25,4 +25,4 @@ int flightChance(const Country &X, const Country &Y);
 /// What humans and computer countries share: spies go out, and all that follows is stored: both countries, the news, a
 /// framed country, an alliance, the end of the target. Relations of the target below that level make a country one to
 /// frame.
-SpyReport sendSpies(Vantor_Handler &h, const SpyOrder &order, int framedBelow);
+SpyReport sendSpies(World &world, const SpyOrder &order, int framedBelow);

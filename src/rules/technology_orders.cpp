@@ -103,12 +103,12 @@ bool isTaught(const Country &country, const TechnologyItem &item)
     return country.Mode != mode::armsTrade || !ofRobots;
 }
 
-bool isBanned(const Vantor_Handler &h, const TechnologyItem &item)
+bool isBanned(const World &world, const TechnologyItem &item)
 {
     constexpr int Country::*ofWarheads[] = {&Country::TechNuclearWarHead, &Country::TechBiologicalWarHead,
                                             &Country::TechChemicalWarHead, &Country::TechGasMasks,
                                             &Country::TechNuclearShelters};
-    return h.custom[setting::massDestruction] == setting::removed && std::ranges::count(ofWarheads, item.level) > 0;
+    return world.custom[setting::massDestruction] == setting::removed && std::ranges::count(ofWarheads, item.level) > 0;
 }
 
 bool isOffered(const Country &country, const TechnologyItem &item)
@@ -121,18 +121,18 @@ bool isOffered(const Country &country, const TechnologyItem &item)
     return price >= 1 && price <= country.Money;
 }
 
-int whyNot(const Vantor_Handler &h, const TechnologyOrder &order)
+int whyNot(const World &world, const TechnologyOrder &order)
 {
-    const Country country = countryOf(h, order.country);
+    const Country country = countryOf(world, order.country);
     const TechnologyItem &item = technologyItem(order.item);
     const i64 price = priceOf(country, item, order.levels);
-    const bool possible = isOffered(country, item) && !isBanned(h, item) && price >= 1 && price <= country.Money;
+    const bool possible = isOffered(country, item) && !isBanned(world, item) && price >= 1 && price <= country.Money;
     return possible ? message::none : message::notEnoughMoney;
 }
 
-void carryOut(Vantor_Handler &h, const TechnologyOrder &order)
+void carryOut(World &world, const TechnologyOrder &order)
 {
-    Country country = countryOf(h, order.country);
+    Country country = countryOf(world, order.country);
     const TechnologyItem &item = technologyItem(order.item);
     const auto [levels, price] = purchase(country, item, order.levels);
     int &level = country.*item.level;
@@ -145,8 +145,8 @@ void carryOut(Vantor_Handler &h, const TechnologyOrder &order)
         country.Civilians += std::exchange(country.Rebels, 0);
     country.Score = saturated(country.Score + i64{item.score} * (item.pricing == Months ? 1 : levels));
     country.Money -= static_cast<int>(price);
-    store(h, country);
+    store(world, country);
     // Saves, so everything else must be in its row by now.
     if (country.Mode == mode::president && item.approval > 0)
-        UpdateApprovalRating(h, order.country, item.approval);
+        UpdateApprovalRating(world, order.country, item.approval);
 }

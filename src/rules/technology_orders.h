@@ -2,7 +2,7 @@
 
 #include "platform/texts.h"
 #include "rules/technology.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 enum class Pricing {
     ByLevel,  ///< a level costs so many times the price as there are levels already
@@ -35,7 +35,7 @@ const TechnologyItem &technologyIn(int Country::*level);
 /// Where countries sell arms, nobody builds robots.
 bool isTaught(const Country &country, const TechnologyItem &item);
 /// Warheads and what protects from them, where the game does without.
-bool isBanned(const Vantor_Handler &h, const TechnologyItem &item);
+bool isBanned(const World &world, const TechnologyItem &item);
 /// No level is left to buy, or no outside power to win over.
 bool isCompleted(const Country &country, const TechnologyItem &item);
 /// What so many levels cost now, in millions, or as many as can be bought at once.
@@ -47,5 +47,5 @@ struct TechnologyOrder {
     int country = 0, item = 0;
     int levels = 1; ///< as many as the field still has
 };
-int whyNot(const Vantor_Handler &h, const TechnologyOrder &order);
-void carryOut(Vantor_Handler &h, const TechnologyOrder &order);
+int whyNot(const World &world, const TechnologyOrder &order);
+void carryOut(World &world, const TechnologyOrder &order);

@@ -25,25 +25,25 @@ constexpr ResolutionType resolutionTypes[] = {
 const ResolutionType &resolutionNumbered(int type) { return resolutionTypes[type >= 1 && type <= 10 ? type : 0]; }
 
 int monthsOf(int resolutionType) { return resolutionNumbered(resolutionType).months; }
-int monthsKept(const Vantor_Handler &h, int resolutionType, bool hasPassed)
+int monthsKept(const World &world, int resolutionType, bool hasPassed)
 {
-    return std::max(hasPassed ? monthsOf(resolutionType) : 1, h.severalHumans() ? 2 : 1);
+    return std::max(hasPassed ? monthsOf(resolutionType) : 1, world.severalHumans() ? 2 : 1);
 }
 bool isFriendly(int resolutionType) { return resolutionNumbered(resolutionType).isFriendly; }
 int countryAimedAt(int target) { return target > 1000 ? Map::ReverseOwnership(target) : target; }
 
 /// Whether the sender stands to that country as the type asks. What it holds itself, it can let go without a vote.
-static bool suits(const Vantor_Handler &h, int country, int target, int resolutionType)
+static bool suits(const World &world, int country, int target, int resolutionType)
 {
     const ResolutionType &type = resolutionNumbered(resolutionType);
-    const int relation = ::relation(h, country, target);
+    const int relation = ::relation(world, country, target);
     return relation >= type.lowest && relation <= type.highest && relation != Map::ConquerCountry(country);
 }
 
-bool canBeTarget(const Vantor_Handler &h, int country, int target, int resolutionType)
+bool canBeTarget(const World &world, int country, int target, int resolutionType)
 {
     const int storedAs = resolutionType == resolution::giveIndependence ? Map::ConquerCountry(target) : target;
-    return suits(h, country, target, resolutionType) && h.db.checkTargetUNResolutions(storedAs) == 0;
+    return suits(world, country, target, resolutionType) && world.db.checkTargetUNResolutions(storedAs) == 0;
 }
 
 Bribe drawBribe(const Country &country, int mostPercent)
@@ -62,50 +62,50 @@ TblUnitedNationsResolutions proposalOf(const ResolutionRequest &request)
 int priceOf(const ResolutionRequest &request) { return saturated(i64{requestPrice} + request.bribe.money); }
 int mostBribe(const Country &country) { return std::max(country.Money - requestPrice, 0); }
 
-int whyNot(const Vantor_Handler &h, const ResolutionRequest &request)
+int whyNot(const World &world, const ResolutionRequest &request)
 {
     if (request.type < 1)
         return message::chooseResolution;
-    if (!suits(h, request.country, countryAimedAt(request.target), request.type))
+    if (!suits(world, request.country, countryAimedAt(request.target), request.type))
         return message::chooseMissionTarget;
-    if (priceOf(request) > countryOf(h, request.country).Money)
+    if (priceOf(request) > countryOf(world, request.country).Money)
         return message::notEnoughMoney;
-    if (h.db.checkSentUNResolutions(request.country) > 0)
+    if (world.db.checkSentUNResolutions(request.country) > 0)
         return message::resolutionWaitsForVote;
-    return h.db.checkTargetUNResolutions(request.target) > 0 ? message::targetHasResolution : message::none;
+    return world.db.checkTargetUNResolutions(request.target) > 0 ? message::targetHasResolution : message::none;
 }
 
-static Bribe counterBribe(Vantor_Handler &h, const ResolutionRequest &request)
+static Bribe counterBribe(World &world, const ResolutionRequest &request)
 {
     if (isFriendly(request.type) || request.type == resolution::giveIndependence ||
-        verifyHumanPlayer(h, request.target))
+        verifyHumanPlayer(world, request.target))
         return {};
-    Country target = countryOf(h, request.target);
+    Country target = countryOf(world, request.target);
     const Bribe bribe = drawBribe(target, 50);
     target.Money -= bribe.money;
-    store(h, target);
+    store(world, target);
     return bribe;
 }
 
-int propose(Vantor_Handler &h, const ResolutionRequest &request)
+int propose(World &world, const ResolutionRequest &request)
 {
-    const Bribe against = counterBribe(h, request);
+    const Bribe against = counterBribe(world, request);
     TblUnitedNationsResolutions resolution = proposalOf(request);
     resolution.resolutionSenderBribe = request.bribe.money;
     resolution.resolutionSenderBribeCiv = request.bribe.money > 0 ? request.bribe.perMillionCivilians : 0;
     resolution.resolutionTargetBribe = against.money;
     resolution.resolutionTargetBribeCiv = against.perMillionCivilians;
     resolution.resolutionTurnsLeft = monthsOf(request.type);
-    return h.addResolution(resolution);
+    return world.addResolution(resolution);
 }
 
-int carryOut(Vantor_Handler &h, const ResolutionRequest &request)
+int carryOut(World &world, const ResolutionRequest &request)
 {
-    change(h, request.country, [&](Country &country) {
+    change(world, request.country, [&](Country &country) {
         country.Money -= priceOf(request);
         country.Score = saturated(i64{country.Score} + 50);
     });
-    return propose(h, request);
+    return propose(world, request);
 }
 
 bool mustOfferCounterBribe(int country, const TblUnitedNationsResolutions &resolution)
@@ -115,23 +115,23 @@ bool mustOfferCounterBribe(int country, const TblUnitedNationsResolutions &resol
            resolution.resolutionTargetBribeCiv == 0;
 }
 
-int whyNot(const Vantor_Handler &h, const CounterBribe &offer)
+int whyNot(const World &world, const CounterBribe &offer)
 {
-    const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(offer.resolution);
+    const TblUnitedNationsResolutions *resolution = world.db.getUNResolutionData(offer.resolution);
     if (!resolution || !mustOfferCounterBribe(offer.country, *resolution))
         return message::resolutionNotFound;
-    return offer.bribe.money > 0 && offer.bribe.money > countryOf(h, offer.country).Money ? message::notEnoughMoney
-                                                                                          : message::none;
+    return offer.bribe.money > 0 && offer.bribe.money > countryOf(world, offer.country).Money ? message::notEnoughMoney
+                                                                                              : message::none;
 }
 
-void carryOut(Vantor_Handler &h, const CounterBribe &offer)
+void carryOut(World &world, const CounterBribe &offer)
 {
-    TblUnitedNationsResolutions resolution = *h.db.getUNResolutionData(offer.resolution);
+    TblUnitedNationsResolutions resolution = *world.db.getUNResolutionData(offer.resolution);
     resolution.resolutionTargetBribe = offer.bribe.money;
     // A rate without money says that the target was asked.
     resolution.resolutionTargetBribeCiv = std::max(offer.bribe.perMillionCivilians, offer.bribe.money > 0 ? 10 : 1);
-    h.db.updateUNResolutionData(resolution);
-    change(h, offer.country, [&](Country &country) { country.Money -= offer.bribe.money; });
+    world.db.updateUNResolutionData(resolution);
+    change(world, offer.country, [&](Country &country) { country.Money -= offer.bribe.money; });
 }
 
 int levelAfter(int resolutionType, int level)

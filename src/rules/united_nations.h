@@ -2,7 +2,7 @@
 
 #include "platform/texts.h"
 #include "state/country.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// Resolutions: what they ask for, who can be their target, what they cost.
 
@@ -19,13 +19,13 @@ const ResolutionType &resolutionNumbered(int type);
 /// For how many months a resolution of that type stands, before the vote and after it.
 int monthsOf(int resolutionType);
 /// For how many months one is kept after the vote: among several humans until each of them has had a turn.
-int monthsKept(const Vantor_Handler &h, int resolutionType, bool hasPassed);
+int monthsKept(const World &world, int resolutionType, bool hasPassed);
 /// Resolutions that help their target; it has no reason to bribe anybody against them.
 bool isFriendly(int resolutionType);
 /// A country that a held one's freedom is asked for is stored as 1000 + its id.
 int countryAimedAt(int target);
 /// Whether a country of that relation fits the type, and no resolution names it yet.
-bool canBeTarget(const Vantor_Handler &h, int country, int target, int resolutionType);
+bool canBeTarget(const World &world, int country, int target, int resolutionType);
 
 inline constexpr int requestPrice = 100; ///< in millions, as all money here
 
@@ -54,11 +54,11 @@ TblUnitedNationsResolutions proposalOf(const ResolutionRequest &request);
 int priceOf(const ResolutionRequest &request);
 /// All that can be set aside beside the price of the request.
 int mostBribe(const Country &country);
-int whyNot(const Vantor_Handler &h, const ResolutionRequest &request);
+int whyNot(const World &world, const ResolutionRequest &request);
 /// Gives the number of the new resolution. It waits for the votes.
-int carryOut(Vantor_Handler &h, const ResolutionRequest &request);
+int carryOut(World &world, const ResolutionRequest &request);
 /// The same for any country, which has paid already. The target sets money aside against it; a human is asked.
-int propose(Vantor_Handler &h, const ResolutionRequest &request);
+int propose(World &world, const ResolutionRequest &request);
 
 /// A human's country is the target, and sets money aside against the resolution, or none.
 struct CounterBribe {
@@ -67,8 +67,8 @@ struct CounterBribe {
 };
 /// The target must say so before it votes.
 bool mustOfferCounterBribe(int country, const TblUnitedNationsResolutions &resolution);
-int whyNot(const Vantor_Handler &h, const CounterBribe &offer);
-void carryOut(Vantor_Handler &h, const CounterBribe &offer);
+int whyNot(const World &world, const CounterBribe &offer);
+void carryOut(World &world, const CounterBribe &offer);
 
 /// What a passed resolution makes of a level between its target and another country.
 int levelAfter(int resolutionType, int level);

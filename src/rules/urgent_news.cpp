@@ -7,12 +7,12 @@
 #include "state/rows.h"
 
 /// Who of the two has acted, so that it is news for the other one; 0 for nobody, and where other news tell of it.
-static int actorIn(const Vantor_Handler &h, const TblRelationsNews &row)
+static int actorIn(const World &world, const TblRelationsNews &row)
 {
     const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID, status = row.RelationsData[1];
     const Proposal *const offer = proposalOf(row.RelationsOP);
     if (offerIn(row.RelationsOP, status) || isUnheard(row.RelationsOP, row.RelationsData) || isDemandedAid(row) ||
-        massacreBehind(h, row))
+        massacreBehind(world, row))
         return 0;
     switch (row.RelationsOP) {
     case action::losePrisoners: return 0;
@@ -23,7 +23,7 @@ static int actorIn(const Vantor_Handler &h, const TblRelationsNews &row)
     }
 }
 
-bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row)
+bool isHostile(const World &world, const TblRelationsNews &row)
 {
     switch (row.RelationsOP) {
     case action::declareWar:
@@ -31,7 +31,7 @@ bool isHostile(const Vantor_Handler &h, const TblRelationsNews &row)
     case action::threaten:
         return row.RelationsData[2] == 0 && // one that has worked began nothing
                row.RelationsBeforeOP == level::ceaseFire &&
-               relation(h, row.TargetRPlayerID, row.PrimaryRPlayerID) == level::war;
+               relation(world, row.TargetRPlayerID, row.PrimaryRPlayerID) == level::war;
     default: return false;
     }
 }
@@ -41,26 +41,26 @@ bool isDemandedAid(const TblRelationsNews &row)
     return row.RelationsOP == action::sendMoney && row.RelationsBeforeOP == 0;
 }
 
-std::vector<TblRelationsNews> newsFor(const Vantor_Handler &h, int country)
+std::vector<TblRelationsNews> newsFor(const World &world, int country)
 {
-    std::vector<TblRelationsNews> news = h.db.getRelationsNews();
+    std::vector<TblRelationsNews> news = world.db.getRelationsNews();
     std::erase_if(news, [&](const TblRelationsNews &row) {
         const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
-        const bool isAnswer = sender == country && verifyHumanPlayer(h, target) && actorIn(h, row) == target;
+        const bool isAnswer = sender == country && verifyHumanPlayer(world, target) && actorIn(world, row) == target;
         return (target != country && !isAnswer) ||
-               !isSinceLastTurn(h, row.RelationsTurnNumber, isAnswer ? target : sender, country);
+               !isSinceLastTurn(world, row.RelationsTurnNumber, isAnswer ? target : sender, country);
     });
     return news;
 }
 
-std::vector<TblRelationsNews> urgentNews(const Vantor_Handler &h, int country)
+std::vector<TblRelationsNews> urgentNews(const World &world, int country)
 {
-    std::vector<TblRelationsNews> news = h.db.getRelationsNews();
+    std::vector<TblRelationsNews> news = world.db.getRelationsNews();
     std::erase_if(news, [&](const TblRelationsNews &row) {
-        const int actor = actorIn(h, row),
+        const int actor = actorIn(world, row),
                   reader = actor == row.TargetRPlayerID ? row.PrimaryRPlayerID : row.TargetRPlayerID;
-        return actor == 0 || reader != country || !(verifyHumanPlayer(h, actor) || isHostile(h, row)) ||
-               !isSinceLastTurn(h, row.RelationsTurnNumber, actor, country);
+        return actor == 0 || reader != country || !(verifyHumanPlayer(world, actor) || isHostile(world, row)) ||
+               !isSinceLastTurn(world, row.RelationsTurnNumber, actor, country);
     });
     return news;
 }

@@ -48,17 +48,17 @@ struct Cast {
     int vote, bribe = 0, from = 0;
 };
 
-void pay(Vantor_Handler &h, Country &voter, Pool &pool, i64 price)
+void pay(World &world, Country &voter, Pool &pool, i64 price)
 {
     pool.money -= static_cast<int>(price);
     voter.Money = saturated(voter.Money + price);
-    store(h, voter);
+    store(world, voter);
 }
 
 /// The voter takes the money of one side, if one can pay.
-Cast sell(Vantor_Handler &h, Resolution &resolution, int country)
+Cast sell(World &world, Resolution &resolution, int country)
 {
-    Country voter = countryOf(h, country);
+    Country voter = countryOf(world, country);
     Pools pools(resolution);
     Pool *pool = &pools.first();
     if (pool->money <= 0)
@@ -74,7 +74,7 @@ Cast sell(Vantor_Handler &h, Resolution &resolution, int country)
         pool->money = 0;
         return {vote::abstain, 0, pool->owner};
     }
-    pay(h, voter, *pool, price);
+    pay(world, voter, *pool, price);
     return {pool->vote, static_cast<int>(price), pool->owner};
 }
 
@@ -107,41 +107,42 @@ Chances chancesOf(const Resolution &resolution, int voter, int relation)
 }
 
 /// The country that a resolution speaks of: its target, or who holds the one to be freed; 0 when nobody does.
-int countryConcerned(const Vantor_Handler &h, const Resolution &resolution)
+int countryConcerned(const World &world, const Resolution &resolution)
 {
     if (resolution.resolutionType != resolution::giveIndependence)
         return resolution.targetID;
-    const int held = countryAimedAt(resolution.targetID), mark = relation(h, held, held);
+    const int held = countryAimedAt(resolution.targetID), mark = relation(world, held, held);
     return mark > 1000 && mark <= 1000 + countries ? Map::ReverseOwnership(mark) : 0;
 }
 
-Cast voteOf(Vantor_Handler &h, Resolution &resolution, int voter, int concerned)
+Cast voteOf(World &world, Resolution &resolution, int voter, int concerned)
 {
-    const Chances chances = chancesOf(resolution, voter, relation(h, voter, concerned));
+    const Chances chances = chancesOf(resolution, voter, relation(world, voter, concerned));
     const bool agrees = chances.yes >= drawBetween(1, 100);
     if (agrees || voter == resolution.senderID)
         return {vote::yes};
     if (chances.sale < drawBetween(1, 100) || voter == resolution.targetID)
         return {vote::no};
-    return resolution.resolutionType == resolution::giveIndependence ? Cast{vote::abstain} : sell(h, resolution, voter);
+    return resolution.resolutionType == resolution::giveIndependence ? Cast{vote::abstain}
+                                                                     : sell(world, resolution, voter);
 }
 
-void count(Vantor_Handler &h, Resolution &resolution, int country, const Cast &cast)
+void count(World &world, Resolution &resolution, int country, const Cast &cast)
 {
     ++(cast.vote == vote::yes  ? resolution.resolutionYes
        : cast.vote == vote::no ? resolution.resolutionNo
                                : resolution.resolutionAbstain);
-    h.addUNVoteData(resolution.resolutionID, country, cast.vote, cast.bribe, cast.from);
+    world.addUNVoteData(resolution.resolutionID, country, cast.vote, cast.bribe, cast.from);
 }
 
 /// Who votes beside the player.
-std::vector<int> othersWhoVote(const Vantor_Handler &h, int player)
+std::vector<int> othersWhoVote(const World &world, int player)
 {
     std::vector<int> voters;
     for (int country = 1; country <= countries; ++country) {
-        const int relation = ::relation(h, player, country);
+        const int relation = ::relation(world, player, country);
         const bool isIndependent = relation >= level::war && relation <= level::alliance;
-        if (country != player && isIndependent && !checkZombie(h, country))
+        if (country != player && isIndependent && !checkZombie(world, country))
             voters.push_back(country);
     }
     return voters;
@@ -152,50 +153,50 @@ struct Leaning {
     int country;
     double yes, undecided;
 };
-std::vector<Leaning> leaningsOf(const Vantor_Handler &h, int player, const Resolution &resolution)
+std::vector<Leaning> leaningsOf(const World &world, int player, const Resolution &resolution)
 {
-    const int concerned = countryConcerned(h, resolution);
+    const int concerned = countryConcerned(world, resolution);
     std::vector<Leaning> leanings;
-    for (const int country : othersWhoVote(h, player)) {
-        const Chances chances = chancesOf(resolution, country, relation(h, country, concerned));
+    for (const int country : othersWhoVote(world, player)) {
+        const Chances chances = chancesOf(resolution, country, relation(world, country, concerned));
         const double yes = country == resolution.senderID ? 1 : chances.yes / 100.;
         leanings.push_back({country, yes, country == resolution.targetID ? 0 : (1 - yes) * chances.sale / 100.});
     }
     return leanings;
 }
 
-void letWorldVote(Vantor_Handler &h, Resolution &resolution, int player)
+void letWorldVote(World &world, Resolution &resolution, int player)
 {
-    const int concerned = countryConcerned(h, resolution);
-    for (const int country : othersWhoVote(h, player))
-        count(h, resolution, country, voteOf(h, resolution, country, concerned));
+    const int concerned = countryConcerned(world, resolution);
+    for (const int country : othersWhoVote(world, player))
+        count(world, resolution, country, voteOf(world, resolution, country, concerned));
 }
 
 // What a passed resolution does
 
 /// Whether a human knows his new enemies from the resolution: who votes reads its report, and on the next first page of
 /// the others it names its target.
-bool readsResolution(const Vantor_Handler &h, int country, int target)
+bool readsResolution(const World &world, int country, int target)
 {
-    return !h.severalHumans() || country != target || country == ownCountry(h).PlayerID;
+    return !world.severalHumans() || country != target || country == ownCountry(world).PlayerID;
 }
 
-void changeRelations(Vantor_Handler &h, ResolutionReport &report)
+void changeRelations(World &world, ResolutionReport &report)
 {
     const int target = report.resolution.targetID;
     const auto apply = [&](int from, int toward) {
-        if (relation(h, from, from) != level::itself)
+        if (relation(world, from, from) != level::itself)
             return;
-        const int level = levelAfter(report.resolution.resolutionType, relation(h, from, toward));
-        if (level == level::war && !readsResolution(h, from, target))
-            tellOfWar(h, toward, from, Blame::nobody);
-        setRelation(h, from, toward, level);
+        const int level = levelAfter(report.resolution.resolutionType, relation(world, from, toward));
+        if (level == level::war && !readsResolution(world, from, target))
+            tellOfWar(world, toward, from, Blame::nobody);
+        setRelation(world, from, toward, level);
     };
     for (int country = 1; country <= countries; ++country) {
-        const int before = relation(h, country, target);
+        const int before = relation(world, country, target);
         apply(country, target);
         apply(target, country);
-        if (const int after = relation(h, country, target); after != before)
+        if (const int after = relation(world, country, target); after != before)
             report.consequences.push_back({country, before, after});
     }
 }
@@ -211,28 +212,28 @@ int aidFrom(int money)
     return std::min(percent * (money / 100), 3'500);
 }
 
-void collectAid(Vantor_Handler &h, ResolutionReport &report)
+void collectAid(World &world, ResolutionReport &report)
 {
     const int target = report.resolution.targetID;
     for (int country = 1; country <= countries; ++country) {
-        const int relation = ::relation(h, target, country);
-        Country donor = countryOf(h, country);
+        const int relation = ::relation(world, target, country);
+        Country donor = countryOf(world, country);
         const int aid = aidFrom(donor.Money);
         if (country == target || relation < level::neutral || relation > level::alliance || aid < 1)
             continue;
         report.consequences.push_back({country, donor.Money, donor.Money - aid});
         donor.Money -= aid;
-        store(h, donor);
+        store(world, donor);
         report.total += aid;
-        addUnorderedNews(h, country, target, action::sendMoney, 0, {0, 0, 0, aid});
+        addUnorderedNews(world, country, target, action::sendMoney, 0, {0, 0, 0, aid});
     }
-    change(h, target, [&](Country &helped) { helped.Money = saturated(helped.Money + report.total); });
+    change(world, target, [&](Country &helped) { helped.Money = saturated(helped.Money + report.total); });
 }
 
-void rouseRebels(Vantor_Handler &h, ResolutionReport &report)
+void rouseRebels(World &world, ResolutionReport &report)
 {
     const i64 percent = drawBetween(20, 30);
-    change(h, report.resolution.targetID, [&](Country &country) {
+    change(world, report.resolution.targetID, [&](Country &country) {
         const i64 share = percent * (country.Civilians / 100);
         report.total = country.Civilians > share ? share : country.Civilians;
         country.Civilians -= report.total;
@@ -245,32 +246,32 @@ void scrapWarheads(Country &country)
     country.TechNuclearWarHead = country.TechBiologicalWarHead = country.TechChemicalWarHead = 1;
 }
 
-void freeHeld(Vantor_Handler &h, const Resolution &resolution)
+void freeHeld(World &world, const Resolution &resolution)
 {
-    const int holder = countryConcerned(h, resolution), held = countryAimedAt(resolution.targetID);
+    const int holder = countryConcerned(world, resolution), held = countryAimedAt(resolution.targetID);
     if (holder < 1)
         return;
-    Country owner = countryOf(h, holder), freed = countryOf(h, held);
+    Country owner = countryOf(world, holder), freed = countryOf(world, held);
     const i64 civilians = freedCivilians(owner, held);
     giveCivilians(owner, civilians);
     foundState(freed, civilians, freedState);
     scrapWarheads(freed);
-    store(h, owner);
-    store(h, freed);
-    letGo(h, holder, held);
+    store(world, owner);
+    store(world, freed);
+    letGo(world, holder, held);
 }
 
-void takeEffect(Vantor_Handler &h, ResolutionReport &report)
+void takeEffect(World &world, ResolutionReport &report)
 {
     switch (report.resolution.resolutionType) {
     case resolution::lowerRelations:
     case resolution::makePeace:
     case resolution::attack:
-    case resolution::banTrade: return changeRelations(h, report);
-    case resolution::sendAid: return collectAid(h, report);
-    case resolution::putLeaderOnTrial: return rouseRebels(h, report);
-    case resolution::scrapForbiddenWeapons: return change(h, report.resolution.targetID, scrapWarheads);
-    case resolution::giveIndependence: return freeHeld(h, report.resolution);
+    case resolution::banTrade: return changeRelations(world, report);
+    case resolution::sendAid: return collectAid(world, report);
+    case resolution::putLeaderOnTrial: return rouseRebels(world, report);
+    case resolution::scrapForbiddenWeapons: return change(world, report.resolution.targetID, scrapWarheads);
+    case resolution::giveIndependence: return freeHeld(world, report.resolution);
     }
 }
 
@@ -280,21 +281,21 @@ bool keepsTotal(const Resolution &resolution)
            resolution.resolutionType == resolution::putLeaderOnTrial;
 }
 
-void decide(Vantor_Handler &h, ResolutionReport &report)
+void decide(World &world, ResolutionReport &report)
 {
     Resolution &resolution = report.resolution;
     const bool passed = hasPassed(resolution);
     resolution.resolutionStatus = passed ? 1 : 2;
-    resolution.resolutionTurnsLeft = monthsKept(h, resolution.resolutionType, passed) + h.repeatsMonth();
+    resolution.resolutionTurnsLeft = monthsKept(world, resolution.resolutionType, passed) + world.repeatsMonth();
     if (passed)
-        takeEffect(h, report);
+        takeEffect(world, report);
     if (keepsTotal(resolution)) // the rate is of no use any more
         resolution.resolutionSenderBribeCiv = saturated(report.total);
 }
 
-Resolution resolutionOf(const Vantor_Handler &h, int id)
+Resolution resolutionOf(const World &world, int id)
 {
-    const Resolution *row = h.db.getUNResolutionData(id);
+    const Resolution *row = world.db.getUNResolutionData(id);
     return row ? *row : Resolution();
 }
 
@@ -304,26 +305,26 @@ bool isParty(int country, const Resolution &resolution)
 }
 
 /// The human's own vote. A pool that can't pay all of it pays what it has.
-Cast castBy(Vantor_Handler &h, Resolution &resolution, const Vote &order)
+Cast castBy(World &world, Resolution &resolution, const Vote &order)
 {
     if (isParty(order.country, resolution))
         return {order.vote};
-    const int bribe = bribeFor(h, order);
+    const int bribe = bribeFor(world, order);
     Pools pools(resolution);
     Pool &pool = order.vote == vote::yes ? pools.sender : pools.target;
     const bool isPaid =
         order.vote != vote::abstain && pool.money > 0 && resolution.resolutionType != resolution::giveIndependence;
-    Country voter = countryOf(h, order.country);
+    Country voter = countryOf(world, order.country);
     voter.Score = saturated(i64{voter.Score} + 10);
-    pay(h, voter, pool, bribe);
+    pay(world, voter, pool, bribe);
     return {order.vote, bribe, isPaid ? pool.owner : 0};
 }
 
 } // namespace
 
-Forecast forecastFor(const Vantor_Handler &h, int player, const Resolution &resolution)
+Forecast forecastFor(const World &world, int player, const Resolution &resolution)
 {
-    const std::vector<Leaning> others = leaningsOf(h, player, resolution);
+    const std::vector<Leaning> others = leaningsOf(world, player, resolution);
     double yes = 0, undecided = 0;
     for (const Leaning &other : others) {
         yes += other.yes;
@@ -334,15 +335,15 @@ Forecast forecastFor(const Vantor_Handler &h, int player, const Resolution &reso
     return {agree, open, static_cast<int>(std::ssize(others)) - agree - open};
 }
 
-int votesToBuy(const Vantor_Handler &h, int player, const Resolution &resolution, const Bribe &bribe)
+int votesToBuy(const World &world, int player, const Resolution &resolution, const Bribe &bribe)
 {
     const int rival =
         player == resolution.targetID && resolution.resolutionSenderBribe > 0 ? resolution.resolutionSenderBribeCiv : 0;
     if (bribe.perMillionCivilians < rival)
         return 0;
     double votes = 0, money = bribe.money, isLeft = 1;
-    for (const Leaning &other : leaningsOf(h, player, resolution)) {
-        const i64 price = countryOf(h, other.country).Civilians * bribe.perMillionCivilians / 1'000'000;
+    for (const Leaning &other : leaningsOf(world, player, resolution)) {
+        const i64 price = countryOf(world, other.country).Civilians * bribe.perMillionCivilians / 1'000'000;
         if (price > money) { // a country that asks for more than there is ends the trade
             isLeft *= 1 - other.undecided;
             continue;
@@ -353,59 +354,59 @@ int votesToBuy(const Vantor_Handler &h, int player, const Resolution &resolution
     return static_cast<int>(std::lround(votes));
 }
 
-int bribeFor(const Vantor_Handler &h, const Vote &order)
+int bribeFor(const World &world, const Vote &order)
 {
-    Resolution resolution = resolutionOf(h, order.resolution);
+    Resolution resolution = resolutionOf(world, order.resolution);
     if (isParty(order.country, resolution) || order.vote == vote::abstain ||
         resolution.resolutionType == resolution::giveIndependence)
         return 0;
     const Pools pools(resolution);
     const Pool &pool = order.vote == vote::yes ? pools.sender : pools.target;
-    return static_cast<int>(std::min<i64>(std::max(pool.money, 0), pool.priceOf(countryOf(h, order.country))));
+    return static_cast<int>(std::min<i64>(std::max(pool.money, 0), pool.priceOf(countryOf(world, order.country))));
 }
 
-std::vector<Resolution> waitingForVote(const Vantor_Handler &h)
+std::vector<Resolution> waitingForVote(const World &world)
 {
-    if (ownCountry(h).Mode == mode::spectator || h.custom[setting::unitedNations] == setting::removed)
+    if (ownCountry(world).Mode == mode::spectator || world.custom[setting::unitedNations] == setting::removed)
         return {};
-    std::vector<Resolution> waiting = h.db.getAllUNResolutionsData();
+    std::vector<Resolution> waiting = world.db.getAllUNResolutionsData();
     std::erase_if(waiting, [](const Resolution &row) {
         return row.resolutionYes > 0 || row.resolutionNo > 0 || row.resolutionAbstain > 0;
     });
     return waiting;
 }
 
-int whyNot(const Vantor_Handler &h, const Vote &order)
+int whyNot(const World &world, const Vote &order)
 {
-    const Resolution resolution = resolutionOf(h, order.resolution);
+    const Resolution resolution = resolutionOf(world, order.resolution);
     if (resolution.resolutionID < 1)
         return message::resolutionNotFound;
     const bool isOver =
-        resolution.resolutionStatus > 0 || h.db.checkIfVotedToRequest(order.resolution, order.country) > 0;
+        resolution.resolutionStatus > 0 || world.db.checkIfVotedToRequest(order.resolution, order.country) > 0;
     return isOver ? message::votedAlready : message::none;
 }
 
-ResolutionReport carryOut(Vantor_Handler &h, const Vote &order)
+ResolutionReport carryOut(World &world, const Vote &order)
 {
-    ResolutionReport report{.resolution = resolutionOf(h, order.resolution)};
+    ResolutionReport report{.resolution = resolutionOf(world, order.resolution)};
     report.senderBribe = report.resolution.resolutionSenderBribe;
     report.targetBribe = report.resolution.resolutionTargetBribe;
-    h.actualTurnNumber = monthOfOrders(h, order.country);
-    count(h, report.resolution, order.country, castBy(h, report.resolution, order));
-    letWorldVote(h, report.resolution, order.country);
+    world.actualTurnNumber = monthOfOrders(world, order.country);
+    count(world, report.resolution, order.country, castBy(world, report.resolution, order));
+    letWorldVote(world, report.resolution, order.country);
     const int concerned = countryAimedAt(report.resolution.targetID);
-    report.before = countryOf(h, concerned);
-    decide(h, report);
-    report.after = countryOf(h, concerned);
-    h.db.updateUNResolutionData(report.resolution);
-    report.votes = reportOn(h, order.resolution).votes;
+    report.before = countryOf(world, concerned);
+    decide(world, report);
+    report.after = countryOf(world, concerned);
+    world.db.updateUNResolutionData(report.resolution);
+    report.votes = reportOn(world, order.resolution).votes;
     return report;
 }
 
-ResolutionReport reportOn(const Vantor_Handler &h, int id)
+ResolutionReport reportOn(const World &world, int id)
 {
-    ResolutionReport report{.resolution = resolutionOf(h, id)};
-    report.votes = h.db.getUNVotingData(id);
+    ResolutionReport report{.resolution = resolutionOf(world, id)};
+    report.votes = world.db.getUNVotingData(id);
     std::ranges::sort(report.votes, {}, &TblUnitedNationsVotes::voteID);
     if (keepsTotal(report.resolution) && hasPassed(report.resolution))
         report.total = report.resolution.resolutionSenderBribeCiv;
@@ -419,9 +420,9 @@ static int voteWished(int country, const Resolution &resolution, int concerned)
     return country == resolution.senderID || isFriendly(resolution.resolutionType) ? vote::yes : vote::no;
 }
 
-int voteWished(const Vantor_Handler &h, int country, const Resolution &resolution)
+int voteWished(const World &world, int country, const Resolution &resolution)
 {
-    return voteWished(country, resolution, countryConcerned(h, resolution));
+    return voteWished(country, resolution, countryConcerned(world, resolution));
 }
 
 Outcome outcomeFor(int country, const Resolution &resolution)

@@ -2,7 +2,7 @@
 
 #include "rules/united_nations.h"
 #include "state/country.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// The vote on a resolution. A human's vote makes all others vote at once, and what passes takes effect.
 
@@ -32,11 +32,11 @@ struct ResolutionReport {
 };
 
 /// The resolutions that nobody has voted on: they wait for a human.
-std::vector<TblUnitedNationsResolutions> waitingForVote(const Vantor_Handler &h);
-int whyNot(const Vantor_Handler &h, const Vote &order);
-ResolutionReport carryOut(Vantor_Handler &h, const Vote &order);
+std::vector<TblUnitedNationsResolutions> waitingForVote(const World &world);
+int whyNot(const World &world, const Vote &order);
+ResolutionReport carryOut(World &world, const Vote &order);
 /// The same for a resolution that was decided before: without consequences, countries and what was set aside.
-ResolutionReport reportOn(const Vantor_Handler &h, int resolution);
+ResolutionReport reportOn(const World &world, int resolution);
 
 /// How the others are likely to vote when nobody pays. The undecided sell their votes; on a country's freedom, where
 /// none can be bought, they abstain.
@@ -44,20 +44,20 @@ struct Forecast {
     int yes = 0, undecided = 0, no = 0;
 };
 /// Only sender, target and type of the resolution matter; it needn't be stored.
-Forecast forecastFor(const Vantor_Handler &h, int player, const TblUnitedNationsResolutions &resolution);
+Forecast forecastFor(const World &world, int player, const TblUnitedNationsResolutions &resolution);
 /// How many votes the money is likely to buy. The target knows what its opponent pays; the sender hopes for no
 /// resistance.
-int votesToBuy(const Vantor_Handler &h, int player, const TblUnitedNationsResolutions &resolution, const Bribe &bribe);
+int votesToBuy(const World &world, int player, const TblUnitedNationsResolutions &resolution, const Bribe &bribe);
 
 /// What a country would get for a yes or a no.
-int bribeFor(const Vantor_Handler &h, const Vote &order);
+int bribeFor(const World &world, const Vote &order);
 
 inline bool hasPassed(const TblUnitedNationsResolutions &resolution)
 {
     return resolution.resolutionYes > resolution.resolutionNo;
 }
 /// What its sender votes for, its target, and who holds the country that it would free; 0 for all others.
-int voteWished(const Vantor_Handler &h, int country, const TblUnitedNationsResolutions &resolution);
+int voteWished(const World &world, int country, const TblUnitedNationsResolutions &resolution);
 /// How a decided resolution suits a country: the number of its scene and sound.
 enum class Outcome { won = 1, lost = 2, noConcern = 5 };
 Outcome outcomeFor(int country, const TblUnitedNationsResolutions &resolution);

@@ -13,63 +13,63 @@
 using enum operation::Number;
 
 /// The target blames a country that it doesn't like for what the commandos did. With nobody to blame they failed.
-static void blameThirdCountry(Vantor_Handler &h, const WarOrder &order, WarReport &war)
+static void blameThirdCountry(World &world, const WarOrder &order, WarReport &war)
 {
-    const int blamed =
-        selectRandomTargetCountry(h.db, relationsOf(h, order.target), order.country, 0, level::tense, order.country);
+    const int blamed = selectRandomTargetCountry(world.db, relationsOf(world, order.target), order.country, 0,
+                                                 level::tense, order.country);
     war.targetCountryFrame = blamed;
     if (blamed == 0) {
         war.WarWin = 0;
         return;
     }
-    if (verifyHumanPlayer(h, order.country)) // after a computer's raid the month tells of it
-        tellOfWar(h, order.target, blamed, Blame::nobody);
-    relate(h, order.target, blamed, level::war);
+    if (verifyHumanPlayer(world, order.country)) // after a computer's raid the month tells of it
+        tellOfWar(world, order.target, blamed, Blame::nobody);
+    relate(world, order.target, blamed, level::war);
 }
 
 /// Stores what both have left.
-static WarReport fight(Vantor_Handler &h, const WarOrder &order)
+static WarReport fight(World &world, const WarOrder &order)
 {
     const Operation &operation = operationNumbered(order.operation);
-    const Country X = countryOf(h, order.country), Y = countryOf(h, order.target);
-    const bool commonBorder = bordersOf(h, X.PlayerID).Country[Y.PlayerID] == 1;
+    const Country X = countryOf(world, order.country), Y = countryOf(world, order.target);
+    const bool commonBorder = bordersOf(world, X.PlayerID).Country[Y.PlayerID] == 1;
     const WarResult result = WarOP(X, Y,
                                    {.operation = operation.id,
                                     .fromCarriers = startsFromCarriers(X, operation, commonBorder),
                                     .missiles = order.missiles,
-                                    .landY = landOf(h, Y.PlayerID)});
-    store(h, result.Y);
-    store(h, result.X); // last: at home it is the one that fought
+                                    .landY = landOf(world, Y.PlayerID)});
+    store(world, result.Y);
+    store(world, result.X); // last: at home it is the one that fought
     return result.war;
 }
 
-static void markAttacked(Vantor_Handler &h, int country, int target)
+static void markAttacked(World &world, int country, int target)
 {
-    if (TblWarOP *row = h.db.getWarOPID(country))
+    if (TblWarOP *row = world.db.getWarOPID(country))
         row->WarCIDData.set(target, 1);
 }
 
-WarReport attack(Vantor_Handler &h, const WarOrder &order)
+WarReport attack(World &world, const WarOrder &order)
 {
     const int country = order.country, target = order.target;
-    const bool wereAtWar = relation(h, country, target) == level::war;
-    WarReport war = fight(h, order);
+    const bool wereAtWar = relation(world, country, target) == level::war;
+    WarReport war = fight(world, order);
     if (wereAtWar)
         war.WarStatus = 0; // nothing left to declare
-    markAttacked(h, country, target);
+    markAttacked(world, country, target);
     if (target == country)
         return war;
 
     if (war.WarStatus)
-        relate(h, country, target, level::war);
+        relate(world, country, target, level::war);
     if (order.operation == blockade && war.BlockadeY)
-        setBlockade(h, target, true);
+        setBlockade(world, target, true);
     if (order.operation == falseFlagRaid && war.WarWin)
-        blameThirdCountry(h, order, war);
-    if (countryOf(h, target).Civilians == 0 && war.lostY.Civilians > 0)
-        updateLosing(h, target, loss::nobodyLeft);
+        blameThirdCountry(world, order, war);
+    if (countryOf(world, target).Civilians == 0 && war.lostY.Civilians > 0)
+        updateLosing(world, target, loss::nobodyLeft);
     if (const int levels = resentment(order.operation, war))
-        blameAttacker(h, country, levels);
+        blameAttacker(world, country, levels);
     return war;
 }
 
@@ -82,12 +82,12 @@ int resentment(int operation, const WarReport &war)
     return killed < 10'000 ? 1 : killed < 100'000 ? 2 : 3;
 }
 
-const TblWarNews *massacreBehind(const Vantor_Handler &h, const TblRelationsNews &row)
+const TblWarNews *massacreBehind(const World &world, const TblRelationsNews &row)
 {
     // A declaration says what was before, or how many were called in.
     if (row.RelationsOP != action::declareWar || row.RelationsBeforeOP != 0 || row.RelationsData[2] != 0)
         return nullptr;
-    const auto &strikes = h.saves.game().tblWarNews;
+    const auto &strikes = world.saves.game().tblWarNews;
     const auto strike = std::ranges::find_if(strikes, [&](const TblWarNews &news) {
         return news.PrimaryWPlayerID == row.PrimaryRPlayerID && news.TargetWPlayerID == row.TargetRPlayerID &&
                resentment(news.WarType, warReportFrom(news.WarBattleData, news.WarType)) > 0;
@@ -102,98 +102,98 @@ static bool isWithdrawal(const Operation &operation)
     return operation.window == warWindow::movements && operation.reach == Reach::anywhere;
 }
 
-static void setInvasion(Vantor_Handler &h, int country, int target, bool underWay)
+static void setInvasion(World &world, int country, int target, bool underWay)
 {
-    if (TblSeaInvade *row = h.db.getInvadeData(country))
+    if (TblSeaInvade *row = world.db.getInvadeData(country))
         row->InvadeData.set(target, underWay);
 }
 
-static bool invadesBySea(const Vantor_Handler &h, int country)
+static bool invadesBySea(const World &world, int country)
 {
-    return Map::CountriesAtWarWithSeaInvasion(relationsOf(h, country), invasionsOf(h, country)) >= 1;
+    return Map::CountriesAtWarWithSeaInvasion(relationsOf(world, country), invasionsOf(world, country)) >= 1;
 }
 
-static int whyNoLanding(const Vantor_Handler &h, const WarOrder &order, bool commonBorder)
+static int whyNoLanding(const World &world, const WarOrder &order, bool commonBorder)
 {
-    if (invasionsOf(h, order.country)[order.target] >= 1)
+    if (invasionsOf(world, order.country)[order.target] >= 1)
         return message::seaInvasionUnderWay;
-    if (invadesBySea(h, order.country))
+    if (invadesBySea(world, order.country))
         return message::otherSeaInvasion;
     return commonBorder ? message::borderInsteadOfLanding : message::none;
 }
 
 /// What stands between the country and the target, whatever units it has.
-static int whyNotThere(const Vantor_Handler &h, const WarOrder &order, const Country &X)
+static int whyNotThere(const World &world, const WarOrder &order, const Country &X)
 {
     const Operation &operation = operationNumbered(order.operation);
-    const BorderRow borders = bordersOf(h, order.country);
+    const BorderRow borders = bordersOf(world, order.country);
     const bool commonBorder = borders.Country[order.target] == 1;
     if (isWithdrawal(operation) && borders.forces(order.target) == LandForces())
         return message::nobodyAtBorder;
-    if (isWithdrawal(operation) && forcesMovedBy(h, order) == LandForces())
+    if (isWithdrawal(operation) && forcesMovedBy(world, order) == LandForces())
         return message::tooFewToWithdraw;
-    if (operation.id == endSeaInvasion && invasionsOf(h, order.country)[order.target] < 1)
+    if (operation.id == endSeaInvasion && invasionsOf(world, order.country)[order.target] < 1)
         return message::noSeaInvasion;
     if (const int unreachable = outOfReach(X, operation, commonBorder))
         return unreachable;
     if (operation.id == seaInvasion)
-        if (const int noLanding = whyNoLanding(h, order, commonBorder))
+        if (const int noLanding = whyNoLanding(world, order, commonBorder))
             return noLanding;
-    if (operation.onUnfriendly && relation(h, order.country, order.target) > level::hostile)
+    if (operation.onUnfriendly && relation(world, order.country, order.target) > level::hostile)
         return message::relationsTooGood;
-    if (hasAttacked(h, order.country, order.target))
+    if (hasAttacked(world, order.country, order.target))
         return message::actedAlready;
-    return noCoastThere(operation, relationsOf(h, order.country), order.target);
+    return noCoastThere(operation, relationsOf(world, order.country), order.target);
 }
 
-bool hasAttacked(const Vantor_Handler &h, int country, int target)
+bool hasAttacked(const World &world, int country, int target)
 {
-    const TblWarOP *row = h.db.getWarOPID(country);
+    const TblWarOP *row = world.db.getWarOPID(country);
     return row && row->WarCIDData[target] >= 1;
 }
 
-bool isOtherCountry(const Vantor_Handler &h, int country, int other)
+bool isOtherCountry(const World &world, int country, int other)
 {
-    const int stands = relation(h, country, other);
+    const int stands = relation(world, country, other);
     return stands >= level::war && stands <= level::alliance;
 }
 
-int whyNot(const Vantor_Handler &h, const WarOrder &order)
+int whyNot(const World &world, const WarOrder &order)
 {
     const Operation &operation = operationNumbered(order.operation);
     if (operation.id == 0)
         return message::chooseOperation;
-    Country X = countryOf(h, order.country);
+    Country X = countryOf(world, order.country);
     X.BallisticMissiles = order.missiles <= X.BallisticMissiles ? order.missiles : 0; // those launched are what counts
     if (operation.reach == Reach::atHome)
         return lacking(X, operation);
-    if (!isOtherCountry(h, order.country, order.target))
+    if (!isOtherCountry(world, order.country, order.target))
         return message::chooseTarget;
 
-    const int notThere = whyNotThere(h, order, X);
+    const int notThere = whyNotThere(world, order, X);
     if (notThere == message::actedAlready)
         return notThere;
     if (const int lacks = lacking(X, operation))
         return lacks;
-    return notThere ? notThere : protection(countryOf(h, order.target), operation);
+    return notThere ? notThere : protection(countryOf(world, order.target), operation);
 }
 
-i64 unitsSent(const Vantor_Handler &h, const WarOrder &order, const Need &need)
+i64 unitsSent(const World &world, const WarOrder &order, const Need &need)
 {
     if (need.force == force::troops)
         return need.least;
     if (need.force == force::missiles)
         return std::max<i64>(need.least, order.missiles);
-    const Country X = countryOf(h, order.country);
+    const Country X = countryOf(world, order.country);
     const Operation &operation = operationNumbered(order.operation);
-    const bool commonBorder = order.target < 1 || bordersOf(h, order.country).Country[order.target] == 1;
+    const bool commonBorder = order.target < 1 || bordersOf(world, order.country).Country[order.target] == 1;
     return startsFromCarriers(X, operation, commonBorder) ? aircraftOnCarriers(X, operation.id) : need.owned(X);
 }
 
-LandForces forcesMovedBy(const Vantor_Handler &h, const WarOrder &order)
+LandForces forcesMovedBy(const World &world, const WarOrder &order)
 {
-    BorderRow borders = bordersOf(h, order.country);
-    Country X = countryOf(h, order.country);
+    BorderRow borders = bordersOf(world, order.country);
+    Country X = countryOf(world, order.country);
     const LandForces before = landForces(X);
     updateBordersForces(order.operation, order.target, X, borders);
     LandForces moved = landForces(X);
@@ -202,32 +202,32 @@ LandForces forcesMovedBy(const Vantor_Handler &h, const WarOrder &order)
     return moved;
 }
 
-std::vector<int> enemiesLeftUnopposed(const Vantor_Handler &h, const WarOrder &order)
+std::vector<int> enemiesLeftUnopposed(const World &world, const WarOrder &order)
 {
-    Country X = countryOf(h, order.country);
-    BorderRow borders = bordersOf(h, order.country);
+    Country X = countryOf(world, order.country);
+    BorderRow borders = bordersOf(world, order.country);
     updateBordersForces(order.operation, order.target, X, borders);
     std::vector<int> enemies;
     if (X.Troops + X.Reserves > 0)
         return enemies;
     for (int country = 1; country <= countries; ++country)
         if (borders.Country[country] == 1 && borders.Troops[country] == 0 &&
-            relation(h, order.country, country) == level::war)
+            relation(world, order.country, country) == level::war)
             enemies.push_back(country);
     return enemies;
 }
 
 /// Moves forces between home and a border. Gives the message that says so.
-static int moveForces(Vantor_Handler &h, const WarOrder &order)
+static int moveForces(World &world, const WarOrder &order)
 {
-    BorderRow borders = bordersOf(h, order.country);
-    change(h, order.country,
+    BorderRow borders = bordersOf(world, order.country);
+    change(world, order.country,
            [&](Country &country) { updateBordersForces(order.operation, order.target, country, borders); });
-    h.updateBordersDataAfterWar(order.country, borders.cells());
+    world.updateBordersDataAfterWar(order.country, borders.cells());
 
     const bool everybody = order.operation == bringBackFromEveryBorder;
     if (everybody || order.operation == endSeaInvasion)
-        setInvasion(h, order.country, order.target, false);
+        setInvasion(world, order.country, order.target, false);
     return everybody                                                         ? message::allForcesBack
            : order.operation == endSeaInvasion                               ? message::seaInvasionEnded
            : operationNumbered(order.operation).reach == Reach::acrossBorder ? message::movedToBorder
@@ -235,12 +235,12 @@ static int moveForces(Vantor_Handler &h, const WarOrder &order)
 }
 
 /// The first forces land at the end of the month.
-static int beginSeaInvasion(Vantor_Handler &h, const WarOrder &order)
+static int beginSeaInvasion(World &world, const WarOrder &order)
 {
-    setInvasion(h, order.country, order.target, true);
-    tellOfWar(h, order.country, order.target);
-    relate(h, order.country, order.target, level::war);
-    markAttacked(h, order.country, order.target);
+    setInvasion(world, order.country, order.target, true);
+    tellOfWar(world, order.country, order.target);
+    relate(world, order.country, order.target, level::war);
+    markAttacked(world, order.country, order.target);
     return message::seaInvasionBegun;
 }
 
@@ -259,30 +259,30 @@ static int approvalAfter(const WarOrder &order, const WarReport &war)
     }
 }
 
-WarOutcome carryOut(Vantor_Handler &h, WarOrder order)
+WarOutcome carryOut(World &world, WarOrder order)
 {
-    const Country country = countryOf(h, order.country);
-    h.actualTurnNumber = monthOfOrders(h, order.country);
+    const Country country = countryOf(world, order.country);
+    world.actualTurnNumber = monthOfOrders(world, order.country);
     if (order.operation == endSeaInvasion || operationNumbered(order.operation).window == warWindow::movements)
-        return {.message = moveForces(h, order)};
+        return {.message = moveForces(world, order)};
     if (order.operation == seaInvasion)
-        return {.message = beginSeaInvasion(h, order)};
+        return {.message = beginSeaInvasion(world, order)};
 
     if (order.operation == attackRebels)
         order.target = order.country;
-    const WarReport war = attack(h, order);
-    if (countryOf(h, order.target).Civilians == 0) // or nobody lived there any more
-        updateLosing(h, order.target, loss::nobodyLeft);
-    h.addWarNews(order.country, order.target, order.operation, war.WarWin, war.WarStatus, operationData(war));
+    const WarReport war = attack(world, order);
+    if (countryOf(world, order.target).Civilians == 0) // or nobody lived there any more
+        updateLosing(world, order.target, loss::nobodyLeft);
+    world.addWarNews(order.country, order.target, order.operation, war.WarWin, war.WarStatus, operationData(war));
     if (const int points = approvalAfter(order, war); points != 0 && country.Mode == mode::president)
-        UpdateApprovalRating(h, order.country, points); // saves: everything must be stored by now
+        UpdateApprovalRating(world, order.country, points); // saves: everything must be stored by now
     return {.war = war};
 }
 
-std::vector<int> operationsOffered(const Vantor_Handler &h, int country, int window)
+std::vector<int> operationsOffered(const World &world, int country, int window)
 {
-    const Country X = countryOf(h, country);
-    const bool invading = invadesBySea(h, country);
+    const Country X = countryOf(world, country);
+    const bool invading = invadesBySea(world, country);
     const auto isOffered = [&](int operation) {
         switch (operation) {
         case hurricane: return X.TechEnergy == 3;
@@ -291,7 +291,7 @@ std::vector<int> operationsOffered(const Vantor_Handler &h, int country, int win
         case chemicalMissiles:
         case biologicalMissiles:
         case nuclearMissiles:
-            return h.custom[setting::massDestruction] != setting::removed && warheadReady(X, operation);
+            return world.custom[setting::massDestruction] != setting::removed && warheadReady(X, operation);
         default: return true;
         }
     };
@@ -302,11 +302,11 @@ std::vector<int> operationsOffered(const Vantor_Handler &h, int country, int win
     return offered;
 }
 
-std::vector<Front> frontsOf(const Vantor_Handler &h, int country)
+std::vector<Front> frontsOf(const World &world, int country)
 {
-    const TblRelations *relations = h.db.getRelationsDataID(country);
-    const TblSeaInvade *invasions = h.db.getInvadeData(country);
-    const TblBorders *row = h.db.getBorderDataByPlayerID(country);
+    const TblRelations *relations = world.db.getRelationsDataID(country);
+    const TblSeaInvade *invasions = world.db.getInvadeData(country);
+    const TblBorders *row = world.db.getBorderDataByPlayerID(country);
     if (!relations || !invasions || !row)
         return {};
     const BorderRow borders(row->BorderData);

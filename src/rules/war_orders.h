@@ -2,7 +2,7 @@
 
 #include "rules/operations.h"
 #include "state/border_row.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 #include <vector>
 
@@ -20,21 +20,21 @@ struct WarOutcome {
 };
 
 /// The message that tells why a human's order can't be given; 0: go.
-int whyNot(const Vantor_Handler &h, const WarOrder &order);
+int whyNot(const World &world, const WarOrder &order);
 /// Whether an order can be about the other one at all: a country that is independent, and not the own one.
-bool isOtherCountry(const Vantor_Handler &h, int country, int other);
+bool isOtherCountry(const World &world, int country, int other);
 /// Whether it has done so this month; a second time it can't.
-bool hasAttacked(const Vantor_Handler &h, int country, int target);
+bool hasAttacked(const World &world, int country, int target);
 /// Carries out an order that can be given: an operation, a movement of forces, a landing or its end.
-WarOutcome carryOut(Vantor_Handler &h, WarOrder order);
+WarOutcome carryOut(World &world, WarOrder order);
 /// How many units of a kind that an operation needs would take part: picked soldiers, the missiles to launch, or all.
-i64 unitsSent(const Vantor_Handler &h, const WarOrder &order, const Need &need);
+i64 unitsSent(const World &world, const WarOrder &order, const Need &need);
 /// What an order to move forces would move, between home and the border.
-LandForces forcesMovedBy(const Vantor_Handler &h, const WarOrder &order);
+LandForces forcesMovedBy(const World &world, const WarOrder &order);
 /// The enemies whom nobody would face after that order, neither at the border nor from home.
-std::vector<int> enemiesLeftUnopposed(const Vantor_Handler &h, const WarOrder &order);
+std::vector<int> enemiesLeftUnopposed(const World &world, const WarOrder &order);
 /// The operations that the country can choose from in a window of the war room; some may still lack units or money.
-std::vector<int> operationsOffered(const Vantor_Handler &h, int country, int window);
+std::vector<int> operationsOffered(const World &world, int country, int window);
 
 /// The forces of a country that face another one.
 struct Front {
@@ -43,16 +43,16 @@ struct Front {
 };
 /// By country: every independent neighbour and every land being invaded by sea, with forces or without, and wherever
 /// else forces still stand.
-std::vector<Front> frontsOf(const Vantor_Handler &h, int country);
+std::vector<Front> frontsOf(const World &world, int country);
 
 // What humans and computer countries share.
 
 /// A country carries out an operation against another one, or against its own rebels, with itself as the target. Stores
 /// both countries and all that follows: war, a blockade, a third country to blame, the end of the target, the anger of
 /// the others.
-WarReport attack(Vantor_Handler &h, const WarOrder &order);
+WarReport attack(World &world, const WarOrder &order);
 /// How many levels everybody's relations with the attacker fall after a massacre among civilians.
 int resentment(int operation, const WarReport &war);
 /// A massacre leaves a row in the relations news that reads like a declaration of war. Gives the strike behind such a
 /// row, and nullptr for any other.
-const TblWarNews *massacreBehind(const Vantor_Handler &h, const TblRelationsNews &row);
+const TblWarNews *massacreBehind(const World &world, const TblRelationsNews &row);

@@ -113,14 +113,14 @@ std::array<UnitPrice, weapon::count> GetSupplierCosts(int supplier, int industry
     return offers;
 }
 
-int mostFromSupplier(const Vantor_Handler &h, const Country &buyer, int supplier, int weaponType, int affordable)
+int mostFromSupplier(const World &world, const Country &buyer, int supplier, int weaponType, int affordable)
 {
     int Country::*stock = unitType(weaponType).stock;
     if (buyer.Mode != mode::armsTrade || !stock || supplier > outside::lastPower)
         return affordable;
     if (supplier >= outside::firstPower)
         return std::min(affordable, buyer.*stock / 10);
-    const i64 share = i64{countryOf(h, supplier).*stock} * allowSellFromSupplier(buyer.Difficulty) / 100;
+    const i64 share = i64{countryOf(world, supplier).*stock} * allowSellFromSupplier(buyer.Difficulty) / 100;
     return std::min(affordable, static_cast<int>(share));
 }
 

@@ -2,8 +2,8 @@
 
 #include "platform/texts.h"
 #include "state/country.h"
-#include "state/vantor_handler.h"
 #include "state/weapon.h"
+#include "state/world.h"
 
 #include <string>
 
@@ -35,7 +35,7 @@ struct UnitPrice {
 std::array<UnitPrice, weapon::count> GetSupplierCosts(int supplier, int industry, int money);
 /// How many units a supplier parts with to a buyer who can pay for so many. Only where countries sell arms it keeps
 /// some: it sells a part of its own stock, an outside power so many as a tenth of the buyer's.
-int mostFromSupplier(const Vantor_Handler &h, const Country &buyer, int supplier, int weaponType, int affordable);
+int mostFromSupplier(const World &world, const Country &buyer, int supplier, int weaponType, int affordable);
 
 /// What a computer country buys next, 0 for nothing.
 int selectWeaponTypeToBuy(const Country &buyer, int countriesAtWar, bool noSeaAccess);

@@ -28,35 +28,35 @@ static_assert(std::size(missions) == worldMissions + 1);
 
 const WorldMission &worldMission(int number) { return missions[number >= 1 && number <= worldMissions ? number : 0]; }
 
-void addMissingWorldMissions(Vantor_Handler &h)
+void addMissingWorldMissions(World &world)
 {
-    if (h.db.verifyIfAddedWorldMissions() == 0)
+    if (world.db.verifyIfAddedWorldMissions() == 0)
         for (int country = 1; country <= countries; ++country)
-            h.db.addWorldMissionsData(missionsOf(h, country));
+            world.db.addWorldMissionsData(missionsOf(world, country));
 }
 
-int whyNot(const Vantor_Handler &h, const WorldMissionOrder &order)
+int whyNot(const World &world, const WorldMissionOrder &order)
 {
-    const Country country = countryOf(h, order.country);
+    const Country country = countryOf(world, order.country);
     const WorldMission &mission = worldMission(order.mission);
     if (country.Money < mission.money || country.Civilians < mission.civilians || country.Troops < mission.troops)
         return message::missionTooDear;
-    const TblWorldMissions missions = missionsOf(h, order.country);
+    const TblWorldMissions missions = missionsOf(world, order.country);
     const bool isOpen = missions.missionSelected == 0 && missions.missionStatus[order.mission] == 0;
     return isOpen ? message::none : message::missionUnderWay;
 }
 
-void carryOut(Vantor_Handler &h, const WorldMissionOrder &order)
+void carryOut(World &world, const WorldMissionOrder &order)
 {
-    Country country = countryOf(h, order.country);
+    Country country = countryOf(world, order.country);
     const WorldMission &mission = worldMission(order.mission);
     country.Money -= mission.money;
     country.Civilians -= mission.civilians;
     country.Troops -= mission.troops;
-    store(h, country);
-    TblWorldMissions missions = missionsOf(h, order.country);
+    store(world, country);
+    TblWorldMissions missions = missionsOf(world, order.country);
     missions.missionSelected = order.mission;
     int &progress = missions.missionCompleted[order.mission];
     progress = saturated(i64{progress} + country.TechScience);
-    h.db.updateWorldMissionsData(missions);
+    world.db.updateWorldMissionsData(missions);
 }

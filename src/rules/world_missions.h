@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/texts.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// A venture that a country can pay for, one at a time.
 struct WorldMission {
@@ -15,10 +15,10 @@ inline constexpr int worldMissions = 12;
 const WorldMission &worldMission(int number);
 
 /// Games of older versions have no missions until somebody looks at them.
-void addMissingWorldMissions(Vantor_Handler &h);
+void addMissingWorldMissions(World &world);
 
 struct WorldMissionOrder {
     int country = 0, mission = 0;
 };
-int whyNot(const Vantor_Handler &h, const WorldMissionOrder &order);
-void carryOut(Vantor_Handler &h, const WorldMissionOrder &order);
+int whyNot(const World &world, const WorldMissionOrder &order);
+void carryOut(World &world, const WorldMissionOrder &order);

@@ -42,76 +42,76 @@ TblCountry rowOf(const Country &country)
             .IsPlayer = country.IsPlayer};
 }
 
-Country countryOf(const Vantor_Handler &h, int id) { return countryIn(h.db.getPlayerDataID(id)); }
+Country countryOf(const World &world, int id) { return countryIn(world.db.getPlayerDataID(id)); }
 
-Country ownCountry(const Vantor_Handler &h)
+Country ownCountry(const World &world)
 {
-    const int slot = h.severalHumans() ? h.playerTurn : 1;
-    return slot > 0 ? countryIn(h.db.getPlayingPlayerData(slot)) : Country();
+    const int slot = world.severalHumans() ? world.playerTurn : 1;
+    return slot > 0 ? countryIn(world.db.getPlayingPlayerData(slot)) : Country();
 }
 
-void store(Vantor_Handler &h, const Country &country)
+void store(World &world, const Country &country)
 {
     if (country.PlayerID > 0)
-        h.db.updatePlayerData(rowOf(country));
+        world.db.updatePlayerData(rowOf(country));
 }
 
-Cells<int> relationsOf(const Vantor_Handler &h, int country)
+Cells<int> relationsOf(const World &world, int country)
 {
-    const TblRelations *row = h.db.getRelationsDataID(country);
+    const TblRelations *row = world.db.getRelationsDataID(country);
     return row ? Cells<int>(row->RelationsCountryData) : Cells<int>();
 }
 
-int warsOf(const Vantor_Handler &h, int country) { return Map::CountriesAtWar(relationsOf(h, country)); }
-int landOf(const Vantor_Handler &h, int country)
+int warsOf(const World &world, int country) { return Map::CountriesAtWar(relationsOf(world, country)); }
+int landOf(const World &world, int country)
 {
-    return Map::CountryLandMass(relationsOf(h, country), country, countryOf(h, country).Mode);
+    return Map::CountryLandMass(relationsOf(world, country), country, countryOf(world, country).Mode);
 }
 
-int relation(const Vantor_Handler &h, int from, int toward)
+int relation(const World &world, int from, int toward)
 {
-    const TblRelations *row = h.db.getRelationsDataID(from);
+    const TblRelations *row = world.db.getRelationsDataID(from);
     return row ? row->RelationsCountryData[toward] : 0;
 }
 
-void setRelation(Vantor_Handler &h, int from, int toward, int value)
+void setRelation(World &world, int from, int toward, int value)
 {
-    if (TblRelations *row = h.db.getRelationsDataID(from); row && toward > 0)
+    if (TblRelations *row = world.db.getRelationsDataID(from); row && toward > 0)
         row->RelationsCountryData.set(toward, value);
 }
 
-void relate(Vantor_Handler &h, int a, int b, int level)
+void relate(World &world, int a, int b, int level)
 {
-    if (relation(h, a, b) <= level::alliance)
-        setRelation(h, a, b, level);
-    if (relation(h, b, a) <= level::alliance)
-        setRelation(h, b, a, level);
+    if (relation(world, a, b) <= level::alliance)
+        setRelation(world, a, b, level);
+    if (relation(world, b, a) <= level::alliance)
+        setRelation(world, b, a, level);
 }
 
-TblWorldMissions missionsOf(const Vantor_Handler &h, int country)
+TblWorldMissions missionsOf(const World &world, int country)
 {
-    if (const TblWorldMissions *row = h.db.getWorldMissionsByID(country))
+    if (const TblWorldMissions *row = world.db.getWorldMissionsByID(country))
         return *row;
     TblWorldMissions fresh{.playerID = country};
     fresh.missionCompleted.values.fill(1);
     return fresh;
 }
 
-void setBlockade(Vantor_Handler &h, int country, bool isBlockaded)
+void setBlockade(World &world, int country, bool isBlockaded)
 {
-    if (TblBlockade *row = h.db.getBlockadeData())
+    if (TblBlockade *row = world.db.getBlockadeData())
         row->BlockadeData.set(country, isBlockaded);
 }
 
-bool checkZombie(const Vantor_Handler &h, int country)
+bool checkZombie(const World &world, int country)
 {
-    const TblCountry *row = h.db.getPlayerDataID(country);
-    const TblZombies *zombies = row && row->Mode == mode::zombies ? h.db.getZombiesData() : nullptr;
+    const TblCountry *row = world.db.getPlayerDataID(country);
+    const TblZombies *zombies = row && row->Mode == mode::zombies ? world.db.getZombiesData() : nullptr;
     return zombies && zombies->ZombiesCountryData[country] == 1;
 }
 
-void setZombie(Vantor_Handler &h, int country, bool isZombie)
+void setZombie(World &world, int country, bool isZombie)
 {
-    if (TblZombies *row = h.db.getZombiesData())
+    if (TblZombies *row = world.db.getZombiesData())
         row->ZombiesCountryData.set(country, isZombie);
 }

@@ -3,10 +3,10 @@
 #include "rules/diplomacy.h"
 
 /// A step of a computer country, unless the two have dealt with each other this month. Nobody declares war on an enemy.
-void takeMonthlyStep(Vantor_Handler &h, const DiplomacyStep &step);
+void takeMonthlyStep(World &world, const DiplomacyStep &step);
 
 /// A country's allies turn on its first enemy; no human has to.
-void callAllies(Vantor_Handler &h, int country);
+void callAllies(World &world, int country);
 
 /// The forces that a country has lent come home when the time is up and the receiver has peace.
-void countDownLoans(Vantor_Handler &h, int lender);
+void countDownLoans(World &world, int lender);

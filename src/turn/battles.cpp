@@ -22,20 +22,20 @@ struct Party {
     int id() const { return country.PlayerID; }
 };
 
-Party partyOf(const Vantor_Handler &h, int id)
+Party partyOf(const World &world, int id)
 {
-    return {countryOf(h, id), relationsOf(h, id).perCountry(), bordersOf(h, id)};
+    return {countryOf(world, id), relationsOf(world, id).perCountry(), bordersOf(world, id)};
 }
 
-void store(Vantor_Handler &h, const Party &party)
+void store(World &world, const Party &party)
 {
-    store(h, party.country);
-    h.updateBordersDataAfterWar(party.id(), party.borders.cells());
+    store(world, party.country);
+    world.updateBordersDataAfterWar(party.id(), party.borders.cells());
 }
 
 /// Fights with the armies that face each other. The survivors stand at the front again, those of a defender
 /// against a landing at home.
-WarReport fight(Vantor_Handler &h, Party &X, Party &Y, bool seaInvasion)
+WarReport fight(World &world, Party &X, Party &Y, bool seaInvasion)
 {
     const bool fromHome = seaInvasion || Y.borders.Troops[X.id()] == 0;
     const LandForces homeX = landForces(X.country), homeY = fromHome ? LandForces() : landForces(Y.country);
@@ -57,105 +57,105 @@ WarReport fight(Vantor_Handler &h, Party &X, Party &Y, bool seaInvasion)
         returnForcesFromWar(X.id(), landForces(Y.country), Y.borders);
         setLandForces(Y.country, homeY);
     }
-    AddCapturedPoWs(h, Y.id(), X.id(), result.war.TroopsCapturedX);
-    AddCapturedPoWs(h, X.id(), Y.id(), result.war.TroopsCapturedY);
+    AddCapturedPoWs(world, Y.id(), X.id(), result.war.TroopsCapturedX);
+    AddCapturedPoWs(world, X.id(), Y.id(), result.war.TroopsCapturedY);
     return std::move(result.war);
 }
 
 // Conquest
 
 /// Those whom the loser held go home, and its own soldiers in the winner's hands become civilians there.
-void freePrisoners(Vantor_Handler &h, Country &winner, int loser)
+void freePrisoners(World &world, Country &winner, int loser)
 {
-    for (const TblPoW &row : h.db.GetRecordsByHolder(loser)) {
+    for (const TblPoW &row : world.db.GetRecordsByHolder(loser)) {
         if (row.countryPOWOriginID == winner.PlayerID)
             winner.Troops += row.countPOW;
         else
-            change(h, row.countryPOWOriginID, [&](Country &home) { home.Troops += row.countPOW; });
-        UpdatePoWCount(h, loser, row.countryPOWOriginID, 0);
+            change(world, row.countryPOWOriginID, [&](Country &home) { home.Troops += row.countPOW; });
+        UpdatePoWCount(world, loser, row.countryPOWOriginID, 0);
     }
-    for (const TblPoW &row : h.db.GetRecordsByOrigin(loser)) {
+    for (const TblPoW &row : world.db.GetRecordsByOrigin(loser)) {
         if (row.countryPOWHolderID == winner.PlayerID && winner.Civilians >= 1)
             winner.Civilians += row.countPOW;
-        UpdatePoWCount(h, row.countryPOWHolderID, loser, 0);
+        UpdatePoWCount(world, row.countryPOWHolderID, loser, 0);
     }
 }
 
 /// What the loser held goes to the winner too. Gives the last of these countries.
-int takeHoldings(Vantor_Handler &h, const Party &loser, int ownerCode)
+int takeHoldings(World &world, const Party &loser, int ownerCode)
 {
     int last = 0;
     for (int country = 1; country <= countries; ++country)
         if (loser.relations[country] == Map::ConquerCountry(loser.id())) {
-            updateLosing(h, country, ownerCode);
+            updateLosing(world, country, ownerCode);
             last = country;
         }
     return last;
 }
 
 /// Some of the people become rebels, and a little of the money can still be found.
-void takePeopleAndMoney(Vantor_Handler &h, Country &winner, Country &loser)
+void takePeopleAndMoney(World &world, Country &winner, Country &loser)
 {
     const auto share = drawBetween(1, 15);
     const i64 rebels = loser.Civilians / 100 * share;
     winner.Civilians += loser.Civilians / 100 * (100 - share);
     winner.Rebels += rebels;
     if (rebels > 0)
-        h.addGeneralNews(winner.PlayerID, generalNews::civiliansJoinedRebels, saturated(rebels));
+        world.addGeneralNews(winner.PlayerID, generalNews::civiliansJoinedRebels, saturated(rebels));
     const i64 loot = loser.Money > 799'999 ? drawBetween(1, 39'999) : loser.Money / 100 * 5;
     winner.Money = saturated(winner.Money + loot);
     loser.Civilians = 0;
     loser.Money = 0;
 }
 
-void scoreConquest(const Vantor_Handler &h, Country &winner, Country &loser)
+void scoreConquest(const World &world, Country &winner, Country &loser)
 {
-    if (verifyHumanPlayer(h, winner.PlayerID))
+    if (verifyHumanPlayer(world, winner.PlayerID))
         winner.Score = saturated(i64{winner.Score} + 1000);
-    if (verifyHumanPlayer(h, loser.PlayerID))
+    if (verifyHumanPlayer(world, loser.PlayerID))
         loser.Score = std::max(loser.Score - 1000, 0);
 }
 
-void conquer(Vantor_Handler &h, Party &winner, Party &loser)
+void conquer(World &world, Party &winner, Party &loser)
 {
     const int ownerCode = Map::ConquerCountry(winner.id());
-    updateLosing(h, loser.id(), ownerCode);
-    freePrisoners(h, winner.country, loser.id());
+    updateLosing(world, loser.id(), ownerCode);
+    freePrisoners(world, winner.country, loser.id());
     if (winner.country.Mode == mode::president)
-        UpdateApprovalRating(h, winner.id(), 100);
-    const int lastHolding = takeHoldings(h, loser, ownerCode);
+        UpdateApprovalRating(world, winner.id(), 100);
+    const int lastHolding = takeHoldings(world, loser, ownerCode);
     updateBordersForces(operation::bringEverythingBack, loser.id(), winner.country, winner.borders);
     returnForcesFromWar(winner.id(), {}, loser.borders);
-    takePeopleAndMoney(h, winner.country, loser.country);
-    scoreConquest(h, winner.country, loser.country);
+    takePeopleAndMoney(world, winner.country, loser.country);
+    scoreConquest(world, winner.country, loser.country);
     winner.borders = BorderRow(BordersOwnershipUpdate(loser.id(), lastHolding, winner.borders.cells()));
 }
 
 /// Who has lost its whole navy to a fleet that still swims is blockaded.
-void blockade(Vantor_Handler &h, const WarReport &war, int X, int Y)
+void blockade(World &world, const WarReport &war, int X, int Y)
 {
     if (war.BlockadeX || war.BlockadeY)
-        setBlockade(h, war.BlockadeX ? X : Y, true);
+        setBlockade(world, war.BlockadeX ? X : Y, true);
 }
 
 /// One battle of X with an enemy. Two neighbours fight once a month, whoever begins.
-void battle(Vantor_Handler &h, Party &X, int enemy, bool seaInvasion)
+void battle(World &world, Party &X, int enemy, bool seaInvasion)
 {
     constexpr int conquered = 10;
-    if (h.CheckActivePlayer[X.id()] != 1 || h.db.countTotalWarNews(X.id(), enemy) > 0)
+    if (world.CheckActivePlayer[X.id()] != 1 || world.db.countTotalWarNews(X.id(), enemy) > 0)
         return;
-    Party Y = partyOf(h, enemy);
-    const WarReport war = fight(h, X, Y, seaInvasion);
+    Party Y = partyOf(world, enemy);
+    const WarReport war = fight(world, X, Y, seaInvasion);
     if (war.LevelWinning < conquered)
-        blockade(h, war, X.id(), enemy);
+        blockade(world, war, X.id(), enemy);
     else if (war.WarWin == 1)
-        conquer(h, X, Y);
+        conquer(world, X, Y);
     else
-        conquer(h, Y, X);
-    store(h, X);
-    store(h, Y);
-    h.addWarNews(X.id(), enemy, seaInvasion ? operation::seaInvasion : operation::fullScaleBattle, war.WarWin, 0,
-                 battleData(war));
+        conquer(world, Y, X);
+    store(world, X);
+    store(world, Y);
+    world.addWarNews(X.id(), enemy, seaInvasion ? operation::seaInvasion : operation::fullScaleBattle, war.WarWin, 0,
+                     battleData(war));
 }
 
 /// Enemies overseas are fought only while no neighbour is one, and one at a time.
@@ -167,18 +167,18 @@ bool canFight(const Party &X, const PerCountry<int> &invasions)
 
 } // namespace
 
-void PassTurnTotalWarsStart(Vantor_Handler &h, int country)
+void PassTurnTotalWarsStart(World &world, int country)
 {
-    if (h.CheckActivePlayer[country] != 1 || warsOf(h, country) == 0)
+    if (world.CheckActivePlayer[country] != 1 || warsOf(world, country) == 0)
         return;
-    Party X = partyOf(h, country);
-    const PerCountry<int> invasions = invasionsOf(h, country);
+    Party X = partyOf(world, country);
+    const PerCountry<int> invasions = invasionsOf(world, country);
     if (X.country.Civilians < 1 || !canFight(X, invasions))
         return;
     for (int enemy = 1; enemy <= countries; ++enemy) {
         const bool seaInvasion = invasions[enemy] == 1;
         const bool reached = X.borders.Country[enemy] == 1 || seaInvasion;
         if (enemy != country && X.relations[enemy] == level::war && reached && X.borders.Troops[enemy] > 0)
-            battle(h, X, enemy, seaInvasion);
+            battle(world, X, enemy, seaInvasion);
     }
 }

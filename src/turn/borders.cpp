@@ -39,22 +39,22 @@ struct Realm : Country {
 
 // At war
 
-i64 soldiersOfEnemies(const Vantor_Handler &h, const Realm &X)
+i64 soldiersOfEnemies(const World &world, const Realm &X)
 {
     i64 soldiers = 0;
     for (int country = 1; country <= countries; ++country)
-        if (const TblCountry *row = X.relations[country] == level::war ? h.db.getPlayerDataID(country) : nullptr)
+        if (const TblCountry *row = X.relations[country] == level::war ? world.db.getPlayerDataID(country) : nullptr)
             soldiers += row->PlayerData[cell::Troops] + row->PlayerData[cell::Reserves];
     return soldiers;
 }
 
-i64 reservesCalledUp(const Vantor_Handler &h, const Realm &X, int fronts)
+i64 reservesCalledUp(const World &world, const Realm &X, int fronts)
 {
     constexpr i64 atATime = 250'000;
     const i64 troops = X.Troops, reserves = X.Reserves, duty = activeDuty(X);
     const bool inDanger = Map::CountriesAtWar(X.relations) > 2 || fronts >= 2 || troops <= 50'000;
     const bool alone = Map::CountriesWithBorder(X.borders.Country) == 0 || Map::checkIfIsland(X.PlayerID);
-    if (inDanger || alone || soldiersOfEnemies(h, X) >= troops + reserves)
+    if (inDanger || alone || soldiersOfEnemies(world, X) >= troops + reserves)
         return reserves;
     if (troops < duty)
         return std::min(reserves, duty - troops);
@@ -70,13 +70,13 @@ void endInvasions(Realm &X)
 }
 
 /// A computer country that only has enemies overseas may land at one half as strong.
-void considerInvasion(const Vantor_Handler &h, Realm &X)
+void considerInvasion(const World &world, Realm &X)
 {
-    if (X.TechSeaInvasionOption < 3 || verifyHumanPlayer(h, X.PlayerID))
+    if (X.TechSeaInvasionOption < 3 || verifyHumanPlayer(world, X.PlayerID))
         return;
     const int enemy = CountriesAtWarWithNoBorderSeaInvade(X.relations, X.borders.Country, X.PlayerID);
-    const i64 power = powerOf(countryOf(h, X.PlayerID)); // as stored: without this month's recruits
-    if (enemy >= 1 && power >= 1 && powerOf(countryOf(h, enemy)) <= power / 2)
+    const i64 power = powerOf(countryOf(world, X.PlayerID)); // as stored: without this month's recruits
+    if (enemy >= 1 && power >= 1 && powerOf(countryOf(world, enemy)) <= power / 2)
         X.invasions[enemy] = 1;
 }
 
@@ -143,11 +143,11 @@ int enemyInvaded(const Realm &X)
     return 0;
 }
 
-void supplyInvasion(const Vantor_Handler &h, Realm &X)
+void supplyInvasion(const World &world, Realm &X)
 {
     const int enemy = enemyInvaded(X);
     if (enemy == 0 || X.TechSeaInvasionOption < 1 || X.Troops < homeGuard(activeDuty(X)).forInvasion ||
-        Map::PreventCounterSeaInvasion(X.invasions, invasionsOf(h, enemy)) != 0)
+        Map::PreventCounterSeaInvasion(X.invasions, invasionsOf(world, enemy)) != 0)
         return;
     const LandForces room = roomOfShips(X);
     LandForces home = landForces(X), landing;
@@ -160,47 +160,47 @@ void supplyInvasion(const Vantor_Handler &h, Realm &X)
 }
 
 /// Where the war is over, the army comes home and an invasion ends.
-void bringArmiesHome(Vantor_Handler &h, Realm &X)
+void bringArmiesHome(World &world, Realm &X)
 {
     for (int country = 1; country <= countries; ++country) {
         if (X.borders.Troops[country] < 1 || X.relations[country] <= level::war)
             continue;
         updateBordersForces(operation::bringEverythingBack, country, X, X.borders);
         X.invasions[country] = 0;
-        h.addWarNews(X.PlayerID, country, operation::bringEverythingBack, 1, 0, {0, 0});
+        world.addWarNews(X.PlayerID, country, operation::bringEverythingBack, 1, 0, {0, 0});
     }
 }
 
-void moveArmies(Vantor_Handler &h, Realm &X)
+void moveArmies(World &world, Realm &X)
 {
     const int fronts = Map::CountriesAtWarWithBorder(X.relations, X.borders.Country);
-    const i64 calledUp = reservesCalledUp(h, X, fronts);
+    const i64 calledUp = reservesCalledUp(world, X, fronts);
     X.Troops += calledUp;
     X.Reserves -= static_cast<int>(calledUp);
 
     if (fronts >= 1)
         deploy(X, fronts);
     else if (Map::CountriesAtWar(X.relations) >= 1 && enemyInvaded(X) == 0)
-        considerInvasion(h, X);
-    supplyInvasion(h, X);
-    bringArmiesHome(h, X);
-    h.updateBordersDataAfterWar(X.PlayerID, X.borders.cells());
+        considerInvasion(world, X);
+    supplyInvasion(world, X);
+    bringArmiesHome(world, X);
+    world.updateBordersDataAfterWar(X.PlayerID, X.borders.cells());
 }
 
 } // namespace
 
-void PassTurnBordersCheck(Vantor_Handler &h, int country)
+void PassTurnBordersCheck(World &world, int country)
 {
-    if (h.CheckActivePlayer[country] != 1 || countryOf(h, country).Civilians < 1)
+    if (world.CheckActivePlayer[country] != 1 || countryOf(world, country).Civilians < 1)
         return;
-    Realm X{countryOf(h, country), relationsOf(h, country).perCountry(), invasionsOf(h, country),
-            bordersOf(h, country)};
+    Realm X{countryOf(world, country), relationsOf(world, country).perCountry(), invasionsOf(world, country),
+            bordersOf(world, country)};
     produce(X);
     balance(X);
     endInvasions(X);
     // An army abroad is looked after in peace, too.
     if (Map::CountriesAtWar(X.relations) > 0 || Map::ForcesBackFromBorderCheck(X.borders.Troops) > 0)
-        moveArmies(h, X);
-    store(h, X);
-    h.storeInvasions(country, X.invasions);
+        moveArmies(world, X);
+    store(world, X);
+    world.storeInvasions(country, X.invasions);
 }

@@ -21,39 +21,39 @@ namespace {
 constexpr PerDifficulty<int> ufoProductionTroops{{25'000, 50'000, 75'000, 100'000, 250'000}};
 constexpr PerDifficulty<int> ufoProductionRobots{{250, 500, 750, 1000, 2500}};
 
-void overthrow(Vantor_Handler &h, Country &X)
+void overthrow(World &world, Country &X)
 {
     X.Civilians = 0;
-    store(h, X);
-    updateLosing(h, X.PlayerID, loss::overthrown);
+    store(world, X);
+    updateLosing(world, X.PlayerID, loss::overthrown);
 }
 
 /// Whether the country lives through this month; tells the world when it has ended since the last.
-bool stands(Vantor_Handler &h, Country &X)
+bool stands(World &world, Country &X)
 {
-    const int fate = relation(h, X.PlayerID, X.PlayerID);
-    if (X.Civilians >= 1 && (h.CheckActivePlayer[X.PlayerID] != 1 || fate < level::itself))
-        overthrow(h, X);
+    const int fate = relation(world, X.PlayerID, X.PlayerID);
+    if (X.Civilians >= 1 && (world.CheckActivePlayer[X.PlayerID] != 1 || fate < level::itself))
+        overthrow(world, X);
     else if (X.Civilians == 0 && fate == level::itself)
-        updateLosing(h, X.PlayerID, loss::nobodyLeft);
+        updateLosing(world, X.PlayerID, loss::nobodyLeft);
     return X.Civilians >= 1 && X.IsPlayer != playedBy::invaders;
 }
 
-void rebelsTakeOver(Vantor_Handler &h, Country &X)
+void rebelsTakeOver(World &world, Country &X)
 {
     constexpr int enoughRebels = 80; // for every hundred civilians
     const bool succeed = drawBetween(1, 100) > 80;
     if (succeed && X.Civilians >= 1 && X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * enoughRebels)
-        overthrow(h, X);
+        overthrow(world, X);
 }
 
-void settleMission(Vantor_Handler &h, Country &X)
+void settleMission(World &world, Country &X)
 {
-    if (const Event result = getMissionResults(h, X); result.news > 0)
-        h.addGeneralNews(X.PlayerID, result.news, result.amount);
+    if (const Event result = getMissionResults(world, X); result.news > 0)
+        world.addGeneralNews(X.PlayerID, result.news, result.amount);
 }
 
-void meetChance(Vantor_Handler &h, Country &X)
+void meetChance(World &world, Country &X)
 {
     Event event;
     if (X.Civilians >= 1 && X.Rebels >= 100'000)
@@ -61,38 +61,38 @@ void meetChance(Vantor_Handler &h, Country &X)
     else if (X.Civilians >= 1 && X.Rebels == 0)
         event = getRandomEventAction(X);
     if (event.news >= 1 && event.amount >= 1)
-        h.addGeneralNews(X.PlayerID, event.news, event.amount);
+        world.addGeneralNews(X.PlayerID, event.news, event.amount);
 }
 
-void fightRebels(Vantor_Handler &h, Country &X)
+void fightRebels(World &world, Country &X)
 {
     constexpr int fewRebels = 10, fewTroops = 20'000;
     const int country = X.PlayerID;
     const bool decided = drawBetween(1, 1000) > 700;
     const bool needed = X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * fewRebels;
-    const bool able = X.Civilians >= 1 && X.Troops >= fewTroops && relation(h, country, country) == level::itself;
-    if (!decided || !needed || !able || verifyHumanPlayer(h, country))
+    const bool able = X.Civilians >= 1 && X.Troops >= fewTroops && relation(world, country, country) == level::itself;
+    if (!decided || !needed || !able || verifyHumanPlayer(world, country))
         return;
-    store(h, X);
-    WarOperationSent(h, country, operation::attackRebels, country);
-    X = countryOf(h, country);
+    store(world, X);
+    WarOperationSent(world, country, operation::attackRebels, country);
+    X = countryOf(world, country);
 }
 
-void judgePresident(Vantor_Handler &h, const Country &X)
+void judgePresident(World &world, const Country &X)
 {
     constexpr int approvalAtWar = -5, approvalWithRebels = -5;
     if (X.Mode != mode::president)
         return;
-    if (warsOf(h, X.PlayerID) >= 1)
-        UpdateApprovalRating(h, X.PlayerID, approvalAtWar);
+    if (warsOf(world, X.PlayerID) >= 1)
+        UpdateApprovalRating(world, X.PlayerID, approvalAtWar);
     if (static_cast<double>(X.Civilians) * 0.3 < static_cast<double>(X.Rebels))
-        UpdateApprovalRating(h, X.PlayerID, approvalWithRebels);
-    UpdateRulingTerm(h, X.PlayerID);
+        UpdateApprovalRating(world, X.PlayerID, approvalWithRebels);
+    UpdateRulingTerm(world, X.PlayerID);
 }
 
-void earn(const Vantor_Handler &h, Country &X)
+void earn(const World &world, Country &X)
 {
-    const i64 brought = monthlyBudget(h, X).total;
+    const i64 brought = monthlyBudget(world, X).total;
     X.Money = static_cast<int>(std::clamp<i64>(X.Money + brought, 0, fullTreasury));
 }
 
@@ -119,10 +119,10 @@ void dropNegativeStocks(Country &country)
 }
 
 /// At war everything but diplomacy and espionage pays for defence.
-Pots dividedTreasury(const Vantor_Handler &h, int country, int wars)
+Pots dividedTreasury(const World &world, int country, int wars)
 {
-    const GameSettings shares = defineGameSettings(h);
-    const i64 unit = countryOf(h, country).Money / 100;
+    const GameSettings shares = defineGameSettings(world);
+    const i64 unit = countryOf(world, country).Money / 100;
     Pots pots{.economy = unit * shares.BudgetEconomy,
               .research = unit * shares.BudgetResearch,
               .relations = unit * shares.BudgetRelations,
@@ -133,13 +133,13 @@ Pots dividedTreasury(const Vantor_Handler &h, int country, int wars)
     return pots;
 }
 
-void govern(Vantor_Handler &h, int country)
+void govern(World &world, int country)
 {
-    const int wars = warsOf(h, country);
-    Pots pots = dividedTreasury(h, country, wars);
-    investAndResearch(h, country, pots);
-    computerDiplomacy(h, country, pots, wars);
-    buyArms(h, country, pots);
+    const int wars = warsOf(world, country);
+    Pots pots = dividedTreasury(world, country, wars);
+    investAndResearch(world, country, pots);
+    computerDiplomacy(world, country, pots, wars);
+    buyArms(world, country, pots);
 }
 
 /// Every month a ship of the invaders lands.
@@ -150,40 +150,40 @@ void landReinforcement(Country &invaders)
 }
 
 /// What happens to the country.
-void live(Vantor_Handler &h, Country &X)
+void live(World &world, Country &X)
 {
-    rebelsTakeOver(h, X);
-    settleMission(h, X);
-    meetChance(h, X);
-    fightRebels(h, X);
+    rebelsTakeOver(world, X);
+    settleMission(world, X);
+    meetChance(world, X);
+    fightRebels(world, X);
     X.Civilians += monthlyGrowth(X);
-    earn(h, X);
-    judgePresident(h, X);
+    earn(world, X);
+    judgePresident(world, X);
     dropNegativeStocks(X);
 }
 
 /// What it does.
-void act(Vantor_Handler &h, int country)
+void act(World &world, int country)
 {
-    countDownLoans(h, country);
-    if (verifyHumanPlayer(h, country))
-        callAllies(h, country);
-    else if (!checkZombie(h, country))
-        govern(h, country);
+    countDownLoans(world, country);
+    if (verifyHumanPlayer(world, country))
+        callAllies(world, country);
+    else if (!checkZombie(world, country))
+        govern(world, country);
 }
 
 } // namespace
 
-void PassTurnStart(Vantor_Handler &h, int country)
+void PassTurnStart(World &world, int country)
 {
-    Country X = countryOf(h, country);
-    const bool isAlive = stands(h, X);
+    Country X = countryOf(world, country);
+    const bool isAlive = stands(world, X);
     if (isAlive)
-        live(h, X);
-    else if (X.Civilians >= 1 && checkUFO(h, country))
+        live(world, X);
+    else if (X.Civilians >= 1 && checkUFO(world, country))
         landReinforcement(X);
     ++X.TurnPass;
-    store(h, X);
+    store(world, X);
     if (isAlive)
-        act(h, country);
+        act(world, country);
 }

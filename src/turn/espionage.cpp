@@ -21,11 +21,11 @@ constexpr Choice choices[] = {
     {880, wreckEconomy},        {980, sabotageMissiles}, {1000, killLeader},
 };
 
-int chooseTarget(const Vantor_Handler &h, int country, Map::Relations relations)
+int chooseTarget(const World &world, int country, Map::Relations relations)
 {
-    const int target = selectRandomTargetCountry(h.db, relations, country, 0, level::neutral, country);
-    return h.db.checkByUNResolutionType(resolution::sendSpies) > 0
-               ? h.db.getRandomTargetCountryByUNResolutionType(resolution::sendSpies)
+    const int target = selectRandomTargetCountry(world.db, relations, country, 0, level::neutral, country);
+    return world.db.checkByUNResolutionType(resolution::sendSpies) > 0
+               ? world.db.getRandomTargetCountryByUNResolutionType(resolution::sendSpies)
                : target;
 }
 
@@ -38,34 +38,34 @@ int chooseMission(int budget)
 }
 
 /// One attempt; gives what it cost.
-int tryMission(Vantor_Handler &h, int country, Map::Relations relations, int budget)
+int tryMission(World &world, int country, Map::Relations relations, int budget)
 {
-    const int target = chooseTarget(h, country, relations);
-    if (target < 1 || target == country || h.db.checkSpyNewsAction(country, target) > 0)
+    const int target = chooseTarget(world, country, relations);
+    if (target < 1 || target == country || world.db.checkSpyNewsAction(country, target) > 0)
         return 0;
     const int mission = chooseMission(budget);
-    const Country there = countryOf(h, target);
+    const Country there = countryOf(world, target);
     if (mission == 0 || there.Civilians < 1 || protection(there, mission))
         return 0;
-    sendSpies(h, {country, target, mission}, level::peace);
+    sendSpies(world, {country, target, mission}, level::peace);
     return CheckSpyMissionCost(mission);
 }
 
 } // namespace
 
-void PassTurnSpyStart(Vantor_Handler &h, int country)
+void PassTurnSpyStart(World &world, int country)
 {
-    if (h.CheckActivePlayer[country] != 1 || verifyHumanPlayer(h, country))
+    if (world.CheckActivePlayer[country] != 1 || verifyHumanPlayer(world, country))
         return;
-    const Country X = countryOf(h, country);
+    const Country X = countryOf(world, country);
     if (X.Civilians < 1 || X.IsPlayer == playedBy::invaders || X.Money < 100)
         return;
-    const Cells<int> relations = relationsOf(h, country); // for all attempts, whoever falls by them
+    const Cells<int> relations = relationsOf(world, country); // for all attempts, whoever falls by them
     int budget = X.Money;
     const int attempts = std::min(Map::CountriesCanSpy(relations), 3);
     for (int attempt = 1; attempt <= attempts; ++attempt)
         if (budget >= 50)
-            budget -= tryMission(h, country, relations, budget);
+            budget -= tryMission(world, country, relations, budget);
     if (attempts >= 1)
-        change(h, country, [=](Country &spies) { spies.Money = budget; }); // stolen money doesn't stay
+        change(world, country, [=](Country &spies) { spies.Money = budget; }); // stolen money doesn't stay
 }

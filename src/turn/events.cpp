@@ -239,15 +239,15 @@ void winPeople(Country &country, int mission)
         country.Civilians += 50'000'000;
 }
 
-void winFriends(Vantor_Handler &h, const Country &country, int mission)
+void winFriends(World &world, const Country &country, int mission)
 {
     const int steps = mission == 3 ? 5 : mission == 4 ? 10 : mission == 10 ? 3 : 0;
     if (steps > 0 && country.Civilians >= 1)
-        thankBenefactor(h, country.PlayerID, steps);
+        thankBenefactor(world, country.PlayerID, steps);
 }
 
 /// Gives the money won.
-int reward(Vantor_Handler &h, Country &country, int mission)
+int reward(World &world, Country &country, int mission)
 {
     for (const Reward &reached : levelsReached)
         if (reached.mission == mission)
@@ -256,7 +256,7 @@ int reward(Vantor_Handler &h, Country &country, int mission)
         if (won.mission == mission)
             country.*won.what = saturated(i64{country.*won.what} + won.value);
     winPeople(country, mission);
-    winFriends(h, country, mission);
+    winFriends(world, country, mission);
     if (mission == 8)
         raiseKnowledge(country);
     const int money = mission == 9 ? static_cast<int>(drawBetween(100, 50'000)) : 0;
@@ -266,17 +266,17 @@ int reward(Vantor_Handler &h, Country &country, int mission)
 
 } // namespace
 
-Event getMissionResults(Vantor_Handler &h, Country &country)
+Event getMissionResults(World &world, Country &country)
 {
-    TblWorldMissions missions = missionsOf(h, country.PlayerID);
+    TblWorldMissions missions = missionsOf(world, country.PlayerID);
     const int mission = std::exchange(missions.missionSelected, 0);
     if (mission < 1)
         return {};
     Event result{100'000 + mission, 0};
     if (mission <= worldMissions && missions.missionCompleted[mission] >= draw(worldMission(mission).target)) {
         missions.missionStatus[mission] = 1;
-        result = {200'000 + mission, reward(h, country, mission)};
+        result = {200'000 + mission, reward(world, country, mission)};
     }
-    h.db.updateWorldMissionsData(missions);
+    world.db.updateWorldMissionsData(missions);
     return result;
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "state/country.h"
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// What a month brought a country, as the news tell it; no news: nothing happened.
 struct Event {
@@ -15,4 +15,4 @@ Event getRandomRebelsAction(Country &country);
 /// Money, troops or one force may be won or lost by chance.
 Event getRandomEventAction(Country &country);
 /// Settles the world mission that the country has started, if any.
-Event getMissionResults(Vantor_Handler &h, Country &country);
+Event getMissionResults(World &world, Country &country);

@@ -2,12 +2,12 @@
 #include "state/constants.h"
 #include "turn/month.h"
 
-GameSettings defineGameSettings(const Vantor_Handler &h)
+GameSettings defineGameSettings(const World &world)
 {
-    const int temper = temperOfComputers(h);
-    const bool isChosen = isTemperChosen(h);
+    const int temper = temperOfComputers(world);
+    const bool isChosen = isTemperChosen(world);
     const auto share = [&](int chosen, int otherwise, PerDifficulty<int> byDifficulty) {
-        return !isChosen ? byDifficulty[temper] : h.custom[chosen] >= 1 ? h.custom[chosen] : otherwise;
+        return !isChosen ? byDifficulty[temper] : world.custom[chosen] >= 1 ? world.custom[chosen] : otherwise;
     };
     const auto upTo = [&](PerTemper upperEnd) { return upperEnd[temper]; };
     return {.BudgetDefense = share(setting::budgetDefence, 25, {{20, 25, 27, 30, 35}}),

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// How computer countries behave.
 struct GameSettings {
@@ -13,7 +13,7 @@ struct GameSettings {
         RelationsChanceForMilitaryAssistance, RelationsChanceForAskForHelp; ///< above it, independence is given
 };
 /// By the game's difficulty, mode and own settings.
-GameSettings defineGameSettings(const Vantor_Handler &h);
+GameSettings defineGameSettings(const World &world);
 
 /// The money of a computer country's month, share by share.
 struct Pots {
@@ -26,12 +26,12 @@ struct Pots {
 
 /// At most one investment from the economy pot, whose rest goes to the research pot, and one level of military
 /// research.
-void investAndResearch(Vantor_Handler &h, int country, Pots &pots);
+void investAndResearch(World &world, int country, Pots &pots);
 
 /// At most one diplomatic step of a country, before it a cease-fire offer, paid from the research pot. wars counts its
 /// wars when the pots were formed.
-void computerDiplomacy(Vantor_Handler &h, int country, Pots &pots, int wars);
+void computerDiplomacy(World &world, int country, Pots &pots, int wars);
 
 /// At most one purchase of arms from the defence pot and what is left of the research pot. What is left then is the
 /// treasury.
-void buyArms(Vantor_Handler &h, int country, const Pots &pots);
+void buyArms(World &world, int country, const Pots &pots);

@@ -12,99 +12,100 @@
 
 namespace {
 
-void buildRelations(Vantor_Handler &h)
+void buildRelations(World &world)
 {
     std::array<PerCountry<int>, countries + 1> matrix{};
-    const LevelRange rivals{h.difficultySelectedMin, h.difficultySelectedMax};
+    const LevelRange rivals{world.difficultySelectedMin, world.difficultySelectedMax};
     for (int a = 1; a <= countries; ++a) {
         matrix[a][a] = level::itself;
         for (int b = a + 1; b <= countries; ++b)
             matrix[a][b] = matrix[b][a] = initialRelation(a, b, rivals);
     }
     for (int id = 0; id <= countries; ++id)
-        h.db.addRelationsData({id, CountryCells(matrix[id])});
+        world.db.addRelationsData({id, CountryCells(matrix[id])});
 }
 
-void addCountries(Vantor_Handler &h)
+void addCountries(World &world)
 {
-    const bool equal = h.selectedModeDone == mode::equalCountries;
+    const bool equal = world.selectedModeDone == mode::equalCountries;
     std::vector<i64> nobody(cell::count);
     nobody[cell::TurnPass] = 1;
-    h.db.addPlayerData({.Difficulty = h.selectedDifficultyDone,
-                        .Land = equal ? CountryData(0).Land : 0,
-                        .PlayerData = Cells<i64>(nobody),
-                        .Rank = equal ? 0 : 1,
-                        .Mode = equal ? mode::equalCountries : mode::classic});
+    world.db.addPlayerData({.Difficulty = world.selectedDifficultyDone,
+                            .Land = equal ? CountryData(0).Land : 0,
+                            .PlayerData = Cells<i64>(nobody),
+                            .Rank = equal ? 0 : 1,
+                            .Mode = equal ? mode::equalCountries : mode::classic});
     for (int id = 1; id <= countries; ++id) {
         const CountryStart &start = CountryData(equal ? 0 : id);
-        h.db.addPlayerData({.PlayerID = id,
-                            .Difficulty = h.selectedDifficultyDone,
-                            .Land = start.Land,
-                            .PlayerData = Cells<i64>(start.cells),
-                            .Rank = id,
-                            .Mode = h.selectedModeDone,
-                            .IsPlayer = h.severalHumans() ? slotOf(h, id) : id == h.selectedCountryDone});
+        world.db.addPlayerData(
+            {.PlayerID = id,
+             .Difficulty = world.selectedDifficultyDone,
+             .Land = start.Land,
+             .PlayerData = Cells<i64>(start.cells),
+             .Rank = id,
+             .Mode = world.selectedModeDone,
+             .IsPlayer = world.severalHumans() ? slotOf(world, id) : id == world.selectedCountryDone});
     }
 }
 
-void addWorkingRows(Vantor_Handler &h)
+void addWorkingRows(World &world)
 {
-    h.db.addBlockadeData({1, {}});
+    world.db.addBlockadeData({1, {}});
     for (int id = 1; id <= countries; ++id) {
-        h.db.addRegionData({region::everywhere, id});
-        h.db.addWorldMissionsData(missionsOf(h, id));
-        h.db.addInvadeData({id, {}});
-        h.db.addRelationsOP({id, {}});
-        h.db.addRelationsActions({id, {}});
-        h.db.addSpyOP({id, {}});
-        h.db.addWarOP({id, {}});
+        world.db.addRegionData({region::everywhere, id});
+        world.db.addWorldMissionsData(missionsOf(world, id));
+        world.db.addInvadeData({id, {}});
+        world.db.addRelationsOP({id, {}});
+        world.db.addRelationsActions({id, {}});
+        world.db.addSpyOP({id, {}});
+        world.db.addWarOP({id, {}});
     }
 }
 
-void joinAlliances(Vantor_Handler &h)
+void joinAlliances(World &world)
 {
-    for (const auto &alliance : h.alliance.values)
+    for (const auto &alliance : world.alliance.values)
         for (int a = 1; a <= countries; ++a)
             for (int b = a + 1; b <= countries; ++b)
                 if (alliance.members.has(a) && alliance.members.has(b))
-                    relate(h, a, b, alliance.type == 1 ? level::alliance : level::peace);
+                    relate(world, a, b, alliance.type == 1 ? level::alliance : level::peace);
 }
 
 /// Who is held already stays with its holder, and no human begins without a country.
-void handOver(Vantor_Handler &h, int id, int target)
+void handOver(World &world, int id, int target)
 {
-    const auto mark = [&h](int country) { return relation(h, country, country); };
+    const auto mark = [&world](int country) { return relation(world, country, country); };
     const int owner = mark(target) == level::itself ? target : Map::ReverseOwnership(mark(target));
-    const Country lost = countryOf(h, id);
+    const Country lost = countryOf(world, id);
     if (mark(id) != level::itself || lost.IsPlayer != playedBy::computer || owner == id)
         return;
-    updateLosing(h, id, Map::ConquerCountry(owner));
-    change(h, id, [](Country &country) { country.Civilians = 0; });
-    change(h, owner, [&](Country &country) {
+    updateLosing(world, id, Map::ConquerCountry(owner));
+    change(world, id, [](Country &country) { country.Civilians = 0; });
+    change(world, owner, [&](Country &country) {
         country.Land += lost.Land;
         country.Civilians += lost.Civilians;
         country.Money += lost.Money;
     });
 }
 
-void relateGroups(Vantor_Handler &h)
+void relateGroups(World &world)
 {
-    for (const auto &group : h.relationGroup.values)
+    for (const auto &group : world.relationGroup.values)
         for (int country = 1; country <= countries; ++country) {
             if (!group.members.has(country) || country == group.target || group.target < 1 || group.type < 1)
                 continue;
             if (group.type > 1000)
-                handOver(h, country, group.target);
+                handOver(world, country, group.target);
             else
-                relate(h, country, group.target, group.type);
+                relate(world, country, group.target, group.type);
         }
 }
 
-void addBorders(Vantor_Handler &h)
+void addBorders(World &world)
 {
     for (int id = 1; id <= countries; ++id) {
         const BorderCells own = BordersOwnershipUpdate(id, 0, {});
-        h.db.addBorders({id, fixBordersData(id, relationsOf(h, id), own)});
+        world.db.addBorders({id, fixBordersData(id, relationsOf(world, id), own)});
     }
 }
 
@@ -117,87 +118,87 @@ int spectatorScenario()
 
 } // namespace
 
-void setRulesOfMode(Vantor_Handler &h)
+void setRulesOfMode(World &world)
 {
-    switch (h.selectedModeDone) {
+    switch (world.selectedModeDone) {
     case mode::classic:
     case mode::armsTrade:
     case mode::president:
     case mode::equalCountries:
     case mode::zombies:
     case mode::ufoInvasion:
-        h.gameScenario = 0;
-        h.custom = {};
-        if (h.selectedModeDone == mode::zombies || h.selectedModeDone == mode::ufoInvasion)
-            h.custom[setting::massDestruction] = setting::removed;
+        world.gameScenario = 0;
+        world.custom = {};
+        if (world.selectedModeDone == mode::zombies || world.selectedModeDone == mode::ufoInvasion)
+            world.custom[setting::massDestruction] = setting::removed;
         break;
     case mode::spectator:
-        h.selectedDifficultyDone = 5;
-        h.custom[setting::unlimitedMoney] = 0;
-        h.custom[setting::unitedNations] = setting::removed;
-        h.gameScenario = spectatorScenario();
+        world.selectedDifficultyDone = 5;
+        world.custom[setting::unlimitedMoney] = 0;
+        world.custom[setting::unitedNations] = setting::removed;
+        world.gameScenario = spectatorScenario();
         break;
     default: return;
     }
-    h.updateSandBoxInformation();
+    world.updateSandBoxInformation();
 }
 
-void setRulesOfWorld(Vantor_Handler &h, const TblMultiplayerHistory &online)
+void setRulesOfWorld(World &world, const TblMultiplayerHistory &online)
 {
     const auto ruleOf = [](int rule) { return rule == setting::removed ? setting::removed : 0; };
-    h.selectedCountryDone = nobodyAlone;
-    h.selectedModeDone = mode::sandbox;
-    h.selectedDifficultyDone = 1;
-    h.gameScenario = std::max(online.worldScenario, 0);
-    h.custom = {};
-    h.custom[setting::aggressiveness] = std::max(online.worldAIAggressiveness, 1);
-    divideBudget(h);
-    h.custom[setting::massDestruction] = ruleOf(online.worldRemoveWMD);
-    h.custom[setting::unitedNations] = ruleOf(online.worldRemoveUnitedNations);
-    if (h.db.checkForSandbox() == 0)
-        h.addSandBoxInformation();
-    h.updateSandBoxInformation();
+    world.selectedCountryDone = nobodyAlone;
+    world.selectedModeDone = mode::sandbox;
+    world.selectedDifficultyDone = 1;
+    world.gameScenario = std::max(online.worldScenario, 0);
+    world.custom = {};
+    world.custom[setting::aggressiveness] = std::max(online.worldAIAggressiveness, 1);
+    divideBudget(world);
+    world.custom[setting::massDestruction] = ruleOf(online.worldRemoveWMD);
+    world.custom[setting::unitedNations] = ruleOf(online.worldRemoveUnitedNations);
+    if (world.db.checkForSandbox() == 0)
+        world.addSandBoxInformation();
+    world.updateSandBoxInformation();
 }
 
-void prepareNewGame(Vantor_Handler &h)
+void prepareNewGame(World &world)
 {
-    h.getSandboxInformation();
-    h.updateMapUI = true;
-    h.hasPurchasedWeaponsThisTurn = false;
+    world.getSandboxInformation();
+    world.updateMapUI = true;
+    world.hasPurchasedWeaponsThisTurn = false;
     const LevelRange rivals =
-        rivalRange(h.selectedDifficultyDone, h.selectedModeDone, h.custom[setting::aggressiveness]);
-    h.difficultySelectedMin = rivals.minimum;
-    h.difficultySelectedMax = rivals.maximum;
-    h.CheckActivePlayer = h.WarBallisticCID = {};
+        rivalRange(world.selectedDifficultyDone, world.selectedModeDone, world.custom[setting::aggressiveness]);
+    world.difficultySelectedMin = rivals.minimum;
+    world.difficultySelectedMax = rivals.maximum;
+    world.CheckActivePlayer = world.WarBallisticCID = {};
 }
 
-void buildNewGame(Vantor_Handler &h)
+void buildNewGame(World &world)
 {
     {
-        const SaveManager::Held untilTheWorldIsWhole(h.saves);
-        buildRelations(h);
-        if (h.typeOfGamePlaying == gameKind::hotSeat && h.db.checkHotSeatPlayersTable() >= 1)
-            h.getTblHotSeatPlayersData();
-        else if (h.typeOfGamePlaying != gameKind::online)
-            h.typeOfGamePlaying = gameKind::singlePlayer;
-        if (h.selectedModeDone == mode::zombies)
-            createZombies(h, 0);
-        addCountries(h);
-        if (h.selectedModeDone == mode::ufoInvasion)
-            createUFO(h);
-        if (h.selectedModeDone == mode::president) {
-            h.custom[setting::approval] = 100;
-            h.custom[setting::termLeft] = Constants::electionTermTurns;
-            h.updateSandBoxInformation();
+        const SaveManager::Held untilTheWorldIsWhole(world.saves);
+        buildRelations(world);
+        if (world.typeOfGamePlaying == gameKind::hotSeat && world.db.checkHotSeatPlayersTable() >= 1)
+            world.getTblHotSeatPlayersData();
+        else if (world.typeOfGamePlaying != gameKind::online)
+            world.typeOfGamePlaying = gameKind::singlePlayer;
+        if (world.selectedModeDone == mode::zombies)
+            createZombies(world, 0);
+        addCountries(world);
+        if (world.selectedModeDone == mode::ufoInvasion)
+            createUFO(world);
+        if (world.selectedModeDone == mode::president) {
+            world.custom[setting::approval] = 100;
+            world.custom[setting::termLeft] = Constants::electionTermTurns;
+            world.updateSandBoxInformation();
         }
-        addWorkingRows(h);
-        if (h.gameScenario == customScenario) {
-            if (h.alliancesNumber >= 1)
-                joinAlliances(h);
-            if (h.relationsNumber >= 1)
-                relateGroups(h);
+        addWorkingRows(world);
+        if (world.gameScenario == customScenario) {
+            if (world.alliancesNumber >= 1)
+                joinAlliances(world);
+            if (world.relationsNumber >= 1)
+                relateGroups(world);
         }
-        addBorders(h);
+        addBorders(world);
     }
-    h.saves.Save();
+    world.saves.Save();
 }

@@ -1,15 +1,15 @@
 #pragma once
 
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 /// The bar of the waiting screen while a game is built: it shows this much when the game is there.
 inline constexpr int newGameDone = 920;
 
 /// Sets what the chosen mode leaves no choice of: difficulty, scenario, the game's own settings. Saves.
-void setRulesOfMode(Vantor_Handler &h);
+void setRulesOfMode(World &world);
 /// Chooses what the online world says, whatever its creator has played before. Saves.
-void setRulesOfWorld(Vantor_Handler &h, const TblMultiplayerHistory &online);
+void setRulesOfWorld(World &world, const TblMultiplayerHistory &online);
 /// Takes over the choices of the setup: the game's own settings and how close to war rivals start.
-void prepareNewGame(Vantor_Handler &h);
+void prepareNewGame(World &world);
 /// Fills the emptied tables with the starting world of the chosen game, and saves it.
-void buildNewGame(Vantor_Handler &h);
+void buildNewGame(World &world);

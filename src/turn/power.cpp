@@ -7,15 +7,15 @@
 
 namespace {
 
-void endDefeated(Vantor_Handler &h, int country)
+void endDefeated(World &world, int country)
 {
-    if (!h.severalHumans())
+    if (!world.severalHumans())
         return;
-    const int slot = markOut(h, country);
-    if (h.typeOfGamePlaying == gameKind::hotSeat)
-        h.updateHotSeatPlayersDataDone();
-    else if (slot >= 1 && h.reportDefeat)
-        h.reportDefeat(slot);
+    const int slot = markOut(world, country);
+    if (world.typeOfGamePlaying == gameKind::hotSeat)
+        world.updateHotSeatPlayersDataDone();
+    else if (slot >= 1 && world.reportDefeat)
+        world.reportDefeat(slot);
 }
 
 /// Protections run out, and the next choice of a general comes nearer.
@@ -30,50 +30,50 @@ void countDown(Country &X)
 }
 
 /// A country that no human plays; 0 when two draws find none.
-int drawVictim(const Vantor_Handler &h)
+int drawVictim(const World &world)
 {
     for (int attempt = 1; attempt <= 2; ++attempt)
-        if (const int country = static_cast<int>(drawBetween(1, countries)); !verifyHumanPlayer(h, country))
+        if (const int country = static_cast<int>(drawBetween(1, countries)); !verifyHumanPlayer(world, country))
             return country;
     return 0;
 }
 
 /// Now and then one more country is infected, and all healthy ones go to war with it.
-void spreadInfection(Vantor_Handler &h, int difficulty)
+void spreadInfection(World &world, int difficulty)
 {
     if (drawBetween(1, countryGetInfected(difficulty)) != 1)
         return;
-    h.newlyInfectedCountryID = 0;
-    const int victim = drawVictim(h);
-    if (countryOf(h, victim).Civilians < 1 || checkZombie(h, victim))
+    world.newlyInfectedCountryID = 0;
+    const int victim = drawVictim(world);
+    if (countryOf(world, victim).Civilians < 1 || checkZombie(world, victim))
         return;
-    setZombie(h, victim, true);
-    h.newlyInfectedCountryID = victim;
+    setZombie(world, victim, true);
+    world.newlyInfectedCountryID = victim;
     for (int country = 1; country <= countries; ++country) {
-        const TblCountry *row = h.db.getPlayerDataID(country);
-        if (row && row->PlayerData[cell::Civilians] >= 1 && !checkZombie(h, country))
-            relate(h, country, victim, level::war);
+        const TblCountry *row = world.db.getPlayerDataID(country);
+        if (row && row->PlayerData[cell::Civilians] >= 1 && !checkZombie(world, country))
+            relate(world, country, victim, level::war);
     }
 }
 
 } // namespace
 
-void UpdatePower(Vantor_Handler &h, int country)
+void UpdatePower(World &world, int country)
 {
-    Country X = countryOf(h, country);
+    Country X = countryOf(world, country);
     int land = 0, owned = 0;
     if (X.Civilians < 1) {
         X.Civilians = 0;
-        endDefeated(h, country);
+        endDefeated(world, country);
     } else {
-        if (warsOf(h, country) == 0)
-            setBlockade(h, country, false);
+        if (warsOf(world, country) == 0)
+            setBlockade(world, country, false);
         countDown(X);
-        land = landOf(h, country);
-        owned = Map::CountryOwned(relationsOf(h, country), country);
+        land = landOf(world, country);
+        owned = Map::CountryOwned(relationsOf(world, country), country);
     }
-    store(h, X);
-    h.addPowerData(country, land, X.Civilians, X.Rebels, owned);
+    store(world, X);
+    world.addPowerData(country, land, X.Civilians, X.Rebels, owned);
     if (country == countries && X.Mode == mode::zombies)
-        spreadInfection(h, X.Difficulty);
+        spreadInfection(world, X.Difficulty);
 }

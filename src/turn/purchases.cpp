@@ -30,22 +30,22 @@ constexpr int mostAtOnce[weapon::count] = {
     1,      // AircraftCarriers
 };
 
-bool wantsArms(const Vantor_Handler &h, int country)
+bool wantsArms(const World &world, int country)
 {
-    if (warsOf(h, country) >= 1 ? isBlockaded(h, country) : drawBetween(1, 100) <= saveMoneyForNextTurn)
+    if (warsOf(world, country) >= 1 ? isBlockaded(world, country) : drawBetween(1, 100) <= saveMoneyForNextTurn)
         return false;
-    return !underArmsEmbargo(h, country);
+    return !underArmsEmbargo(world, country);
 }
 
-bool sells(const Vantor_Handler &h, const Country &X, int supplier)
+bool sells(const World &world, const Country &X, int supplier)
 {
     if (supplier < 1)
         return false;
     if (!sellsOwnArms(X, supplier))
         return true;
-    if (supplier == X.PlayerID || verifyHumanPlayer(h, supplier))
+    if (supplier == X.PlayerID || verifyHumanPlayer(world, supplier))
         return false;
-    return warsOf(h, supplier) == 0;
+    return warsOf(world, supplier) == 0;
 }
 
 struct Purchase {
@@ -53,47 +53,47 @@ struct Purchase {
     i64 cost = 0;
 };
 
-Purchase choosePurchase(const Vantor_Handler &h, const Country &X, int money)
+Purchase choosePurchase(const World &world, const Country &X, int money)
 {
-    const Cells<int> relations = relationsOf(h, X.PlayerID);
+    const Cells<int> relations = relationsOf(world, X.PlayerID);
     const int type = selectWeaponTypeToBuy(X, Map::CountriesAtWar(relations), Map::checkIfNoSea(relations, X.PlayerID));
     if (type == 0)
         return {};
     const int supplier = selectRandomWeaponSupplier(X, relations, type);
-    if (!sells(h, X, supplier))
+    if (!sells(world, X, supplier))
         return {};
     UnitPrice offer = GetSupplierCosts(supplier, X.TechIndustry, money)[static_cast<std::size_t>(type)];
     if (type == weapon::AircraftCarriers) {
         offer.price = 3500 * X.TechAircraftCarriers;
         offer.canBuy = money >= offer.price;
     }
-    const int units = std::min(mostFromSupplier(h, X, supplier, type, offer.canBuy), mostAtOnce[type]);
+    const int units = std::min(mostFromSupplier(world, X, supplier, type, offer.canBuy), mostAtOnce[type]);
     return {type, supplier, units, i64{units} * offer.price};
 }
 
-void carryOut(Vantor_Handler &h, Country &X, const Purchase &purchase)
+void carryOut(World &world, Country &X, const Purchase &purchase)
 {
     int &stock = X.*unitType(purchase.type).stock;
     stock = saturated(i64{stock} + purchase.units);
-    h.addEconomyNews(X.PlayerID, economyNews::purchase, purchase.type, static_cast<int>(purchase.cost), purchase.units,
-                     purchase.supplier);
+    world.addEconomyNews(X.PlayerID, economyNews::purchase, purchase.type, static_cast<int>(purchase.cost),
+                         purchase.units, purchase.supplier);
     if (sellsOwnArms(X, purchase.supplier))
-        handOver(h, purchase.supplier, purchase.type, purchase.units, purchase.cost);
+        handOver(world, purchase.supplier, purchase.type, purchase.units, purchase.cost);
 }
 
 } // namespace
 
-void buyArms(Vantor_Handler &h, int country, const Pots &pots)
+void buyArms(World &world, int country, const Pots &pots)
 {
-    Country X = countryOf(h, country);
+    Country X = countryOf(world, country);
     i64 money = pots.defence + pots.research;
-    if (money > 50 && wantsArms(h, country)) {
-        const Purchase purchase = choosePurchase(h, X, saturated(money));
+    if (money > 50 && wantsArms(world, country)) {
+        const Purchase purchase = choosePurchase(world, X, saturated(money));
         if (purchase.units >= 1) {
-            carryOut(h, X, purchase);
+            carryOut(world, X, purchase);
             money -= purchase.cost;
         }
     }
     X.Money = saturated(money + pots.spies);
-    store(h, X);
+    store(world, X);
 }

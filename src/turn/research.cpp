@@ -120,7 +120,7 @@ void applyInvestment(Country &country, Investment which)
     }
 }
 
-void invest(Vantor_Handler &h, Country &X, const TechnologyCosts &costs, i64 &pot)
+void invest(World &world, Country &X, const TechnologyCosts &costs, i64 &pot)
 {
     const Investment chosen = chooseInvestment(X, costs, pot);
     if (chosen == NoInvestment)
@@ -129,7 +129,7 @@ void invest(Vantor_Handler &h, Country &X, const TechnologyCosts &costs, i64 &po
     applyInvestment(X, chosen);
     pot -= price;
     if (chosen != Banks)
-        h.addEconomyNews(X.PlayerID, economyNews::investment, chosen, static_cast<int>(price), 1, 0);
+        world.addEconomyNews(X.PlayerID, economyNews::investment, chosen, static_cast<int>(price), 1, 0);
 }
 
 /// Military research by its number in the news, which is its place here.
@@ -184,25 +184,25 @@ bool affordable(const Country &country, const TechnologyCosts &costs, const Rese
     return pot >= (firstStep ? costs.*technologyIn(item.level).cost : priceOf(country, costs, item.level));
 }
 
-bool isAllowed(const Vantor_Handler &h, const Country &X, int research)
+bool isAllowed(const World &world, const Country &X, int research)
 {
     if (research >= NuclearWarHead && research <= ChemicalWarHead)
-        return h.custom[setting::massDestruction] != setting::removed;
+        return world.custom[setting::massDestruction] != setting::removed;
     if (research == Robots)
         return canBuildRobots(X);
     if (research != SeaInvasion)
         return true;
-    const Cells<int> relations = relationsOf(h, X.PlayerID);
+    const Cells<int> relations = relationsOf(world, X.PlayerID);
     return !Map::checkIfNoSea(relations, X.PlayerID) || Map::CountryOwned(relations, X.PlayerID) >= 2;
 }
 
-int chooseResearch(const Vantor_Handler &h, const Country &X, const TechnologyCosts &costs, i64 pot)
+int chooseResearch(const World &world, const Country &X, const TechnologyCosts &costs, i64 pot)
 {
     const auto open = [&](int research, int below = INT_MAX) {
         const Research &item = researches[research];
         const bool hasForce = !item.force || X.*item.force > item.forceAbove;
         return hasForce && X.*item.level < std::min(below, technologyIn(item.level).highest) &&
-               isAllowed(h, X, research) && affordable(X, costs, item, pot);
+               isAllowed(world, X, research) && affordable(X, costs, item, pot);
     };
     int drawn = 1;
     for (const auto draw = drawBetween(1, 1000); draw > researches[drawn].upTo;)
@@ -215,9 +215,9 @@ int chooseResearch(const Vantor_Handler &h, const Country &X, const TechnologyCo
     return NoResearch;
 }
 
-void research(Vantor_Handler &h, Country &X, const TechnologyCosts &costs, i64 &pot)
+void research(World &world, Country &X, const TechnologyCosts &costs, i64 &pot)
 {
-    const int chosen = chooseResearch(h, X, costs, pot);
+    const int chosen = chooseResearch(world, X, costs, pot);
     if (chosen == NoResearch)
         return;
     const Research &item = researches[chosen];
@@ -230,18 +230,18 @@ void research(Vantor_Handler &h, Country &X, const TechnologyCosts &costs, i64 &
     ++level;
     pot -= price;
     if (item.inNews)
-        h.addEconomyNews(X.PlayerID, economyNews::research, chosen, static_cast<int>(price), 1, 0);
+        world.addEconomyNews(X.PlayerID, economyNews::research, chosen, static_cast<int>(price), 1, 0);
 }
 
 } // namespace
 
-void investAndResearch(Vantor_Handler &h, int country, Pots &pots)
+void investAndResearch(World &world, int country, Pots &pots)
 {
-    Country X = countryOf(h, country);
+    Country X = countryOf(world, country);
     const TechnologyCosts costs = GetTechnologyCosts(X);
-    invest(h, X, costs, pots.economy);
+    invest(world, X, costs, pots.economy);
     pots.research += pots.economy;
     pots.economy = 0;
-    research(h, X, costs, pots.research);
-    store(h, X);
+    research(world, X, costs, pots.research);
+    store(world, X);
 }

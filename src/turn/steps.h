@@ -1,26 +1,26 @@
 #pragma once
 
-#include "state/vantor_handler.h"
+#include "state/world.h"
 
 // The steps of a month. The turn runs each for countries 1 to 50 before the next begins.
 
 /// A computer country's war operations and its one missile strike.
-void PassTurnWarsStart(Vantor_Handler &h, int country);
+void PassTurnWarsStart(World &world, int country);
 
 /// The country's month: defeat, rebels, events, growth, income; then investments, research, diplomacy and arms.
-void PassTurnStart(Vantor_Handler &h, int country);
+void PassTurnStart(World &world, int country);
 
 /// A computer country's espionage.
-void PassTurnSpyStart(Vantor_Handler &h, int country);
+void PassTurnSpyStart(World &world, int country);
 
 /// The country's resolutions in the United Nations grow old, and it may ask for a new one.
-void PassTurnUN(Vantor_Handler &h, int country);
+void PassTurnUN(World &world, int country);
 
 /// Production, recruits, and who stands at which border.
-void PassTurnBordersCheck(Vantor_Handler &h, int country);
+void PassTurnBordersCheck(World &world, int country);
 
 /// Full-scale battles with the country's enemies, and conquest.
-void PassTurnTotalWarsStart(Vantor_Handler &h, int country);
+void PassTurnTotalWarsStart(World &world, int country);
 
 /// Blockades, protections that run out, the power table and the infection.
-void UpdatePower(Vantor_Handler &h, int country);
+void UpdatePower(World &world, int country);

@@ -10,106 +10,109 @@
 namespace {
 
 /// Marks the player who passes as out when his country has fallen.
-void markFallenPasser(Vantor_Handler &h)
+void markFallenPasser(World &world)
 {
-    const int slot = h.playerTurn;
-    if (slot >= 1 && slot <= h.playerStatus.count && h.countrySelect[slot] > 0 && ownCountry(h).Civilians <= 0)
-        h.playerStatus[slot] = fate::out;
+    const int slot = world.playerTurn;
+    if (slot >= 1 && slot <= world.playerStatus.count && world.countrySelect[slot] > 0 &&
+        ownCountry(world).Civilians <= 0)
+        world.playerStatus[slot] = fate::out;
 }
 
-void markDefeatedHumans(Vantor_Handler &h)
+void markDefeatedHumans(World &world)
 {
     for (int country = 0; country <= countries; ++country)
-        if (verifyHumanPlayer(h, country) && countryOf(h, country).Civilians <= 0)
-            markOut(h, country);
+        if (verifyHumanPlayer(world, country) && countryOf(world, country).Civilians <= 0)
+            markOut(world, country);
 }
 
 /// Whoever has just ended a month by his second turn in it has read what it has brought.
-void rememberSecondTurn(Vantor_Handler &h)
+void rememberSecondTurn(World &world)
 {
-    int &country = h.custom[setting::playedTwice];
-    if (const int before = std::exchange(country, h.repeatsMonth() ? ownCountry(h).PlayerID : 0); before != country)
-        h.updateSandBoxInformation();
+    int &country = world.custom[setting::playedTwice];
+    if (const int before = std::exchange(country, world.repeatsMonth() ? ownCountry(world).PlayerID : 0);
+        before != country)
+        world.updateSandBoxInformation();
 }
 
 /// A pass in a game of several humans.
-bool passAmongHumans(Vantor_Handler &h)
+bool passAmongHumans(World &world)
 {
-    markFallenPasser(h);
-    rememberSecondTurn(h);
-    const bool isRepeated = h.repeatsMonth(), worldMoves = checkRunAI(h) || isRepeated;
+    markFallenPasser(world);
+    rememberSecondTurn(world);
+    const bool isRepeated = world.repeatsMonth(), worldMoves = checkRunAI(world) || isRepeated;
     if (isRepeated)
-        h.playerTurn = h.playersPlaying; // like every other, the next month begins with its first player
-    h.playerTurn = getPlayingPlayer(h);
-    h.initiateTurn = 0;
+        world.playerTurn = world.playersPlaying; // like every other, the next month begins with its first player
+    world.playerTurn = getPlayingPlayer(world);
+    world.initiateTurn = 0;
     if (worldMoves) {
-        h.actualTurnNumber = h.gameTurnNumber;
-        h.db.forgetNewsOf(h.gameTurnNumber - 1);
-        ++h.gameTurnNumber;
+        world.actualTurnNumber = world.gameTurnNumber;
+        world.db.forgetNewsOf(world.gameTurnNumber - 1);
+        ++world.gameTurnNumber;
     }
-    markDefeatedHumans(h);
-    if (h.typeOfGamePlaying == gameKind::hotSeat)
-        h.updateHotSeatPlayersDataDone();
-    h.db.forgetOperations();
+    markDefeatedHumans(world);
+    if (world.typeOfGamePlaying == gameKind::hotSeat)
+        world.updateHotSeatPlayersDataDone();
+    world.db.forgetOperations();
     return worldMoves;
 }
 
 } // namespace
 
-bool beginPass(Vantor_Handler &h)
+bool beginPass(World &world)
 {
-    h.updateMapUI = true;
-    h.getSandboxInformation();
-    h.photos.clear();
-    h.hasPurchasedWeaponsThisTurn = false;
-    h.newlyInfectedCountryID = 0;
+    world.updateMapUI = true;
+    world.getSandboxInformation();
+    world.photos.clear();
+    world.hasPurchasedWeaponsThisTurn = false;
+    world.newlyInfectedCountryID = 0;
 
-    const bool severalHumans = h.typeOfGamePlaying == gameKind::online ||
-                               (h.typeOfGamePlaying == gameKind::hotSeat && h.db.checkHotSeatPlayersTable() >= 1);
-    if (severalHumans && !passAmongHumans(h))
+    const bool severalHumans =
+        world.typeOfGamePlaying == gameKind::online ||
+        (world.typeOfGamePlaying == gameKind::hotSeat && world.db.checkHotSeatPlayersTable() >= 1);
+    if (severalHumans && !passAmongHumans(world))
         return false;
-    if (h.severalHumans()) {
-        h.db.forgetPower();
+    if (world.severalHumans()) {
+        world.db.forgetPower();
     } else {
-        h.actualTurnNumber = ownCountry(h).TurnPass;
-        h.db.beginMonth();
+        world.actualTurnNumber = ownCountry(world).TurnPass;
+        world.db.beginMonth();
     }
     return true;
 }
 
 namespace {
 
-void forAll(Vantor_Handler &h, void (*step)(Vantor_Handler &, int))
+void forAll(World &world, void (*step)(World &, int))
 {
     for (int country = 1; country <= countries; ++country)
-        step(h, country);
+        step(world, country);
 }
 
-void liveMonth(Vantor_Handler &h, int country)
+void liveMonth(World &world, int country)
 {
-    PassTurnStart(h, country);
-    HandlePoWLogic(h, country);
+    PassTurnStart(world, country);
+    HandlePoWLogic(world, country);
 }
 
 } // namespace
 
-void moveWorld(Vantor_Handler &h)
+void moveWorld(World &world)
 {
-    const SaveManager::Held untilTheMonthIsOver(h.saves);
+    const SaveManager::Held untilTheMonthIsOver(world.saves);
     // The economy news repairs them when the player opens it; nobody need have done so since the last month.
-    if (h.activateBordersFix)
-        repairBorders(h);
-    h.WarBallisticCID = {};
-    findActiveCountries(h);
-    h.activateBordersFix = true;
+    if (world.activateBordersFix)
+        repairBorders(world);
+    world.WarBallisticCID = {};
+    findActiveCountries(world);
+    world.activateBordersFix = true;
 
-    forAll(h, PassTurnWarsStart);
-    forAll(h, liveMonth);
-    forAll(h, PassTurnSpyStart);
-    if (h.custom[setting::unitedNations] != setting::removed)
-        forAll(h, PassTurnUN);
-    forAll(h, PassTurnBordersCheck);
-    forAll(h, PassTurnTotalWarsStart);
-    h.updateMapUI = true;
-    forAll(h, UpdatePower);
+    forAll(world, PassTurnWarsStart);
+    forAll(world, liveMonth);
+    forAll(world, PassTurnSpyStart);
+    if (world.custom[setting::unitedNations] != setting::removed)
+        forAll(world, PassTurnUN);
+    forAll(world, PassTurnBordersCheck);
+    forAll(world, PassTurnTotalWarsStart);
+    world.updateMapUI = true;
+    forAll(world, UpdatePower);
 }

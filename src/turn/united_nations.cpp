@@ -12,27 +12,27 @@
 namespace {
 
 constexpr int chanceToSendUNRequest = 2;
-void ageResolutions(Vantor_Handler &h)
+void ageResolutions(World &world)
 {
-    for (TblUnitedNationsResolutions resolution : h.db.getAllUNResolutionsData()) {
+    for (TblUnitedNationsResolutions resolution : world.db.getAllUNResolutionsData()) {
         if (resolution.resolutionTurnsLeft <= 1) {
-            h.db.deleteRequestFromUN(resolution.resolutionID);
+            world.db.deleteRequestFromUN(resolution.resolutionID);
             continue;
         }
         --resolution.resolutionTurnsLeft;
-        h.db.updateUNResolutionData(resolution);
+        world.db.updateUNResolutionData(resolution);
     }
 }
 
-bool mayPropose(const Vantor_Handler &h, int country)
+bool mayPropose(const World &world, int country)
 {
-    if (checkUFO(h, country) || h.CheckActivePlayer[country] != 1 || verifyHumanPlayer(h, country) ||
-        h.db.checkUNResolutionsTable() > 1)
+    if (checkUFO(world, country) || world.CheckActivePlayer[country] != 1 || verifyHumanPlayer(world, country) ||
+        world.db.checkUNResolutionsTable() > 1)
         return false;
     const bool speaks = drawBetween(1, 100) <= chanceToSendUNRequest;
-    const Country proposer = countryOf(h, country);
-    return (speaks || warsOf(h, country) >= 3) && proposer.Money >= requestPrice &&
-           proposer.IsPlayer != playedBy::invaders && h.db.checkSentUNResolutions(country) == 0;
+    const Country proposer = countryOf(world, country);
+    return (speaks || warsOf(world, country) >= 3) && proposer.Money >= requestPrice &&
+           proposer.IsPlayer != playedBy::invaders && world.db.checkSentUNResolutions(country) == 0;
 }
 
 struct TypeBand {
@@ -78,9 +78,9 @@ int chooseType(const Aim &aim, i64 draw, bool weaponsExist)
 }
 
 /// The country sets money aside for votes.
-void payFor(Vantor_Handler &h, ResolutionRequest &request)
+void payFor(World &world, ResolutionRequest &request)
 {
-    change(h, request.country, [&](Country &country) {
+    change(world, request.country, [&](Country &country) {
         request.bribe = drawBribe(country, 30);
         if (const int price = priceOf(request); country.Money > price || request.bribe.money > 0)
             country.Money -= price;
@@ -89,22 +89,23 @@ void payFor(Vantor_Handler &h, ResolutionRequest &request)
 
 } // namespace
 
-void PassTurnUN(Vantor_Handler &h, int country)
+void PassTurnUN(World &world, int country)
 {
     if (country == 1)
-        ageResolutions(h);
-    if (!mayPropose(h, country))
+        ageResolutions(world);
+    if (!mayPropose(world, country))
         return;
     const auto aimDraw = drawBetween(1, 100), typeDraw = drawBetween(1, 100);
-    const Aim &aim = chooseAim(warsOf(h, country), aimDraw);
-    const int choice = selectRandomTargetCountry(h.db, relationsOf(h, country), country, aim.above, aim.below, country);
+    const Aim &aim = chooseAim(warsOf(world, country), aimDraw);
+    const int choice =
+        selectRandomTargetCountry(world.db, relationsOf(world, country), country, aim.above, aim.below, country);
     const int target = &aim == &held ? Map::ConquerCountry(choice) : choice;
-    if (choice < 1 || verifyHumanPlayer(h, target) || h.db.checkTargetUNResolutions(target) > 0 ||
-        checkZombie(h, target))
+    if (choice < 1 || verifyHumanPlayer(world, target) || world.db.checkTargetUNResolutions(target) > 0 ||
+        checkZombie(world, target))
         return;
     ResolutionRequest request{
-        country, chooseType(aim, typeDraw, h.custom[setting::massDestruction] != setting::removed), target};
+        country, chooseType(aim, typeDraw, world.custom[setting::massDestruction] != setting::removed), target};
     if (request.type != giveIndependence)
-        payFor(h, request);
-    propose(h, request);
+        payFor(world, request);
+    propose(world, request);
 }

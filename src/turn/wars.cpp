@@ -56,24 +56,24 @@ bool shiesAway(int operation, i64 power, const Country &target)
 }
 
 /// One chance in ten to raid an unfriendly country.
-void tryOperation(Vantor_Handler &h, int country, int wars, i64 power)
+void tryOperation(World &world, int country, int wars, i64 power)
 {
     if (drawBetween(1, 100) > 10)
         return;
-    const Country X = countryOf(h, country);
+    const Country X = countryOf(world, country);
     const Operation *operation = chooseOperation(X, wars);
     if (!operation)
         return;
-    const Cells<int> relations = relationsOf(h, country);
+    const Cells<int> relations = relationsOf(world, country);
     const int target = selectRandomTargetCountryX(relations, country, 0, 4, country);
     if (target < 1)
         return;
-    const Country Y = countryOf(h, target);
-    if (outOfReach(X, *operation, bordersOf(h, country).Country[target] == 1) ||
+    const Country Y = countryOf(world, target);
+    if (outOfReach(X, *operation, bordersOf(world, country).Country[target] == 1) ||
         noCoastThere(*operation, relations, target) || protection(Y, *operation) ||
-        (shiesAway(operation->id, power, Y) && h.db.countAttackNews(country, target) == 0))
+        (shiesAway(operation->id, power, Y) && world.db.countAttackNews(country, target) == 0))
         return;
-    WarOperationSent(h, country, operation->id, target);
+    WarOperationSent(world, country, operation->id, target);
 }
 
 // Missiles
@@ -113,43 +113,43 @@ int chooseMissiles(const Country &X, int wars)
 }
 
 /// What still works against the target's protections and is allowed in this game.
-int effective(const Vantor_Handler &h, int target, int missiles)
+int effective(const World &world, int target, int missiles)
 {
-    const bool useless = protection(countryOf(h, target), operationNumbered(missiles)) != 0;
-    return useless || h.custom[setting::massDestruction] == setting::removed ? explosiveMissiles : missiles;
+    const bool useless = protection(countryOf(world, target), operationNumbered(missiles)) != 0;
+    return useless || world.custom[setting::massDestruction] == setting::removed ? explosiveMissiles : missiles;
 }
 
 /// At most one strike at an enemy, with all missiles. Who was hit this month strikes back with the best it
 /// has.
-void launchMissiles(Vantor_Handler &h, int country)
+void launchMissiles(World &world, int country)
 {
-    const Country X = countryOf(h, country);
-    const int wars = warsOf(h, country);
-    if (X.BallisticMissiles < 1 || wars < 1 || !stillStands(h, country))
+    const Country X = countryOf(world, country);
+    const int wars = warsOf(world, country);
+    if (X.BallisticMissiles < 1 || wars < 1 || !stillStands(world, country))
         return;
     int missiles = chooseMissiles(X, wars);
     if (missiles == 0)
         return;
-    if (missiles == explosiveMissiles && h.WarBallisticCID[country] >= 1)
+    if (missiles == explosiveMissiles && world.WarBallisticCID[country] >= 1)
         missiles = worstMissiles(X);
-    const int target = selectRandomTargetCountryX(relationsOf(h, country), country, 0, 2, country);
+    const int target = selectRandomTargetCountryX(relationsOf(world, country), country, 0, 2, country);
     if (target < 1)
         return;
-    h.WarBallisticCID[target] = X.BallisticMissiles;
-    WarOperationSent(h, country, effective(h, target, missiles), target);
+    world.WarBallisticCID[target] = X.BallisticMissiles;
+    WarOperationSent(world, country, effective(world, target, missiles), target);
 }
 
 } // namespace
 
-void PassTurnWarsStart(Vantor_Handler &h, int country)
+void PassTurnWarsStart(World &world, int country)
 {
-    const Country X = countryOf(h, country);
-    if (h.CheckActivePlayer[country] != 1 || verifyHumanPlayer(h, country) || X.Civilians < 1)
+    const Country X = countryOf(world, country);
+    if (world.CheckActivePlayer[country] != 1 || verifyHumanPlayer(world, country) || X.Civilians < 1)
         return;
     // Its wars and its power are those of before its first attack.
-    const int wars = warsOf(h, country), attempts = Map::CountriesCanBomb(relationsOf(h, country));
+    const int wars = warsOf(world, country), attempts = Map::CountriesCanBomb(relationsOf(world, country));
     const i64 power = powerOf(X);
     for (int attempt = 1; attempt <= attempts; ++attempt)
-        tryOperation(h, country, wars, power);
-    launchMissiles(h, country);
+        tryOperation(world, country, wars, power);
+    launchMissiles(world, country);
 }

@@ -13,16 +13,16 @@ void benchSave()
 {
     const auto folder = std::filesystem::temp_directory_path() / ("quorvant-bench-save-" + std::to_string(getpid()));
     SaveManager saves(folder);
-    Vantor_Handler h(saves);
-    h.typeOfGamePlaying = 1;
-    h.selectedModeDone = h.selectedDifficultyDone = 1;
-    h.selectedCountryDone = 9;
-    buildNewGame(h);
+    World world(saves);
+    world.typeOfGamePlaying = 1;
+    world.selectedModeDone = world.selectedDifficultyDone = 1;
+    world.selectedCountryDone = 9;
+    buildNewGame(world);
     for (int month = 0; month < 24; ++month) {
-        beginPass(h);
-        moveWorld(h);
+        beginPass(world);
+        moveWorld(world);
     }
-    h.db.copyDataToBackupTables();
+    world.db.copyDataToBackupTables();
 
     const std::string text = toText(saves.data());
     std::string reason;
@@ -31,7 +31,7 @@ void benchSave()
     constexpr int loads = 10'000;
     const double loading = usualTime([&] {
         for (int i = 0; i < loads; ++i)
-            change(h, i % countries + 1, [](Country &) {});
+            change(world, i % countries + 1, [](Country &) {});
     });
     std::printf("save: %zu KB, written in %.2f ms, read in %.2f ms; a country loaded and stored in %.2f microseconds\n",
                 text.size() / 1024, writing, reading, loading * 1000 / loads);

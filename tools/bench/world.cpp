@@ -50,37 +50,37 @@ Options read(std::span<char *> arguments)
     return options;
 }
 
-void startGame(Vantor_Handler &h, const Options &options)
+void startGame(World &world, const Options &options)
 {
-    h.typeOfGamePlaying = gameKind::singlePlayer;
-    h.selectedModeDone = options.mode;
-    h.selectedDifficultyDone = options.difficulty;
-    h.selectedCountryDone = options.country;
-    h.gameScenario = options.scenario;
-    h.resetCustomParameters();
-    prepareNewGame(h);
-    buildNewGame(h);
+    world.typeOfGamePlaying = gameKind::singlePlayer;
+    world.selectedModeDone = options.mode;
+    world.selectedDifficultyDone = options.difficulty;
+    world.selectedCountryDone = options.country;
+    world.gameScenario = options.scenario;
+    world.resetCustomParameters();
+    prepareNewGame(world);
+    buildNewGame(world);
 }
 
 /// What a historian would note of the month.
-void printNews(Vantor_Handler &h)
+void printNews(World &world)
 {
-    const std::string date = showGameDate(h.actualTurnNumber);
+    const std::string date = showGameDate(world.actualTurnNumber);
     const auto note = [&](const std::string &sentence) {
         std::printf("%s  %s\n", date.c_str(), checkLanguageDirection(sentence).c_str());
     };
-    for (const TblRelationsNews &news : h.saves.game().tblRelationsNews)
+    for (const TblRelationsNews &news : world.saves.game().tblRelationsNews)
         if (news.RelationsOP == action::declareWar || news.RelationsOP == action::offerPeace ||
             news.RelationsOP == action::offerAlliance)
             note(News::GetDiplomacyNews(news, 0));
-    for (const TblWarNews &news : h.saves.game().tblWarNews)
+    for (const TblWarNews &news : world.saves.game().tblWarNews)
         if (news.WarType == operation::fullScaleBattle || news.WarType == operation::seaInvasion || news.WarStatus == 1)
             note(News::TitleTextWarShow(News::warEvent(news), News::TitleForm::list));
 }
 
-int standing(Vantor_Handler &h)
+int standing(World &world)
 {
-    return static_cast<int>(std::ranges::count_if(h.saves.game().tblRelations, [](const TblRelations &row) {
+    return static_cast<int>(std::ranges::count_if(world.saves.game().tblRelations, [](const TblRelations &row) {
         return row.RPlayerID > 0 && row.RelationsCountryData[row.RPlayerID] == level::itself;
     }));
 }
@@ -102,25 +102,25 @@ void benchWorld(std::span<char *> arguments)
     RandomSource *const before = useRandomSource(&random);
     const std::filesystem::path folder = memoryFolder();
     SaveManager saves(folder);
-    Vantor_Handler h(saves);
+    World world(saves);
     Language languages(readLanguageFiles(assetPath("languages")), saves,
                        {.isScreenReaderOn = [] { return true; }}); // without marks of direction
     languages.setGlobalLanguageVariable(options.language);
-    startGame(h, options);
+    startGame(world, options);
 
     std::chrono::duration<double, std::milli> time{};
     for (int month = 0; month < options.turns; ++month) {
         const auto start = std::chrono::steady_clock::now();
-        beginPass(h);
-        moveWorld(h);
+        beginPass(world);
+        moveWorld(world);
         saves.Save();
         time += std::chrono::steady_clock::now() - start;
         if (options.news)
-            printNews(h);
+            printNews(world);
     }
     const auto size = std::filesystem::file_size(folder / "SaveQuorvant.json");
     std::printf("%d months, %.2f ms each, %ju KB saved, %d countries standing\n", options.turns,
-                time.count() / std::max(options.turns, 1), static_cast<std::uintmax_t>(size / 1024), standing(h));
+                time.count() / std::max(options.turns, 1), static_cast<std::uintmax_t>(size / 1024), standing(world));
     if (!options.file.empty())
         std::filesystem::copy_file(folder / "SaveQuorvant.json", options.file,
                                    std::filesystem::copy_options::overwrite_existing);
