@@ -29,7 +29,7 @@ int bestByScore(const Vantor_Handler &h)
 
 bool isIn(const Vantor_Handler &h, int slot)
 {
-    return h.playerStatus[slot] == fate::playing && h.world.slots[slot].playerID >= 1;
+    return h.playerStatus[slot] == fate::playing && h.onlineWorld.slots[slot].playerID >= 1;
 }
 
 int playersIn(const Vantor_Handler &h)
@@ -92,15 +92,15 @@ bool Multiplayer::hasFallen(const GameStateData &game, int country)
 
 std::optional<Multiplayer::Winner> Multiplayer::checkWinningConditions(Vantor_Handler &h)
 {
-    const int slot = winningSlot(h, h.world.worldWinConditions);
+    const int slot = winningSlot(h, h.onlineWorld.worldWinConditions);
     if (slot == 0)
         return std::nullopt;
-    return Winner{h.world.slots[slot].playerID, conquestsOf(h.saves.game(), h.countrySelect[slot])};
+    return Winner{h.onlineWorld.slots[slot].playerID, conquestsOf(h.saves.game(), h.countrySelect[slot])};
 }
 
 bool Multiplayer::checkForDrawOption(const Vantor_Handler &h)
 {
-    const int own = slotOfPlayer(h.world, h.uID);
+    const int own = slotOfPlayer(h.onlineWorld, h.uID);
     return playersIn(h) == (own >= 1 && isIn(h, own) ? 1 : 0);
 }
 

@@ -42,7 +42,7 @@ Online::Online(Vantor_Handler &handler, Platform &gamePlatform, Frames &gameFram
     : TaskOwner(gameFrames), settings(std::move(onlineSettings)), h(handler), platform(gamePlatform)
 {
     h.reportDefeat = [this](int slot) {
-        PostGameMultiplayerUpdatePlayerStatus(h.world.worldID, h.world.slots[slot].playerID, fate::out, 0);
+        PostGameMultiplayerUpdatePlayerStatus(h.onlineWorld.worldID, h.onlineWorld.slots[slot].playerID, fate::out, 0);
     };
 }
 
@@ -239,7 +239,7 @@ Answer Online::askForWorld(std::string page, Form fields)
                         TblMultiplayerHistory world;
                         if (!RowReader::read(world, data.values) || !isSound(world))
                             return false;
-                        h.world = world;
+                        h.onlineWorld = world;
                         h.playersPlaying = world.playersTotal;
                         for (int slot = 1; slot <= world.slots.count; ++slot)
                             h.countrySelect[slot] = world.slots[slot].countrySelect;
@@ -396,7 +396,7 @@ static bool isWhole(const GameStateData &game, const Numbered<HistorySlot> &play
 
 Answer Online::PostGameMultiplayerCreateGame(int worldID)
 {
-    if (!isWhole(h.saves.game(), h.world.slots))
+    if (!isWhole(h.saves.game(), h.onlineWorld.slots))
         return unasked();
     return ask({.page = "android_multiplayer_game_create",
                 .fields = {{"worldID", text(worldID)}, {"gameData", Compress(h.saves.SaveOnline())}}});
@@ -436,19 +436,19 @@ bool Online::takeGame(const Record &data, const Record &reply)
     loadedAt = std::chrono::system_clock::now();
     isLoaded = true;
 
-    h.world = {.worldID = match.worldID,
-               .creatorUID = h.world.worldID == match.worldID ? h.world.creatorUID : 0,
-               .worldAIAggressiveness = match.worldAIAggressiveness,
-               .worldTurnTime = match.worldTurnTime,
-               .worldScenario = match.worldScenario,
-               .worldWinConditions = match.worldWinConditions,
-               .worldRemoveWMD = match.worldRemoveWMD,
-               .worldRemoveUnitedNations = match.worldRemoveUnitedNations,
-               .playersTotal = match.playersPlaying,
-               .playersJoined = match.playersPlaying,
-               .gameStarted = 1,
-               .worldLastTurnNum = match.gameTurnNumber,
-               .slots = match.slots};
+    h.onlineWorld = {.worldID = match.worldID,
+                     .creatorUID = h.onlineWorld.worldID == match.worldID ? h.onlineWorld.creatorUID : 0,
+                     .worldAIAggressiveness = match.worldAIAggressiveness,
+                     .worldTurnTime = match.worldTurnTime,
+                     .worldScenario = match.worldScenario,
+                     .worldWinConditions = match.worldWinConditions,
+                     .worldRemoveWMD = match.worldRemoveWMD,
+                     .worldRemoveUnitedNations = match.worldRemoveUnitedNations,
+                     .playersTotal = match.playersPlaying,
+                     .playersJoined = match.playersPlaying,
+                     .gameStarted = 1,
+                     .worldLastTurnNum = match.gameTurnNumber,
+                     .slots = match.slots};
     h.gameScenario = match.worldScenario;
     h.playersPlaying = match.playersPlaying;
     h.playerTurn = match.playerTurn;
@@ -470,7 +470,7 @@ bool Online::takeGame(const Record &data, const Record &reply)
 void Online::storeTurn() const
 {
     std::string reason;
-    const auto file = asideFile(h.world.worldID);
+    const auto file = asideFile(h.onlineWorld.worldID);
     if (isPlaying && !replaceFile(file, serversGame + '\n' + h.saves.SaveOnline(), reason))
         logLine("Cannot write " + file.string() + ": " + reason);
 }
@@ -497,17 +497,18 @@ std::chrono::seconds Online::timeLeft() const
 Answer Online::PostGameMultiplayerUpdateGameData()
 {
     isLoaded = false;
-    if (!isWhole(h.saves.game(), h.world.slots))
+    if (!isWhole(h.saves.game(), h.onlineWorld.slots))
         return unasked();
-    Form fields = {{"worldID", text(h.world.worldID)},
+    Form fields = {{"worldID", text(h.onlineWorld.worldID)},
                    {"playerTurn", text(h.playerTurn)},
                    {"gameTurnNumber", text(h.gameTurnNumber)}};
     for (int slot = 1; slot <= h.playerStatus.count; ++slot)
         fields.emplace_back("playerStatus" + text(slot), text(h.playerStatus[slot]));
     fields.emplace_back("gameData", Compress(h.saves.SaveOnline()));
-    turn = {h.world.worldID, {{.page = "android_multiplayer_game_update_data", .fields = std::move(fields)}}, {}};
+    turn = {h.onlineWorld.worldID, {{.page = "android_multiplayer_game_update_data", .fields = std::move(fields)}}, {}};
     if (const auto winner = Multiplayer::checkWinningConditions(h))
-        turn->questions.push_back(statusReport(h.world.worldID, winner->playerID, fate::winner, winner->conquests));
+        turn->questions.push_back(
+            statusReport(h.onlineWorld.worldID, winner->playerID, fate::winner, winner->conquests));
     const Answer answer = turn->answer;
     stopTasks(); // an earlier turn can't be on its way any more: its world would not have been loaded
     start(handOnTurn());

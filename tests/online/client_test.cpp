@@ -74,15 +74,15 @@ TEST_F(Client, TakesAWorldWholeOrNotAtAll)
 {
     answerWith(worldRecord("3", "7"));
     EXPECT_EQ(outcome(online.PostGameMultiplayerJoinWorld(42, "secret")), 1);
-    EXPECT_EQ(h.world.worldID, 42);
-    EXPECT_EQ(h.world.slots[8].nickname, "8");
+    EXPECT_EQ(h.onlineWorld.worldID, 42);
+    EXPECT_EQ(h.onlineWorld.slots[8].nickname, "8");
     EXPECT_EQ(h.playersPlaying, 3);
     EXPECT_EQ(h.countrySelect[1], 7);
     EXPECT_EQ(lastForm.front().first, "deviceUniqueID");
     EXPECT_EQ(lastForm[3], Form::value_type("worldPassword", "secret"));
     EXPECT_EQ(lastForm.back(), Form::value_type("externalType", "0"));
 
-    const TblMultiplayerHistory before = h.world;
+    const TblMultiplayerHistory before = h.onlineWorld;
     const std::string broken[] = {
         worldRecord("9", "7"), worldRecord("3", "51"), worldRecord("", "7"), "{}", "[]", "nonsense"};
     for (const std::string &data : broken) {
@@ -97,7 +97,7 @@ TEST_F(Client, TakesAWorldWholeOrNotAtAll)
     EXPECT_EQ(outcome(online.PostGameMultiplayerJoinWorld(43, "")), 4);
     isReachable = false;
     EXPECT_EQ(outcome(online.PostGameMultiplayerJoinWorld(43, "")), 0);
-    EXPECT_EQ(h.world, before);
+    EXPECT_EQ(h.onlineWorld, before);
 }
 
 TEST_F(Client, WhoNoLongerWaitsIsNotTakenToAnotherWorld)
@@ -105,7 +105,7 @@ TEST_F(Client, WhoNoLongerWaitsIsNotTakenToAnotherWorld)
     answerWith(worldRecord("3", "7"));
     (void)online.PostGameMultiplayerJoinWorld(42, "");
     platform.deliver();
-    EXPECT_EQ(h.world.worldID, 0) << "the screen had closed";
+    EXPECT_EQ(h.onlineWorld.worldID, 0) << "the screen had closed";
 
     const Answer first = online.PostGameMultiplayerReloadWorld(42), second = online.PostGameMultiplayerReloadWorld(42);
     platform.deliver();
@@ -164,7 +164,7 @@ TEST_F(Client, RemembersWhoThePlayerIs)
 
 TEST_F(Client, ATurnGoesOutUntilTheServerHasIt)
 {
-    h.world.worldID = 42;
+    h.onlineWorld.worldID = 42;
     isReachable = false;
     const Answer answer = online.PostGameMultiplayerUpdateGameData();
     const Form packed = [&] { return platform.deliver(), lastForm; }();
@@ -196,7 +196,7 @@ struct MatchTest : testing::Test, TestWorld {
         addAll();
         h.playersPlaying = 3;
         for (int slot = 1; slot <= 3; ++slot) {
-            h.world.slots[slot].playerID = 1000 + slot;
+            h.onlineWorld.slots[slot].playerID = 1000 + slot;
             h.countrySelect[slot] = 10 * slot;
         }
     }
@@ -210,7 +210,7 @@ struct MatchTest : testing::Test, TestWorld {
     }
     int winner(int condition)
     {
-        h.world.worldWinConditions = condition;
+        h.onlineWorld.worldWinConditions = condition;
         const auto found = Multiplayer::checkWinningConditions(h);
         return found ? found->playerID : 0;
     }

@@ -57,7 +57,7 @@ struct Client {
         }
         return answer.isHere() ? answer.await_resume() : -1;
     }
-    int load() { return outcome(online.PostGameMultiplayerGetGameData(h.world.worldID)); }
+    int load() { return outcome(online.PostGameMultiplayerGetGameData(h.onlineWorld.worldID)); }
     /// Ends the turn as the game does: the world moves when all have passed, and the server gets the game.
     int pass()
     {
@@ -65,7 +65,7 @@ struct Client {
             moveWorld(h);
         return outcome(online.PostGameMultiplayerUpdateGameData());
     }
-    bool hasTurn() const { return h.world.slots[h.playerTurn].playerID == h.uID; }
+    bool hasTurn() const { return h.onlineWorld.slots[h.playerTurn].playerID == h.uID; }
 };
 
 class OnlineMatch : public testing::Test {
@@ -83,14 +83,14 @@ protected:
                                                                          .winConditions = winCondition,
                                                                          .password = "sesame"})),
                   1);
-        const int world = ann.h.world.worldID;
+        const int world = ann.h.onlineWorld.worldID;
         ASSERT_EQ(bob.outcome(bob.online.PostGameMultiplayerSearchWorld()), 1);
         ASSERT_EQ(bob.h.saves.game().tblMultiplayerWorlds.size(), 1u);
         ASSERT_EQ(bob.outcome(bob.online.PostGameMultiplayerJoinWorld(world, "sesame")), 1);
         ASSERT_EQ(ann.outcome(ann.online.PostGameMultiplayerWorldSelectCountry(world, 10)), 1);
         ASSERT_EQ(bob.outcome(bob.online.PostGameMultiplayerWorldSelectCountry(world, 20)), 1);
         ASSERT_EQ(ann.outcome(ann.online.PostGameMultiplayerReloadWorld(world)), 1);
-        ASSERT_TRUE(Multiplayer::checkIfAllSelectedCountries(ann.h.world));
+        ASSERT_TRUE(Multiplayer::checkIfAllSelectedCountries(ann.h.onlineWorld));
         ASSERT_EQ(ann.outcome(ann.online.PostGameMultiplayerCheckGame(world)), 2);
     }
     void startMatch(int winCondition = 12)
@@ -100,7 +100,7 @@ protected:
         ann.h.resetCustomParameters();
         prepareNewGame(ann.h);
         buildNewGame(ann.h);
-        ASSERT_EQ(ann.outcome(ann.online.PostGameMultiplayerCreateGame(ann.h.world.worldID)), 1);
+        ASSERT_EQ(ann.outcome(ann.online.PostGameMultiplayerCreateGame(ann.h.onlineWorld.worldID)), 1);
         ASSERT_EQ(ann.load() + bob.load(), 2);
     }
     /// Whoever has the turn passes, and both look what has come of it.
@@ -120,11 +120,11 @@ TEST_F(OnlineMatch, IsPlayedFromItsWorldToItsHistory)
     for (int month = 1; month <= 3; ++month)
         for (const char *name : {"Ann", "Bob"}) {
             ASSERT_EQ(ann.h.gameTurnNumber, month);
-            ASSERT_EQ(ann.h.world.slots[ann.h.playerTurn].nickname, name);
+            ASSERT_EQ(ann.h.onlineWorld.slots[ann.h.playerTurn].nickname, name);
             ASSERT_NO_FATAL_FAILURE(pass());
         }
 
-    const int world = ann.h.world.worldID;
+    const int world = ann.h.onlineWorld.worldID;
     EXPECT_EQ(ann.outcome(ann.online.PostGameMultiplayerMessageSend(world, bob.h.uID, 1000, 30)), 1);
     EXPECT_EQ(bob.outcome(bob.online.PostGameMultiplayerMessagesList(world, 1, 1)), 1);
     ASSERT_EQ(bob.h.saves.game().tblMultiplayerMessages.size(), 1u);
@@ -180,7 +180,7 @@ TEST_F(OnlineMatch, KeepsTheOrdersOfEachUnfinishedTurn)
     for (const int match : {1, 2}) {
         const std::string name = "OnlineTurn-" + std::to_string(match);
         std::filesystem::copy(ann.world.folder.path / name, restarted.world.folder.path / name);
-        restarted.h.world.worldID = match;
+        restarted.h.onlineWorld.worldID = match;
         ASSERT_EQ(restarted.load(), 1);
         EXPECT_EQ(restarted.h.saves.SaveOnline(), orders[match]);
     }
@@ -264,7 +264,7 @@ TEST_F(OnlineMatch, IsDecidedAlikeByAllClients)
     for (Client *client : {&ann, &bob, &restarted}) {
         ASSERT_EQ(client->outcome(client->online.PostGameMultiplayerGetGameData(1)), 1);
         for (int condition = 1; condition <= 12; ++condition) {
-            client->h.world.worldWinConditions = condition;
+            client->h.onlineWorld.worldWinConditions = condition;
             client->h.gameTurnNumber = 24 + 12 * std::max(condition - 7, 0); // when the score decides
             const auto winner = Multiplayer::checkWinningConditions(client->h);
             ASSERT_TRUE(winner) << condition;
@@ -339,7 +339,7 @@ TEST_F(OnlineMatch, BelievesNoBrokenReply)
         [](const std::string &) { return ""; },
     };
     startMatch();
-    const auto standing = [&] { return std::tuple(ann.h.world, ann.h.playerTurn, ann.h.saves.SaveOnline()); };
+    const auto standing = [&] { return std::tuple(ann.h.onlineWorld, ann.h.playerTurn, ann.h.saves.SaveOnline()); };
     const auto before = standing();
     for (const auto &fault : faults) {
         ann.way = [&](const WebReply &reply) { return WebReply{true, fault(reply.text)}; };
@@ -353,7 +353,7 @@ TEST_F(OnlineMatch, BelievesNoBrokenReply)
 TEST_F(OnlineMatch, BelievesNoBrokenHistory)
 {
     startMatch();
-    const int world = ann.h.world.worldID;
+    const int world = ann.h.onlineWorld.worldID;
     ASSERT_EQ(bob.outcome(bob.online.PostGameMultiplayerUpdatePlayerStatus(world, bob.h.uID, fate::out, 1)), 1);
     ASSERT_EQ(ann.outcome(ann.online.PostGameMultiplayerUpdatePlayerStatus(world, ann.h.uID, fate::winner, 3)), 1);
     for (const char *broken : {R"("playersTotal":200)", R"("playersTotal":-1)"}) {

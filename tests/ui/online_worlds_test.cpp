@@ -244,7 +244,7 @@ TEST_F(OnlineWorlds, TwoPlayersMeetAndStartAMatch)
     bob.tick(20);
     EXPECT_EQ(bob.openScreen(), "showGameMultiplayerOnlineGameLobby");
     EXPECT_EQ(ann.game.saves.SaveOnline(), bob.game.saves.SaveOnline());
-    EXPECT_EQ(bob.h.world.slots[2].playerID, bob.h.uID);
+    EXPECT_EQ(bob.h.onlineWorld.slots[2].playerID, bob.h.uID);
 
     bob.open(To::showGameStartMultiPlayerOnlineScreen);
     bob.tick(5);
@@ -423,9 +423,9 @@ TEST_F(OnlineWorlds, OfTwoPlayersWithOneCountryTheFirstKeepsIt)
     ann.createWorld();
     bob.join();
     for (int slot = 1; slot <= 2; ++slot)
-        bob.h.countrySelect[slot] = bob.h.world.slots[slot].countrySelect = japan;
+        bob.h.countrySelect[slot] = bob.h.onlineWorld.slots[slot].countrySelect = japan;
     bob.open(To::showGameMultiplayerOnlineCountriesSelect);
-    EXPECT_EQ(bob.h.world.slots[1].countrySelect, japan);
+    EXPECT_EQ(bob.h.onlineWorld.slots[1].countrySelect, japan);
     EXPECT_EQ(bob.h.countrySelect[2], 0);
     bob.takeCountry("India"); // he can choose again
     EXPECT_GT(bob.h.countrySelect[2], 0);
@@ -460,7 +460,7 @@ TEST_F(OnlineWorlds, WhoWasRemovedLearnsIt)
     ann.tick(5);
     ann.now<Countries>().players.pressButton(1, 0);
     ann.tick(5);
-    EXPECT_EQ(ann.h.world.slots[2].playerID, 0);
+    EXPECT_EQ(ann.h.onlineWorld.slots[2].playerID, 0);
     bob.now<Countries>().reload.press();
     bob.tick(5);
     EXPECT_THAT(bob.message(), StartsWith("You were removed"));
@@ -739,7 +739,7 @@ TEST_F(OnlineWorlds, AVictoryIsToldByWhoeverSeesItFirst)
     ASSERT_NO_FATAL_FAILURE(startTurn(ann));
     for (const int country : {china, thailand, pakistan})
         markLost(ann.h, country, Map::ConquerCountry(india));
-    ann.h.world.worldWinConditions = Multiplayer::lastPlayerIn; // as if her device ended before it tells of Bob's
+    ann.h.onlineWorld.worldWinConditions = Multiplayer::lastPlayerIn; // as if her device ended before it tells of Bob's
     endTurn(ann);
     ASSERT_EQ(ann.openScreen(), "showGameMultiplayerOnlineEndLobby");
     EXPECT_EQ(ann.h.playerStatus[2], fate::winner);

@@ -10,7 +10,7 @@ struct OnlinePlay {
     std::string gameVersion; ///< that the server holds to be current; empty until it has said so
 
     /// The world that was created, joined or loaded last, with its players.
-    TblMultiplayerHistory world;
+    TblMultiplayerHistory onlineWorld;
     Numbered<int> playerSkips;
     int totalMessagesShow = 0;
 

@@ -156,7 +156,7 @@ std::vector<std::string> popEnterGameMessage::introduction(const Texts &texts) c
 std::string popEnterGameMessage::howToWin(const Texts &texts) const
 {
     if (h.typeOfGamePlaying == gameKind::online)
-        return texts[Text::win_condition] + ": " + Multiplayer::selectedWinConditions(h.world.worldWinConditions);
+        return texts[Text::win_condition] + ": " + Multiplayer::selectedWinConditions(h.onlineWorld.worldWinConditions);
     return texts[Text::how_you_win] + (h.gameScenario == disarmament ? " " + texts[Text::about_disarmament] : "");
 }
 

@@ -22,14 +22,14 @@ void addMatchExits(Screens &screens)
 
 Task MatchExitPopUp::leave()
 {
-    const int slot = Multiplayer::slotOfPlayer(h.world, h.uID);
+    const int slot = Multiplayer::slotOfPlayer(h.onlineWorld, h.uID);
     if (slot == 0 || (way.status == fate::out && h.playerStatus[slot] != fate::playing))
         co_return;
     answerYes.disable();
     const int conquests =
         h.playerStatus[slot] == fate::playing ? Multiplayer::getEndGamePlayerData(h)[slot].conquests : 0;
     const int answer =
-        co_await game.online.PostGameMultiplayerUpdatePlayerStatus(h.world.worldID, h.uID, way.status, conquests);
+        co_await game.online.PostGameMultiplayerUpdatePlayerStatus(h.onlineWorld.worldID, h.uID, way.status, conquests);
     if (answer != 1) {
         openRefusal(answer);
         co_return;

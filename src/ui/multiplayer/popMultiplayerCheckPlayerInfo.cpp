@@ -65,7 +65,7 @@ Task popMultiplayerCheckPlayerInfo::sendFriendship()
                 player.playerAreFriends = 1;
     };
     h.card.playerAreFriends = 1;
-    mark(h.world.slots.values);
+    mark(h.onlineWorld.slots.values);
     mark(h.saves.game().tblMultiplayerPlayersList);
     for (TblMultiplayerHistory &world : h.saves.game().tblMultiplayerHistory)
         mark(world.slots.values);

@@ -31,7 +31,7 @@ void showGameMultiplayerOnlineCountriesSelect::activated()
 
 void showGameMultiplayerOnlineCountriesSelect::check()
 {
-    if (!touchReloads || reloads >= mostReloads || h.world.playersJoined == h.world.playersTotal)
+    if (!touchReloads || reloads >= mostReloads || h.onlineWorld.playersJoined == h.onlineWorld.playersTotal)
         return;
     if (untilTouch > 0)
         untilTouch -= frames.frameTime();
@@ -41,15 +41,18 @@ void showGameMultiplayerOnlineCountriesSelect::check()
     }
 }
 
-int showGameMultiplayerOnlineCountriesSelect::ownSlot() const { return Multiplayer::slotOfPlayer(h.world, h.uID); }
+int showGameMultiplayerOnlineCountriesSelect::ownSlot() const
+{
+    return Multiplayer::slotOfPlayer(h.onlineWorld, h.uID);
+}
 
 void showGameMultiplayerOnlineCountriesSelect::redraw(const Texts &texts)
 {
     title = texts[Text::online] + ": " + texts[Text::the_countries];
-    const bool isReady = Multiplayer::checkIfAllSelectedCountries(h.world);
-    const int creator = Multiplayer::slotOfPlayer(h.world, h.world.creatorUID);
+    const bool isReady = Multiplayer::checkIfAllSelectedCountries(h.onlineWorld);
+    const int creator = Multiplayer::slotOfPlayer(h.onlineWorld, h.onlineWorld.creatorUID);
     subtitle = isReady && creator >= 1 && !isCreator()
-                   ? filled(texts[Text::waiting_for], {{"nickname", h.world.slots[creator].nickname}})
+                   ? filled(texts[Text::waiting_for], {{"nickname", h.onlineWorld.slots[creator].nickname}})
                    : texts[Text::start_once_all_have_countries];
     back = texts[Text::online];
     reload = texts[Text::reload];
@@ -60,23 +63,24 @@ void showGameMultiplayerOnlineCountriesSelect::redraw(const Texts &texts)
     startGame.setRole(Role::Next);
     startGame.show(isCreator() && isReady);
 
-    std::vector<Row> facts = worldFacts(h.world);
+    std::vector<Row> facts = worldFacts(h.onlineWorld);
     const auto figure = [&](Text name, int number) {
         return Row{.title = texts[name], .cells = {{"", std::to_string(number)}}};
     };
-    facts.insert(facts.begin(), {figure(Text::world, h.world.worldID), figure(Text::players, h.world.playersTotal),
-                                 figure(Text::joined, h.world.playersJoined)});
+    facts.insert(facts.begin(),
+                 {figure(Text::world, h.onlineWorld.worldID), figure(Text::players, h.onlineWorld.playersTotal),
+                  figure(Text::joined, h.onlineWorld.playersJoined)});
     worldData.setRows(std::move(facts));
 
     std::vector<Row> rows;
-    for (int slot = 1; slot <= std::max(2, h.world.playersTotal); ++slot)
+    for (int slot = 1; slot <= std::max(2, h.onlineWorld.playersTotal); ++slot)
         rows.push_back(rowOf(slot, texts));
     players.setRows(std::move(rows));
 }
 
 Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts)
 {
-    const HistorySlot &player = h.world.slots[slot];
+    const HistorySlot &player = h.onlineWorld.slots[slot];
     if (player.playerID < 1)
         return {
             .title = texts[Text::player_awaited], .pictures = {{.picture = "icon_orangedot"}, {}}, .enabled = false};
@@ -116,7 +120,7 @@ void showGameMultiplayerOnlineCountriesSelect::loadMenuSelectCountry(int slot)
 
 void showGameMultiplayerOnlineCountriesSelect::checkPlayerInformation(int slot)
 {
-    h.card = h.world.slots[slot];
+    h.card = h.onlineWorld.slots[slot];
     open(To::popMultiplayerCheckPlayerInfo);
 }
 
@@ -145,7 +149,7 @@ void showGameMultiplayerOnlineCountriesSelect::reloadWorldData()
 
 Task showGameMultiplayerOnlineCountriesSelect::reloadWorld()
 {
-    const int answer = co_await game.online.PostGameMultiplayerReloadWorld(h.world.worldID);
+    const int answer = co_await game.online.PostGameMultiplayerReloadWorld(h.onlineWorld.worldID);
     takeAnswer(answer);
 }
 
@@ -155,7 +159,7 @@ Task showGameMultiplayerOnlineCountriesSelect::watchOthers()
     int answer = 0;
     while (answer == 0) { // whoever didn't ask isn't told that the server is out of reach
         co_await seconds(betweenLooks);
-        answer = co_await game.online.PostGameMultiplayerReloadWorld(h.world.worldID);
+        answer = co_await game.online.PostGameMultiplayerReloadWorld(h.onlineWorld.worldID);
     }
     takeAnswer(answer);
 }
@@ -170,7 +174,7 @@ void showGameMultiplayerOnlineCountriesSelect::takeAnswer(int answer)
 
 Task showGameMultiplayerOnlineCountriesSelect::selectCountry(int country)
 {
-    const int answer = co_await game.online.PostGameMultiplayerWorldSelectCountry(h.world.worldID, country);
+    const int answer = co_await game.online.PostGameMultiplayerWorldSelectCountry(h.onlineWorld.worldID, country);
     if (answer > 1)
         ask(reloadWorld()); // how the world stands now tells why
     else if (answer == 0)
@@ -183,7 +187,7 @@ Task showGameMultiplayerOnlineCountriesSelect::selectCountry(int country)
 
 Task showGameMultiplayerOnlineCountriesSelect::kickPlayer(int playerID)
 {
-    const int answer = co_await game.online.PostGameMultiplayerWorldKick(h.world.worldID, playerID);
+    const int answer = co_await game.online.PostGameMultiplayerWorldKick(h.onlineWorld.worldID, playerID);
     if (answer != 1) {
         openRefusal(answer);
         co_return;
@@ -199,7 +203,7 @@ static bool removeDuplicateCountriesSelections(Vantor_Handler &h)
     for (int first = 1; first <= h.countrySelect.count; ++first)
         for (int other = first + 1; other <= h.countrySelect.count; ++other)
             if (h.countrySelect[other] >= 1 && h.countrySelect[other] == h.countrySelect[first]) {
-                h.countrySelect[other] = h.world.slots[other].countrySelect = 0;
+                h.countrySelect[other] = h.onlineWorld.slots[other].countrySelect = 0;
                 hasChanged = true;
             }
     return hasChanged;
@@ -209,13 +213,13 @@ void showGameMultiplayerOnlineCountriesSelect::takeWorld()
 {
     const bool wasRepaired = removeDuplicateCountriesSelections(h);
     redrawNow();
-    if (h.world.gameStarted == 1)
-        return ask(loadMatch(game.online, h.world.worldID, [this](int answer) {
+    if (h.onlineWorld.gameStarted == 1)
+        return ask(loadMatch(game.online, h.onlineWorld.worldID, [this](int answer) {
             answer == 1 ? open(To::showGameMultiplayerOnlineGameLobby)
                         : openMessage(refusalMessage(answer), To::showGameStartMultiPlayerOnlineScreen);
         }));
     const int slot = ownSlot();
-    if (slot == 0 && h.world.worldID > 0)
+    if (slot == 0 && h.onlineWorld.worldID > 0)
         return openMessage(message::removedFromWorld, To::showGameStartMultiPlayerOnlineScreen);
     if (wasRepaired && slot > 0 && h.countrySelect[slot] >= 1 && !std::exchange(hasRepeatedChoice, true))
         return ask(selectCountry(h.countrySelect[slot]));
@@ -225,6 +229,6 @@ void showGameMultiplayerOnlineCountriesSelect::takeWorld()
 void showGameMultiplayerOnlineCountriesSelect::startOnlineGame()
 {
     h.db.emptyPlayersData();
-    setRulesOfWorld(h, h.world);
+    setRulesOfWorld(h, h.onlineWorld);
     leaveFor(To::showGameStartNewLoading);
 }

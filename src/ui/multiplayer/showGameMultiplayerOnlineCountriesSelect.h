@@ -23,7 +23,7 @@ protected:
 
 private:
     Row rowOf(int slot, const Texts &texts);
-    bool isCreator() const { return h.uID > 0 && h.world.creatorUID == h.uID; }
+    bool isCreator() const { return h.uID > 0 && h.onlineWorld.creatorUID == h.uID; }
     /// The place of the player himself; 0 when he has none.
     int ownSlot() const;
 

@@ -26,7 +26,7 @@ void showGameMultiplayerOnlineEndLobby::goBack()
 void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
 {
     title = texts[Text::final_standings];
-    subtitle = texts[Text::world] + " " + std::to_string(h.world.worldID);
+    subtitle = texts[Text::world] + " " + std::to_string(h.onlineWorld.worldID);
     showOutcome(texts);
     back = texts[isFromHistory ? Text::match_history : Text::online];
     world.setRows(matchFacts(h, texts));
@@ -34,7 +34,7 @@ void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
     standings = isFromHistory ? decltype(standings)() : Multiplayer::getEndGamePlayerData(h);
     std::vector<int> slots;
     for (int slot = 1; slot <= h.playersPlaying; ++slot)
-        if (h.world.slots[slot].playerID >= 1)
+        if (h.onlineWorld.slots[slot].playerID >= 1)
             slots.push_back(slot);
     std::ranges::stable_sort(slots, std::greater(), [this](int slot) {
         return std::pair(h.playerStatus[slot] == fate::winner, standings[slot].finalScore);
@@ -61,7 +61,7 @@ void showGameMultiplayerOnlineEndLobby::showOutcome(const Texts &texts)
         outcome.setRole(Role::Text);
         return;
     }
-    const HistorySlot &player = h.world.slots[winner];
+    const HistorySlot &player = h.onlineWorld.slots[winner];
     const bool isOwn = player.playerID == h.uID;
     outcome = isOwn ? texts[Text::match_won] : filled(texts[Text::match_won_by], {{"nickname", player.nickname}});
     outcome.setRole(isOwn ? Role::Good : Role::Danger);
@@ -69,7 +69,7 @@ void showGameMultiplayerOnlineEndLobby::showOutcome(const Texts &texts)
 
 Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
 {
-    const HistorySlot &player = h.world.slots[slot];
+    const HistorySlot &player = h.onlineWorld.slots[slot];
     const int status = h.playerStatus[slot];
     Row row{.title = player.nickname,
             .detail = oneLine({Multiplayer::CountryTextOnline(player.playerFromCountry),
@@ -84,7 +84,7 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
             .buttons = {{.text = texts[Text::player_profile],
                          .press =
                              [this, slot] {
-                                 h.card = h.world.slots[slot];
+                                 h.card = h.onlineWorld.slots[slot];
                                  open(To::popMultiplayerCheckPlayerInfo);
                              },
                          .spoken = texts[Text::player_profile] + ": " + player.nickname}},
@@ -92,7 +92,8 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
     const auto figure = [&](Text name, const std::string &value) { row.cells.push_back({texts[name], value}); };
     if (isFromHistory) {
         if (std::ranges::count(h.playerStatus.values, fate::winner) > 0)
-            figure(Text::countries_held, status == fate::winner ? getFormatedAmount(1 + h.world.winnerConquests) : "–");
+            figure(Text::countries_held,
+                   status == fate::winner ? getFormatedAmount(1 + h.onlineWorld.winnerConquests) : "–");
         return row;
     }
     const Multiplayer::EndStanding &standing = standings[slot];

@@ -35,16 +35,16 @@ Task showGameMultiplayerOnlineGameLobby::watch()
     constexpr double betweenLooks = 10;
     if (game.online.worldOnItsWay() != 0)
         co_await game.online.turnOnItsWay();
-    if (game.online.wasTurnRefused(h.world.worldID)) {
+    if (game.online.wasTurnRefused(h.onlineWorld.worldID)) {
         openMessage(message::turnRefused, name());
         co_return;
     }
     while (true) {
-        int answer = co_await game.online.PostGameMultiplayerGetGameData(h.world.worldID);
+        int answer = co_await game.online.PostGameMultiplayerGetGameData(h.onlineWorld.worldID);
         if (const auto victory = untoldVictory(); victory && answer == 1) {
-            co_await game.online.PostGameMultiplayerUpdatePlayerStatus(h.world.worldID, victory->playerID, fate::winner,
-                                                                       victory->conquests);
-            answer = co_await game.online.PostGameMultiplayerGetGameData(h.world.worldID);
+            co_await game.online.PostGameMultiplayerUpdatePlayerStatus(h.onlineWorld.worldID, victory->playerID,
+                                                                       fate::winner, victory->conquests);
+            answer = co_await game.online.PostGameMultiplayerGetGameData(h.onlineWorld.worldID);
         }
         failure = answer == 1 ? message::none : refusalMessage(answer);
         redrawNow();
@@ -67,7 +67,7 @@ bool showGameMultiplayerOnlineGameLobby::isOver() const
 std::optional<Multiplayer::Winner> showGameMultiplayerOnlineGameLobby::untoldVictory()
 {
     const auto winner = isOver() ? std::nullopt : Multiplayer::checkWinningConditions(h);
-    const bool tellsHimself = h.world.worldWinConditions == Multiplayer::lastPlayerIn;
+    const bool tellsHimself = h.onlineWorld.worldWinConditions == Multiplayer::lastPlayerIn;
     return winner && (winner->playerID == h.uID || !tellsHimself) ? winner : std::nullopt;
 }
 
@@ -82,7 +82,7 @@ void showGameMultiplayerOnlineGameLobby::check()
 void showGameMultiplayerOnlineGameLobby::showTimeLeft()
 {
     const std::chrono::seconds left = game.online.timeLeft();
-    turnTime = textOf(Text::turn_time) + ": " + Multiplayer::selectedTurnTime(h.world.worldTurnTime) + "\r\n" +
+    turnTime = textOf(Text::turn_time) + ": " + Multiplayer::selectedTurnTime(h.onlineWorld.worldTurnTime) + "\r\n" +
                Multiplayer::clockText(left);
     turnTime.setRole(left.count() > 0 ? Role::Text : Role::Danger);
 }
@@ -101,12 +101,12 @@ void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
     reload.setRole(failure == message::none ? Role::Text : Role::Next);
     reload.show(failure != message::none || game.online.timeLeft().count() == 0);
     showTimeLeft();
-    longestTurn = texts[Text::player_out_after] + ": " + Multiplayer::longestTurn(h.world.worldTurnTime);
+    longestTurn = texts[Text::player_out_after] + ": " + Multiplayer::longestTurn(h.onlineWorld.worldTurnTime);
 
     newMessages = getFormatedAmount(h.totalMessagesShow);
     newMessages.setPicture("icon_envelope");
     newMessages.speak(texts[Text::all_messages] + ": " + getFormatedAmount(h.totalMessagesShow));
-    const int ownSlot = Multiplayer::slotOfPlayer(h.world, h.uID);
+    const int ownSlot = Multiplayer::slotOfPlayer(h.onlineWorld, h.uID);
     const bool isDraw = Multiplayer::checkForDrawOption(h);
     ending = texts[isDraw ? Text::end_the_match : Text::surrender];
     ending.setRole(Role::Danger);
@@ -128,13 +128,13 @@ std::string showGameMultiplayerOnlineGameLobby::statusText(const Texts &texts) c
         return texts[Text::turn_on_its_way];
     const int slot = slotToMove();
     if (slot >= 1 && !isOwn(slot))
-        return filled(texts[Text::waiting_for], {{"nickname", h.world.slots[slot].nickname}});
+        return filled(texts[Text::waiting_for], {{"nickname", h.onlineWorld.slots[slot].nickname}});
     return slot >= 1 && h.repeatsMonth() ? texts[Text::second_turn] : "";
 }
 
 Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
 {
-    const HistorySlot &player = h.world.slots[slot];
+    const HistorySlot &player = h.onlineWorld.slots[slot];
     const bool isIn = h.playerStatus[slot] == fate::playing, hasTurn = slot == slotToMove();
     const int skips = h.playerSkips[slot], country = h.countrySelect[slot];
     Row row{.title = Map::CountryText(country),
@@ -157,7 +157,7 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
         row.detail += " · " + texts[Text::turns_missed] + ": " + std::to_string(skips);
     if (!isOwn(slot))
         row.pictures[1].press = [this, slot] {
-            h.card = h.world.slots[slot];
+            h.card = h.onlineWorld.slots[slot];
             open(To::popMultiplayerCheckPlayerInfo);
         };
     if (hasTurn && isOwn(slot))

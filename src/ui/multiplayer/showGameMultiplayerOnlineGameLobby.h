@@ -33,7 +33,10 @@ private:
     /// The slot of the player who is to move; 0 when nobody is.
     int slotToMove() const;
     std::string statusText(const Texts &texts) const;
-    bool isOwn(int slot) const { return h.world.slots[slot].playerID >= 1 && h.world.slots[slot].playerID == h.uID; }
+    bool isOwn(int slot) const
+    {
+        return h.onlineWorld.slots[slot].playerID >= 1 && h.onlineWorld.slots[slot].playerID == h.uID;
+    }
     bool isOver() const;
     /// Who has won, when the server doesn't know yet: the device that should have told may have ended. The last one in
     /// tells it himself; he may still be playing.

@@ -47,7 +47,7 @@ Row showGameMultiplayerOnlineHistoryLobby::rowOf(const TblMultiplayerHistory &wo
 /// The final standings of a stored world.
 void showGameMultiplayerOnlineHistoryLobby::checkWorld(const TblMultiplayerHistory &world)
 {
-    h.world = world;
+    h.onlineWorld = world;
     h.playersPlaying = world.playersTotal;
     h.gameTurnNumber = world.worldLastTurnNum;
     for (int slot = 1; slot <= world.slots.count; ++slot) {

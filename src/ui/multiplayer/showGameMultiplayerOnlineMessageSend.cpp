@@ -4,7 +4,7 @@
 
 void showGameMultiplayerOnlineMessageSend::address(Vantor_Handler &h, int slot)
 {
-    h.mReceiverID = h.world.slots[slot].playerID;
+    h.mReceiverID = h.onlineWorld.slots[slot].playerID;
     h.mMessage = h.mCountry = 0;
 }
 
@@ -17,7 +17,7 @@ void showGameMultiplayerOnlineMessageSend::activated()
 void showGameMultiplayerOnlineMessageSend::redraw(const Texts &texts)
 {
     back = texts[h.messageScreenReturn == writtenFrom::onlineMessages ? Text::message_list : Text::lobby];
-    redrawMessage(texts, h.countrySelect[Multiplayer::slotOfPlayer(h.world, h.mReceiverID)]);
+    redrawMessage(texts, h.countrySelect[Multiplayer::slotOfPlayer(h.onlineWorld, h.mReceiverID)]);
 }
 
 void showGameMultiplayerOnlineMessageSend::goBack()
@@ -29,8 +29,8 @@ void showGameMultiplayerOnlineMessageSend::goBack()
 Task showGameMultiplayerOnlineMessageSend::sendMessage()
 {
     send.disable();
-    const int answer =
-        co_await game.online.PostGameMultiplayerMessageSend(h.world.worldID, h.mReceiverID, h.mMessage, h.mCountry);
+    const int answer = co_await game.online.PostGameMultiplayerMessageSend(h.onlineWorld.worldID, h.mReceiverID,
+                                                                           h.mMessage, h.mCountry);
     if (answer == 1)
         leaveFor(To::popMessageSent);
     else

@@ -36,12 +36,12 @@ Row showGameMultiplayerOnlineMessagesLobby::rowOf(const TblMultiplayerMessages &
     const auto portrait = [](int country) {
         return RowButton{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait};
     };
-    const int slot = Multiplayer::slotOfPlayer(h.world, message.mSenderID);
+    const int slot = Multiplayer::slotOfPlayer(h.onlineWorld, message.mSenderID);
     Row row{.title = readyMessages::say(message.mMessage, message.mCountry),
             .subject = Map::CountryText(message.mCountrySelectSender) + " " + texts[Text::message_sent_to] + " " +
                        Map::CountryText(message.mCountrySelectReceiver),
             .pictures = {portrait(message.mCountrySelectSender), portrait(message.mCountrySelectReceiver)},
-            .press = [this, slot] { showCard(h.world.slots[slot]); }};
+            .press = [this, slot] { showCard(h.onlineWorld.slots[slot]); }};
     if (slot >= 1 && message.mSenderID != h.uID)
         row.buttons = {{.text = texts[Text::reply],
                         .picture = "icon_envelope_send",

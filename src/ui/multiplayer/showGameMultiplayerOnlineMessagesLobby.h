@@ -12,7 +12,7 @@ protected:
     void activated() override;
     Answer request(int filter, int page) override
     {
-        return game.online.PostGameMultiplayerMessagesList(h.world.worldID, filter, page);
+        return game.online.PostGameMultiplayerMessagesList(h.onlineWorld.worldID, filter, page);
     }
     int total() const override { return h.totalMessages; }
     std::vector<Row> pageRows(const Texts &texts) override;

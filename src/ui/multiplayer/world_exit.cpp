@@ -24,7 +24,7 @@ void addWorldExits(Screens &screens)
 Task WorldExitPopUp::leave()
 {
     answerYes.disable();
-    const int answer = co_await (game.online.*way.request)(h.world.worldID);
+    const int answer = co_await (game.online.*way.request)(h.onlineWorld.worldID);
     if (answer == 1)
         open(To::showGameStartMultiPlayerOnlineScreen);
     else if (const auto refusal = way.refusals.find(answer); refusal != way.refusals.end())

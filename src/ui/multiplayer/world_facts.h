@@ -8,7 +8,7 @@
 
 /// The rules of an online world, a name and a value each, for GameFigures:
 ///
-///     world.setRows(worldFacts(h.world));
+///     world.setRows(worldFacts(h.onlineWorld));
 ///
 /// It takes a row of the worlds list, too. Whether there is a password matters only until the match has started.
 template <class OnlineWorld> std::vector<Row> worldFacts(const OnlineWorld &world)

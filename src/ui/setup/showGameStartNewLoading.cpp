@@ -26,7 +26,7 @@ Task showGameStartNewLoading::buildWorld()
 Task showGameStartNewLoading::handToServer()
 {
     constexpr int everybodyIsReady = 2;
-    const int world = h.world.worldID;
+    const int world = h.onlineWorld.worldID;
     slider.setValue(newGameDone / 2);
     const int check = co_await game.online.PostGameMultiplayerCheckGame(world);
     if (check != everybodyIsReady)
