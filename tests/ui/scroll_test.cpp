@@ -142,6 +142,19 @@ TEST_F(Scrolling, theSignForTheEndLeadsToTheLastRow)
     EXPECT_NEAR(last->mapToItem(list, {0, last->height()}).y(), list->height(), 1);
 }
 
+TEST_F(Scrolling, aTurnedPhoneShowsTheNamesOfColumnsAboveTheirTable)
+{
+    open(To::showGameTechnologyScreen);
+    show();
+    window->view().resize(800, 420);
+    show();
+    const QQuickItem *list = findList(*window->view().rootObject());
+    ASSERT_TRUE(list);
+    const QQuickItem *names = list->parentItem()->childItems().first();
+    EXPECT_TRUE(names->isVisible());
+    EXPECT_GE(list->y(), names->y() + names->height());
+}
+
 TEST_F(Scrolling, cardsKeepTheirHeight)
 {
     window->view().resize(1280, 720);
