@@ -103,7 +103,7 @@ std::string newEnemiesText(const World &world, const GameNewsWarData &news)
 
 i64 dead(const GameNewsWarData &news) { return news.lost.Civilians + news.lost.Troops; }
 
-void addWars(Story &story, World &world)
+void addWars(Story &story, const World &world)
 {
     const Country army = withArmies(world, ownCountry(world).PlayerID);
     std::vector<GameNewsWarData> list = News::warList(world);
@@ -124,7 +124,7 @@ void addWars(Story &story, World &world)
 }
 
 /// Countries that have ended with their leaders: the news of spies reach only their victims.
-void addAssassinations(Story &story, World &world)
+void addAssassinations(Story &story, const World &world)
 {
     const int player = ownCountry(world).PlayerID;
     for (const TblSpyNews &news : world.saves.game().tblSpyNews) {
@@ -139,7 +139,7 @@ void addAssassinations(Story &story, World &world)
 }
 
 /// All that a spectator reads here: he has neither forces nor a country to lose.
-Story endsOfCountries(World &world)
+Story endsOfCountries(const World &world)
 {
     Story story;
     for (GameNewsWarData &news : News::warList(world))
@@ -151,7 +151,7 @@ Story endsOfCountries(World &world)
 }
 
 /// All who are healthy go to war with a country that is infected. The briefing says it in its own words, once.
-void addInfection(Story &story, World &world)
+void addInfection(Story &story, const World &world)
 {
     const int country = world.newlyInfectedCountryID;
     if (country > 0 && relation(world, ownCountry(world).PlayerID, country) == level::war)
@@ -163,14 +163,14 @@ void addInfection(Story &story, World &world)
                          .subject = newEnemyText(world, country)});
 }
 
-void addBlockade(Story &story, World &world)
+void addBlockade(Story &story, const World &world)
 {
     if (isBlockaded(world, ownCountry(world).PlayerID))
         story.push_back(
             {Headline::loss, Headline::blockade, 0, blockadeText(world), Tone::danger, "war_storm__at_sea"});
 }
 
-void addSpies(Story &story, World &world)
+void addSpies(Story &story, const World &world)
 {
     const Country army = withArmies(world, ownCountry(world).PlayerID);
     for (GameNewsSpyData &news : News::spyList(world))
@@ -179,7 +179,7 @@ void addSpies(Story &story, World &world)
                              Tone::danger, "icon_spy"});
 }
 
-void addEvents(Story &story, World &world)
+void addEvents(Story &story, const World &world)
 {
     for (GameNewsGeneralData &news : News::generalList(world))
         if (news.isLoss)
@@ -199,7 +199,7 @@ TblRelationsNews reasonFor(const World &world, const TblRelationsNews &news)
     return news;
 }
 
-void addRelations(Story &story, World &world)
+void addRelations(Story &story, const World &world)
 {
     const int player = ownCountry(world).PlayerID;
     const auto add = [&](Headline::Weight weight, const TblRelationsNews &news) {
@@ -228,7 +228,7 @@ void addRelations(Story &story, World &world)
 
 } // namespace
 
-std::vector<Headline> News::headlines(World &world)
+std::vector<Headline> News::headlines(const World &world)
 {
     if (ownCountry(world).Mode == mode::spectator)
         return endsOfCountries(world);

@@ -25,7 +25,7 @@ namespace News {
 
 /// In order of weight. What has cost the player's country something is there in words, and an offer is as long as it
 /// waits for an answer.
-std::vector<Headline> headlines(World &world);
+std::vector<Headline> headlines(const World &world);
 /// Those of the United Nations among them: what waits for the player's vote, and what votes of other humans have
 /// decided since his last turn.
 std::vector<Headline> voteHeadlines(const World &world);

@@ -23,7 +23,7 @@ bool inRegion(const World &world, int region, int country)
     return world.db.countRegionCountries(region, country) > 0;
 }
 
-GameNewsRelationsData relationsRow(World &world, const TblRelationsNews &row)
+GameNewsRelationsData relationsRow(const World &world, const TblRelationsNews &row)
 {
     const int player = ownCountry(world).PlayerID;
     const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
@@ -170,7 +170,7 @@ std::vector<GameNewsGeneralData> News::generalList(const World &world)
     return list;
 }
 
-std::vector<GameNewsRelationsData> News::relationsList(World &world, const Scope &scope)
+std::vector<GameNewsRelationsData> News::relationsList(const World &world, const Scope &scope)
 {
     const bool one = isOneCountry(scope);
     std::vector<GameNewsRelationsData> list;
@@ -182,7 +182,7 @@ std::vector<GameNewsRelationsData> News::relationsList(World &world, const Scope
     return list;
 }
 
-std::vector<GameNewsWarData> News::warList(World &world)
+std::vector<GameNewsWarData> News::warList(const World &world)
 {
     const int player = ownCountry(world).PlayerID;
     const Country army = withArmies(world, player);
@@ -217,7 +217,7 @@ std::vector<GameNewsWarData> News::warList(World &world)
     return list;
 }
 
-std::vector<GameNewsSpyData> News::spyList(World &world)
+std::vector<GameNewsSpyData> News::spyList(const World &world)
 {
     const int player = ownCountry(world).PlayerID;
     std::vector<GameNewsSpyData> list;

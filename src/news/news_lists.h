@@ -61,8 +61,8 @@ struct Scope {
 
 std::vector<GameNewsEconomyData> economyList(const World &world, const Scope &scope);
 std::vector<GameNewsGeneralData> generalList(const World &world);
-std::vector<GameNewsRelationsData> relationsList(World &world, const Scope &scope);
-std::vector<GameNewsWarData> warList(World &world);
-std::vector<GameNewsSpyData> spyList(World &world);
+std::vector<GameNewsRelationsData> relationsList(const World &world, const Scope &scope);
+std::vector<GameNewsWarData> warList(const World &world);
+std::vector<GameNewsSpyData> spyList(const World &world);
 
 } // namespace News

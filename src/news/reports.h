@@ -45,7 +45,7 @@ struct SpyResults {
 
 namespace News {
 
-WarResults warResults(World &world, WarEvent event, bool fromNews);
+WarResults warResults(const World &world, WarEvent event, bool fromNews);
 
 /// What the player's own spies have achieved.
 SpyResults spyResults(const World &world, SpyReport report);

@@ -214,7 +214,7 @@ std::string superPowersText(const News::WarEvent &event)
 
 } // namespace
 
-WarResults News::warResults(World &world, WarEvent event, bool fromNews)
+WarResults News::warResults(const World &world, WarEvent event, bool fromNews)
 {
     const Country own = ownCountry(world);
     const bool rebels = event.operation == attackRebels;

@@ -41,7 +41,7 @@ int playersIn(const Vantor_Handler &h)
 }
 
 /// The slot that has won; 0 while nobody has.
-int winningSlot(Vantor_Handler &h, int condition)
+int winningSlot(const Vantor_Handler &h, int condition)
 {
     const auto first = [&h](const auto &hasWon) {
         for (int slot = 1; slot <= h.countrySelect.count; ++slot)
@@ -90,7 +90,7 @@ bool Multiplayer::hasFallen(const GameStateData &game, int country)
     return row != game.tblCountry.end() && row->PlayerData[cell::Civilians] < 1;
 }
 
-std::optional<Multiplayer::Winner> Multiplayer::checkWinningConditions(Vantor_Handler &h)
+std::optional<Multiplayer::Winner> Multiplayer::checkWinningConditions(const Vantor_Handler &h)
 {
     const int slot = winningSlot(h, h.onlineWorld.worldWinConditions);
     if (slot == 0)
@@ -104,7 +104,7 @@ bool Multiplayer::checkForDrawOption(const Vantor_Handler &h)
     return playersIn(h) == (own >= 1 && isIn(h, own) ? 1 : 0);
 }
 
-Numbered<Multiplayer::EndStanding> Multiplayer::getEndGamePlayerData(Vantor_Handler &h)
+Numbered<Multiplayer::EndStanding> Multiplayer::getEndGamePlayerData(const Vantor_Handler &h)
 {
     Numbered<EndStanding> standings;
     for (int slot = 1; slot <= standings.count; ++slot)

@@ -32,7 +32,7 @@ struct Winner {
     int conquests = 0;
 };
 /// Who has met the win condition of the world; nothing while nobody has.
-std::optional<Winner> checkWinningConditions(Vantor_Handler &h);
+std::optional<Winner> checkWinningConditions(const Vantor_Handler &h);
 /// No other player is in the match any more: this one can declare a draw.
 bool checkForDrawOption(const Vantor_Handler &h);
 
@@ -43,7 +43,7 @@ struct EndStanding {
     int finalScore = 0;
 };
 /// Per slot; a country that two slots have counts for the first.
-Numbered<EndStanding> getEndGamePlayerData(Vantor_Handler &h);
+Numbered<EndStanding> getEndGamePlayerData(const Vantor_Handler &h);
 
 /// The world is full, with two players or more, and each has a country.
 bool checkIfAllSelectedCountries(const TblMultiplayerHistory &world);

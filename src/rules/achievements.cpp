@@ -33,11 +33,14 @@ static std::vector<int> earnedBy(const TblHighScore &game, std::ptrdiff_t conque
     return earned;
 }
 
-static Cells<int> &claimed(World &world) { return world.saves.PlayerSettings().achievements; }
-
-bool activateAchievementCheck(World &world, int achievement)
+static bool isClaimed(const World &world, int achievement)
 {
-    if (achievement < 1 || claimed(world)[achievement] == 1)
+    return world.saves.PlayerSettings().achievements[achievement] == 1;
+}
+
+bool activateAchievementCheck(const World &world, int achievement)
+{
+    if (achievement < 1 || isClaimed(world, achievement))
         return false;
     std::ptrdiff_t conquests = 0;
     return std::ranges::any_of(world.db.getHighScores(), [&](const TblHighScore &game) {
@@ -46,7 +49,7 @@ bool activateAchievementCheck(World &world, int achievement)
     });
 }
 
-bool hasEarnedAchievement(World &world, const TblHighScore &game)
+bool hasEarnedAchievement(const World &world, const TblHighScore &game)
 {
     if (world.db.CheckRecordedHighScore(game) == 0)
         return false;
@@ -57,9 +60,9 @@ bool hasEarnedAchievement(World &world, const TblHighScore &game)
 
 bool claimAchievement(World &world, int achievement)
 {
-    if (claimed(world)[achievement] == 1)
+    if (isClaimed(world, achievement))
         return false;
-    claimed(world).set(achievement, 1);
+    world.saves.PlayerSettings().achievements.set(achievement, 1);
     world.saves.Save();
     return true;
 }

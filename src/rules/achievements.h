@@ -12,8 +12,8 @@ inline constexpr std::array<int, 4> conquests[] = {
     {country::maldives, country::mongolia, country::cyprus}};
 
 /// Earned by a recorded game, and not claimed yet.
-bool activateAchievementCheck(World &world, int achievement);
+bool activateAchievementCheck(const World &world, int achievement);
 /// Whether the result of this game has earned one that waits to be claimed.
-bool hasEarnedAchievement(World &world, const TblHighScore &game);
+bool hasEarnedAchievement(const World &world, const TblHighScore &game);
 /// False when it was claimed before. Saves.
 bool claimAchievement(World &world, int achievement);

@@ -76,7 +76,7 @@ bool isUnheard(int action, const Cells<int> &values)
     return action == action::offerCeaseFire && values[1] == 0 && values[2] == unheardOffer;
 }
 
-std::vector<TblRelationsNews> openOffers(World &world, int country)
+std::vector<TblRelationsNews> openOffers(const World &world, int country)
 {
     std::vector<TblRelationsNews> offers = world.db.getRelationsNews();
     std::erase_if(offers, [&](const TblRelationsNews &row) {

@@ -23,7 +23,7 @@ inline constexpr int unheardOffer = 1;
 bool isUnheard(int action, const Cells<int> &values);
 
 /// The news rows that wait for the country's answer. They are gone with the month.
-std::vector<TblRelationsNews> openOffers(World &world, int country);
+std::vector<TblRelationsNews> openOffers(const World &world, int country);
 /// What the receiver and the sender will be to each other.
 int levelOnceAccepted(const World &world, const TblRelationsNews &offer);
 

@@ -113,7 +113,7 @@ SpyReport carryOut(World &world, const SpyOrder &order)
     return looksFromAbove ? reconnoitre(world, order) : sendSpies(world, order, level::alliance + 1);
 }
 
-bool knowsForces(World &world, int country, int other)
+bool knowsForces(const World &world, int country, int other)
 {
     if (std::ranges::count(world.photos, SatellitePhoto{country, other, countryOf(world, country).TurnPass}) > 0)
         return true;

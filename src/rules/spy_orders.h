@@ -16,7 +16,7 @@ bool hasSpiedOn(const World &world, int country, int target);
 /// Carries out an order that can be given.
 SpyReport carryOut(World &world, const SpyOrder &order);
 /// Whether the country's spies or satellites have counted another one's forces this month.
-bool knowsForces(World &world, int country, int other);
+bool knowsForces(const World &world, int country, int other);
 /// Whether the country can choose a mission; the treasury may still be too small.
 bool isOffered(const Country &X, const SpyMission &mission);
 /// The chance, of 100, that a drone of X sees the borders of Y.

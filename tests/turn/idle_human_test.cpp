@@ -80,7 +80,7 @@ struct IdleHuman : testing::TestWithParam<Kind> {
         h.initiateTurn = 1;
     }
     /// A new enemy has a line of his own, or the line about what he did says that there is war.
-    static bool isTold(Vantor_Handler &h, int enemy)
+    static bool isTold(const Vantor_Handler &h, int enemy)
     {
         return std::ranges::any_of(News::headlines(h), [&](const Headline &line) {
             const bool isDeclaration = line.source == Headline::relations && line.weight == Headline::warDeclared;

@@ -12,7 +12,7 @@ namespace {
 constexpr int first = 9, second = 38;
 
 /// What the first player has written to the second.
-std::vector<TblRelationsNews> letters(Vantor_Handler &h)
+std::vector<TblRelationsNews> letters(const Vantor_Handler &h)
 {
     std::vector<TblRelationsNews> rows = h.db.getRelationsNewsByCountryID(first);
     std::erase_if(rows, [](const TblRelationsNews &row) {

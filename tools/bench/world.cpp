@@ -63,7 +63,7 @@ void startGame(World &world, const Options &options)
 }
 
 /// What a historian would note of the month.
-void printNews(World &world)
+void printNews(const World &world)
 {
     const std::string date = showGameDate(world.actualTurnNumber);
     const auto note = [&](const std::string &sentence) {
@@ -78,7 +78,7 @@ void printNews(World &world)
             note(News::TitleTextWarShow(News::warEvent(news), News::TitleForm::list));
 }
 
-int standing(World &world)
+int standing(const World &world)
 {
     return static_cast<int>(std::ranges::count_if(world.saves.game().tblRelations, [](const TblRelations &row) {
         return row.RPlayerID > 0 && row.RelationsCountryData[row.RPlayerID] == level::itself;

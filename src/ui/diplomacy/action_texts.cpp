@@ -7,7 +7,7 @@
 #include "state/names.h"
 #include "state/rows.h"
 
-std::string relationText(Vantor_Handler &h, int country, int other)
+std::string relationText(const Vantor_Handler &h, int country, int other)
 {
     if (checkZombie(h, other))
         return textOf(Text::held_by) + " " + textOf(Text::zombies);
@@ -22,7 +22,7 @@ Role roleOfRelation(int relation)
                                                                      : Role::Caption;
 }
 
-std::string leaderPicture(Vantor_Handler &h, int country)
+std::string leaderPicture(const Vantor_Handler &h, int country)
 {
     return checkZombie(h, country) ? drawable("leader_zombies") : Map::CountryLeaderImageSprite(country);
 }
@@ -43,7 +43,7 @@ static std::string effectOf(const Texts &texts, const Vantor_Handler &h, int act
     return effect;
 }
 
-std::string expectationText(const Texts &texts, Vantor_Handler &h, const DiplomacyOrder &order)
+std::string expectationText(const Texts &texts, const Vantor_Handler &h, const DiplomacyOrder &order)
 {
     std::string told = effectOf(texts, h, order.action);
     const auto add = [&](Text name, const std::string &figure) { told += " " + texts[name] + ": " + figure + "."; };

@@ -7,7 +7,7 @@
 static constexpr int noBribe = 1;
 
 /// The price of a vote by which the pools are compared: chosen before, the least, or more than an opponent pays.
-static int usualRate(Vantor_Handler &h)
+static int usualRate(const Vantor_Handler &h)
 {
     const TblUnitedNationsResolutions *against =
         h.addBribe == 1 ? h.db.getUNResolutionData(h.resolutionIDGet) : nullptr;

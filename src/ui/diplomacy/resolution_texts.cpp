@@ -45,7 +45,7 @@ std::string voteImage(int voteType)
     return drawable(voteType == 1 ? "icon_greendot" : voteType == 2 ? "icon_reddot" : "icon_orangedot");
 }
 
-std::string purchaseText(const Texts &texts, Vantor_Handler &h, const Bribe &bribe)
+std::string purchaseText(const Texts &texts, const Vantor_Handler &h, const Bribe &bribe)
 {
     const TblUnitedNationsResolutions *stored = h.addBribe == 1 ? h.db.getUNResolutionData(h.resolutionIDGet) : nullptr;
     const TblUnitedNationsResolutions resolution = stored ? *stored : proposalOf(chosenRequest(h));

@@ -23,7 +23,7 @@ std::string decisionText(int resolutionYes, int resolutionNo);
 
 /// How many votes a bribe is likely to buy: for the resolution that the player is preparing or, with addBribe, against
 /// the one aimed at him. Empty while there is none.
-std::string purchaseText(const Texts &texts, Vantor_Handler &h, const Bribe &bribe);
+std::string purchaseText(const Texts &texts, const Vantor_Handler &h, const Bribe &bribe);
 
 /// For a tally: numbers of votes as parts of a bar.
 struct VoteCount {

@@ -96,7 +96,7 @@ bool menuSelectMain::hasContent(const Area &area) const
 }
 
 /// "12 / 50"; a spectator has none.
-static std::string rankOf(int country, Vantor_Handler &h)
+static std::string rankOf(int country, const Vantor_Handler &h)
 {
     const std::vector<TblPower> ranks = ranksAndPower(h);
     const auto own = std::ranges::find(ranks, country, &TblPower::PPlayerID);

@@ -10,8 +10,8 @@ struct NewsKind {
     Text title, shortName;
     const char *picture;
     To list;
-    int (*count)(Vantor_Handler &);
-    bool (*concernsPlayer)(Vantor_Handler &); ///< among news of the whole world
+    int (*count)(const World &);
+    bool (*concernsPlayer)(const World &); ///< among news of the whole world
 };
 extern const std::array<NewsKind, 5> newsKinds;
 
@@ -19,5 +19,5 @@ extern const std::array<NewsKind, 5> newsKinds;
 void showAllNews(Vantor_Handler &h);
 
 /// The row above every list: how much there is of each kind, and where the player's flag waits.
-std::vector<Row> newsTabs(Vantor_Handler &h, const Texts &texts, To openList,
+std::vector<Row> newsTabs(const World &world, const Texts &texts, To openList,
                           const std::function<void(const NewsKind &)> &open);

@@ -28,7 +28,7 @@ std::vector<Sign> forceSigns(const Texts &texts, const LandForces &forces)
 }
 
 /// Units, money, rebels and, where an order rests on it or it is missing, technology.
-static std::vector<Sign> needSigns(const Texts &texts, Vantor_Handler &h, const WarOrder &order, Units units)
+static std::vector<Sign> needSigns(const Texts &texts, const Vantor_Handler &h, const WarOrder &order, Units units)
 {
     const Country country = countryOf(h, order.country);
     std::vector<Sign> signs;
@@ -60,7 +60,7 @@ static std::vector<Sign> needSigns(const Texts &texts, Vantor_Handler &h, const 
 }
 
 /// Whatever would move; an army that isn't there is lacking.
-static std::vector<Sign> movedSigns(const Texts &texts, Vantor_Handler &h, const WarOrder &order)
+static std::vector<Sign> movedSigns(const Texts &texts, const Vantor_Handler &h, const WarOrder &order)
 {
     const std::vector<Sign> signs = forceSigns(texts, forcesMovedBy(h, order));
     const bool isWithdrawal = operationNumbered(order.operation).reach == Reach::anywhere;
@@ -76,7 +76,7 @@ static std::string sceneOf(const Operation &operation)
     return std::string(GetWarGifByOP_Large(deploys ? operation::moveEverything : operation.id, 1));
 }
 
-Row operationRow(const Texts &texts, Vantor_Handler &h, const WarOrder &order, Units units)
+Row operationRow(const Texts &texts, const Vantor_Handler &h, const WarOrder &order, Units units)
 {
     const Operation &operation = operationNumbered(order.operation);
     Row row{.title = texts[operation.name], .pictures = {{.picture = sceneOf(operation), .kind = Picture::Scene}}};

@@ -8,7 +8,7 @@
 /// An operation to choose tells what it needs; one that has been chosen, what it sends.
 enum class Units { needed, sent };
 /// An order of the war room by its scene, its name and its units. What is lacking is red.
-Row operationRow(const Texts &texts, Vantor_Handler &h, const WarOrder &order, Units units);
+Row operationRow(const Texts &texts, const Vantor_Handler &h, const WarOrder &order, Units units);
 
 /// So many of a kind of forces, force::Kind, as a small picture with a figure.
 Sign forceSign(const Texts &texts, int kind, const std::string &figure, Role role = Role::Caption);
