@@ -54,7 +54,7 @@ Bribe drawBribe(const Country &country, int mostPercent)
     return {money, static_cast<int>(drawBetween(10, 50))};
 }
 
-TblUnitedNationsResolutions proposalOf(const ResolutionRequest &request)
+TblUnitedNationsResolutions draftOf(const ResolutionRequest &request)
 {
     return {.senderID = request.country, .targetID = request.target, .resolutionType = request.type};
 }
@@ -90,7 +90,7 @@ static Bribe counterBribe(World &world, const ResolutionRequest &request)
 int propose(World &world, const ResolutionRequest &request)
 {
     const Bribe against = counterBribe(world, request);
-    TblUnitedNationsResolutions resolution = proposalOf(request);
+    TblUnitedNationsResolutions resolution = draftOf(request);
     resolution.resolutionSenderBribe = request.bribe.money;
     resolution.resolutionSenderBribeCiv = request.bribe.money > 0 ? request.bribe.perMillionCivilians : 0;
     resolution.resolutionTargetBribe = against.money;

@@ -50,7 +50,7 @@ struct ResolutionRequest {
     Bribe bribe;
 };
 /// As it would be stored, but for bribes and votes.
-TblUnitedNationsResolutions proposalOf(const ResolutionRequest &request);
+TblUnitedNationsResolutions draftOf(const ResolutionRequest &request);
 int priceOf(const ResolutionRequest &request);
 /// All that can be set aside beside the price of the request.
 int mostBribe(const Country &country);

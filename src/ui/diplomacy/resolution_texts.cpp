@@ -48,7 +48,7 @@ std::string voteImage(int voteType)
 std::string purchaseText(const Texts &texts, const Vantor_Handler &h, const Bribe &bribe)
 {
     const TblUnitedNationsResolutions *stored = h.addBribe == 1 ? h.db.getUNResolutionData(h.resolutionIDGet) : nullptr;
-    const TblUnitedNationsResolutions resolution = stored ? *stored : proposalOf(chosenRequest(h));
+    const TblUnitedNationsResolutions resolution = stored ? *stored : draftOf(chosenRequest(h));
     if (resolution.targetID < 1 || resolution.resolutionType < 1)
         return "";
     return texts[Text::votes_bought] + ": ≈\u00A0" +

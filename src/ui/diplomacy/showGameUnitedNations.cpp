@@ -84,7 +84,7 @@ void showGameUnitedNations::showForecast(const Texts &texts, const ResolutionReq
     forecastTitle = texts[Text::votes_expected];
     if (!isComplete)
         return forecast.setRows({});
-    const Forecast votes = forecastFor(h, request.country, proposalOf(request));
+    const Forecast votes = forecastFor(h, request.country, draftOf(request));
     const bool canBribe = request.type != resolution::giveIndependence;
     forecast.setRows(
         tallyRows(texts, {votes.yes, votes.undecided, votes.no}, canBribe ? Text::votes_for_sale : Text::abstain));
