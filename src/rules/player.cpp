@@ -19,13 +19,12 @@ bool verifyHumanPlayer(const World &world, int country)
 
 int markOut(HotSeat &players, int country)
 {
-    int marked = 0;
     for (int slot = 1; slot <= players.countrySelect.count; ++slot)
         if (players.countrySelect[slot] == country && players.playerStatus[slot] == fate::playing) {
             players.playerStatus[slot] = fate::out;
-            marked = slot;
+            return slot;
         }
-    return marked;
+    return 0;
 }
 
 bool stillStands(const World &world, int country)

@@ -6,7 +6,7 @@
 int slotOf(const HotSeat &players, int country);
 /// Whether a human plays the country. In a game of several humans 0 counts as one while a slot is empty.
 bool verifyHumanPlayer(const World &world, int country);
-/// Who plays the country is out, if he still plays: who thought too long stays known as such. Gives his slot, or 0.
+/// The first who still plays the country is out: who thought too long stays known as such. Gives his slot, or 0.
 int markOut(HotSeat &players, int country);
 /// Whether people live in the country and govern themselves.
 bool stillStands(const World &world, int country);

@@ -22,7 +22,8 @@ void markDefeatedHumans(World &world)
 {
     for (int country = 0; country <= countries; ++country)
         if (verifyHumanPlayer(world, country) && countryOf(world, country).Civilians <= 0)
-            markOut(world, country);
+            while (markOut(world, country) > 0) // empty slots share country 0
+                ;
 }
 
 /// Whoever has just ended a month by his second turn in it has read what it has brought.

@@ -50,10 +50,11 @@ TEST(UpdatePower, ADefeatedPlayerIsOutAndTheServerHears)
         std::vector<int> reported;
         world.h.reportDefeat = [&](int slot) { reported.push_back(slot); };
         world.h.typeOfGamePlaying = game;
-        world.h.countrySelect[2] = world.h.countrySelect[4] = lost;
+        world.h.countrySelect[2] = world.h.countrySelect[4] = world.h.countrySelect[6] = lost;
         world.h.playerStatus[2] = 1;
         UpdatePower(world.h, lost);
         EXPECT_EQ(world.h.playerStatus[4], game == 1 ? 0 : 1);
+        EXPECT_EQ(world.h.playerStatus[6], 0) << "the country is that of the first who still plays it";
         EXPECT_EQ(reported, game == 3 ? std::vector{4} : std::vector<int>());
     }
 }
