@@ -10,7 +10,7 @@ void menuSelectNews::redrawOptions(const Texts &texts)
     for (const NewsKind &kind : newsKinds)
         rows.push_back({.title = texts[kind.title], .pictures = {{.picture = kind.picture}}, .press = [this, &kind] {
                             StopSound();
-                            showAllNews(h);
+                            showAllCountriesData(h);
                             open(kind.list);
                         }});
     rows.push_back({.title = texts[Text::briefing], .pictures = {{.picture = "icon_main"}}, .press = [this] {

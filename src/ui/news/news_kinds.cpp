@@ -38,7 +38,7 @@ const std::array<NewsKind, 5> newsKinds = {{
 }};
 // clang-format on
 
-void showAllNews(Vantor_Handler &h)
+void showAllCountriesData(Vantor_Handler &h)
 {
     h.selectedRegionDone = region::everywhere;
     h.DCountryID = 0;

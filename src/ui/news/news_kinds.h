@@ -16,7 +16,7 @@ struct NewsKind {
 extern const std::array<NewsKind, 5> newsKinds;
 
 /// A list opens with the news of all countries.
-void showAllNews(Vantor_Handler &h);
+void showAllCountriesData(Vantor_Handler &h);
 
 /// The row above every list: how much there is of each kind, and where the player's flag waits.
 std::vector<Row> newsTabs(const World &world, const Texts &texts, To openList,

@@ -27,7 +27,7 @@ void NewsList::redraw(const Texts &texts)
     jump.speak(texts[Text::jump_to_end_of_list]);
     kinds.setRows(newsTabs(h, texts, name(), [this](const NewsKind &kind) {
         StopSound();
-        showAllNews(h);
+        showAllCountriesData(h);
         open(kind.list);
     }));
     next = texts[Text::briefing];
