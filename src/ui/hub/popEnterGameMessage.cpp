@@ -29,7 +29,7 @@ void popEnterGameMessage::activated()
     if (own.TurnPass == 1)
         h.WarBallisticCID = {};
     findActiveCountries(h);
-    static_cast<UnitedNations &>(h) = {}; // what others chose in their turns
+    static_cast<UnitedNations &>(h) = {}; // what he has chosen in another game
     if (game.saves.takeFault())
         return openMessage(message::notSaved, name());
     if (isOver(h)) // there is nothing left to prepare for
