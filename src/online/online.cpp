@@ -433,7 +433,7 @@ bool Online::takeGame(const Record &data, const Record &reply)
         std::filesystem::remove(asideFile(match.worldID), ignored); // orders for an older game, if any
     }
     serversGame = std::move(packed);
-    loadedAt = std::chrono::system_clock::now();
+    loadedAt = {};
     isLoaded = true;
 
     h.onlineWorld = {.worldID = match.worldID,
@@ -488,9 +488,11 @@ std::string Online::turnAside(int worldID, const std::string &itsGame) const
     return stored.starts_with(itsGame + '\n') ? stored.substr(itsGame.size() + 1) : "";
 }
 
-std::chrono::seconds Online::timeLeft() const
+std::chrono::seconds Online::timeLeft(const Moment &now) const
 {
-    const auto left = loadedAt + std::chrono::seconds(h.gamePlayTime) - std::chrono::system_clock::now();
+    const auto passed =
+        std::max<std::chrono::nanoseconds>(now.calendar - loadedAt.calendar, now.steady - loadedAt.steady);
+    const auto left = std::chrono::seconds(h.gamePlayTime) - passed;
     return std::max(std::chrono::seconds(0), std::chrono::duration_cast<std::chrono::seconds>(left));
 }
 

@@ -16,6 +16,12 @@ struct NewWorld {
     std::string password;
 };
 
+/// Now, by two clocks: the calendar goes on while the device sleeps, the steady clock whatever somebody sets.
+struct Moment {
+    std::chrono::system_clock::time_point calendar = std::chrono::system_clock::now();
+    std::chrono::steady_clock::time_point steady = std::chrono::steady_clock::now();
+};
+
 /// The client of the game server. Each function asks one thing; what comes with the answer stands in the handler
 /// (state/handler/online_play.h) or in the tables of the online lists by the time the answer is there.
 ///
@@ -65,8 +71,8 @@ public:
     Answer PostGameMultiplayerGetGameData(int worldID);
     /// The running game is the one that the server has: its turn can begin.
     bool canBeginTurn() const { return isLoaded; }
-    /// What was left of the turn by the clock on the wall, which goes on while the device sleeps.
-    std::chrono::seconds timeLeft() const;
+    /// What is left of the turn by the clock that has gone further since the match was loaded.
+    std::chrono::seconds timeLeft(const Moment &now = {}) const;
     /// Hands the turn on, and reports whom it has made the winner. The game is packed now, and goes out until the
     /// server has answered, whatever screen is open.
     Answer PostGameMultiplayerUpdateGameData();
@@ -140,7 +146,7 @@ private:
     long questions = 0;
     std::optional<Turn> turn;
     std::string serversGame; ///< the match that was loaded last, as it came
-    std::chrono::system_clock::time_point loadedAt;
+    Moment loadedAt;
     bool isLoaded = false;  ///< and no turn has been handed on since
     bool isPlaying = false; ///< a turn of that match
     int refusedTurn = 0;    ///< the world that it was for

@@ -186,6 +186,18 @@ TEST_F(Client, ATurnGoesOutUntilTheServerHasIt)
     EXPECT_EQ(online.worldOnItsWay(), 0);
 }
 
+TEST_F(Client, AClockThatIsSetBackGivesNoTimeNorDoesSleep)
+{
+    using namespace std::chrono_literals;
+    h.gamePlayTime = 300;
+    const Moment start;
+    const struct {
+        std::chrono::seconds calendar, steady, left;
+    } cases[] = {{10s, 10s, 290s}, {10s - 24h, 10s, 290s}, {200s, 10s, 100s}, {24h, 10s, 0s}};
+    for (const auto &[calendar, steady, left] : cases)
+        EXPECT_NEAR(online.timeLeft({start.calendar + calendar, start.steady + steady}).count(), left.count(), 5);
+}
+
 // The match
 
 namespace {
