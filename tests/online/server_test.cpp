@@ -435,6 +435,21 @@ TEST_F(GameServerTest, GoesOnWhereItStopped)
     EXPECT_THROW(restart(), std::runtime_error) << "new worlds would take the place of the damaged ones";
 }
 
+/// Servers used to tell such addresses apart.
+TEST_F(GameServerTest, FindsBothProfilesWhoseAddressesDifferInCapitalsOnly)
+{
+    const TestFolder folder;
+    server = game_server::GameServer(settings, {}, folder.path);
+    const auto account = [](const char *email, const char *password) {
+        return Fields{{"email", email}, {"password", password}};
+    };
+    ask("Ann", "android_account_connect_torvane", account("ann@home", "first"));
+    ask("Bob", "android_account_connect_torvane", account("bob@home", "second"));
+    game_server::Storage(folder.path / "records.sqlite").run("UPDATE player SET email = 'Ann@home' WHERE id = 1002");
+    EXPECT_EQ(outcome("new", "android_account_load_torvane", account("Ann@home", "second")), 1);
+    EXPECT_EQ(outcome("new", "android_account_load_torvane", account("ann@home", "first")), 1);
+}
+
 /// While it lives no file can be written beyond that length.
 struct FullDisk {
     rlimit before{};

@@ -135,10 +135,11 @@ Reply listFriends(const Request &request)
 /// The address that the form names. Many a keyboard begins it with a capital and ends it with a blank.
 QString address(const Request &request) { return text(request.form, "email").trimmed(); }
 
-/// Who has linked his profile to that address.
+/// Who has linked his profile to that address. Older profiles may differ in nothing but capitals.
 QJsonObject owner(const Request &request)
 {
-    return request.data.row("SELECT id, email, password FROM player WHERE email = ? COLLATE NOCASE AND email <> ''",
+    return request.data.row(R"(SELECT id, email, password FROM player WHERE email = ?1 COLLATE NOCASE AND email <> ''
+                               ORDER BY email <> ?1)",
                             {address(request)});
 }
 
