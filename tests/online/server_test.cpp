@@ -714,6 +714,10 @@ TEST_F(GameServerTest, LetsNobodyGuessPasswords)
     EXPECT_EQ(guess("secret"), 1);
     for (const int answer : {3, 3, 3, 3, 3, 4})
         EXPECT_EQ(guess("guessed"), answer) << "it counts anew";
+    now = 600s;
+    for (int time = 1; time <= 5; ++time)
+        ask("Ann", "android_account_connect_torvane", {{"email", "ann@home"}, {"password", "guessed"}});
+    EXPECT_EQ(guess("secret"), 4) << "who links once more can't guess either";
 
     ask("Ann", "android_account_forgot_one_torvane", {{"email", "ann@home"}});
     const auto sent = [&] { return lastLetter.substr(lastLetter.rfind(' ') + 1); };

@@ -149,7 +149,8 @@ Reply linkAccount(const Request &request)
     const QString email = address(request), password = text(request.form, "password");
     const QJsonObject found = owner(request);
     if (request.data.number("SELECT email <> '' FROM player WHERE id = ?", {request.player}) > 0) {
-        const bool isSame = found["id"] == request.player && opens(password, found["password"].toString());
+        const bool isSame = found["id"] == request.player &&
+                            tryPassword(request, password, found["password"].toString()) == Guess::right;
         return {isSame ? 1 : linkedAlready};
     }
     if (!isAddress(email))
