@@ -128,6 +128,15 @@ struct Player : ScreenTest {
         EXPECT_EQ(openScreen(), backTo);
         isOffline = false;
     }
+    void useAccount(ConnectType type)
+    {
+        auto &form = open<popConnectUser>(To::popConnectUser);
+        form.connectType = type;
+        form.email.setValue("ann@home.example");
+        form.password.setValue("secret");
+        form.connect.press();
+        tick();
+    }
     void takeCountry(const std::string &country)
     {
         press(now<Countries>().players, "Choose");
@@ -767,11 +776,29 @@ TEST_F(OnlineWorlds, ATurnCanBeStartedWhileTheLobbyLooksAndIsLeftInPeace)
     startMatch();
     ann.h.gamePlayTime = 0;
     ann.open<Lobby>(To::showGameMultiplayerOnlineGameLobby).players.pressButton(0, 0);
+    ann.tick(5);
     ASSERT_EQ(ann.openScreen(), "popEnterGameMessage");
-    ann.tick();
     const int before = ann.questions;
     ann.tick(30 * 60);
     EXPECT_EQ(ann.questions, before);
+}
+
+TEST_F(OnlineWorlds, ATurnThatWasPlayedOnAnotherDeviceIsNotBegunAgain)
+{
+    Player phone(server, "Phone");
+    ann.useAccount(ConnectType::link);
+    phone.useAccount(ConnectType::load);
+    startMatch();
+    comeBack(phone); // while Ann's computer sleeps in the lobby
+    ASSERT_NO_FATAL_FAILURE(startTurn(phone));
+    endTurn(phone);
+    ann.press(ann.now<Lobby>().players, "Start turn");
+    ASSERT_EQ(ann.openScreen(), "showGameMultiplayerOnlineGameLobby");
+    EXPECT_EQ(ann.now<Lobby>().status.text(), "Waiting for Bob.");
+
+    comeBack(bob);
+    bob.isOffline = true;
+    startTurn(bob); // nobody need be reached for that
 }
 
 TEST_F(OnlineWorlds, WhoPlaysSeesHowLongHisTurnMayStillLast)
@@ -822,16 +849,8 @@ TEST_F(OnlineWorlds, TheStandingsSayWhyAPlayerIsOut)
 
 TEST_F(OnlineWorlds, WhoHasLoadedAProfilePlaysAsThatPlayer)
 {
-    const auto press = [](Player &player, ConnectType type) {
-        auto &form = player.open<popConnectUser>(To::popConnectUser);
-        form.connectType = type;
-        form.email.setValue("ann@home.example");
-        form.password.setValue("secret");
-        form.connect.press();
-        player.tick();
-    };
-    press(ann, ConnectType::link);
-    press(bob, ConnectType::load);
+    ann.useAccount(ConnectType::link);
+    bob.useAccount(ConnectType::load);
     bob.isOffline = true; // before he has heard who he is now
     bob.tick(5);
     EXPECT_NE(bob.h.uID, ann.h.uID);

@@ -21,13 +21,13 @@ void showGameMultiplayerOnlineGameLobby::activated()
     start(watch());
 }
 
-void showGameMultiplayerOnlineGameLobby::lookNow()
+void showGameMultiplayerOnlineGameLobby::ask(Task question)
 {
     stopTasks();
     status = textOf(Text::please_wait);
     status.setRole(Role::Text);
     reload.hide();
-    start(watch());
+    start(std::move(question));
 }
 
 Task showGameMultiplayerOnlineGameLobby::watch()
@@ -50,6 +50,15 @@ Task showGameMultiplayerOnlineGameLobby::watch()
         redrawNow();
         co_await seconds(betweenLooks);
     }
+}
+
+Task showGameMultiplayerOnlineGameLobby::startTurn()
+{
+    const int answer = co_await game.online.PostGameMultiplayerGetGameData(h.onlineWorld.worldID);
+    if (answer > 1 || !isOwn(slotToMove()))
+        co_return ask(watch());
+    game.online.beginTurn();
+    leaveFor(To::popEnterGameMessage);
 }
 
 int showGameMultiplayerOnlineGameLobby::slotToMove() const
@@ -162,11 +171,7 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
         };
     if (hasTurn && isOwn(slot))
         row.buttons = {{.text = texts[Text::start_turn],
-                        .press =
-                            [this] {
-                                game.online.beginTurn();
-                                leaveFor(To::popEnterGameMessage);
-                            },
+                        .press = [this] { ask(startTurn()); },
                         .role = Role::Next,
                         .enabled = game.online.canBeginTurn()}};
     else if (isIn && !isOwn(slot))

@@ -13,7 +13,7 @@ class showGameMultiplayerOnlineGameLobby : public Screen {
     CONTROL(Label, turnTime)
     CONTROL(Label, longestTurn)
     CONTROL(Label, status)
-    BUTTON(Button, reload, lookNow())
+    BUTTON(Button, reload, ask(watch()))
     BUTTON(Button, newMessages, leaveFor(To::showGameMultiplayerOnlineMessagesLobby))
     BUTTON(Button, ending, callForAnEnd())
 public:
@@ -26,10 +26,13 @@ protected:
     void goBack() override { open(To::showGameStartMultiPlayerOnlineScreen); }
 
 private:
-    void lookNow();
+    /// The last choice counts.
+    void ask(Task question);
     /// Sees every few seconds how the match stands. The turn on its way goes first; the server learns here, too, that
     /// the player has won.
     Task watch();
+    /// Looks first: while this device slept, the player may have played the turn on another one.
+    Task startTurn();
     /// The slot of the player who is to move; 0 when nobody is.
     int slotToMove() const;
     std::string statusText(const Texts &texts) const;
