@@ -213,6 +213,23 @@ TEST_F(Blind, aVoteBeginsWithTheProposalAndItsOutcomeIsSaidOnce)
     EXPECT_THAT(platform.said, ElementsAre(StartsWith("en Yes: "), StartsWith("en The resolution")));
 }
 
+TEST_F(Blind, eachAttackIsHeardThoughItIsToldInTheSameWords)
+{
+    using namespace country;
+    platform.voice = true;
+    startGame(thailand);
+    change(h, thailand, [](Country &c) { c.Troops = 900'000, c.Rebels = 90'000'000; });
+    open(To::showGameWarRoom); // the first time it forgets what was chosen
+    h.selectedMission = operation::attackRebels;
+    open(To::menuSelectWarAction);
+    look();
+    EXPECT_THAT(hear(Qt::Key_Escape), ElementsAre("en War Room, Give the order"));
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre(HasSubstr("attacked the rebels")));
+    goTo("Attack the rebels again");
+    for (int attacks = 0; attacks < 2; ++attacks)
+        EXPECT_THAT(hear(Qt::Key_Return), ElementsAre(HasSubstr("attacked the rebels")));
+}
+
 TEST_F(EveryLanguage, saysSignsInWords)
 {
     constexpr int english = 1, turkish = 5, french = 10, simplified = 15, hungarian = 27;

@@ -72,6 +72,9 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage, QQuickItem *chos
         page = nullptr;
         return;
     }
+    const double openNow = game.screens.active() ? game.screens.active()->openFor() : 0;
+    if (openNow < std::exchange(openFor, openNow))
+        message.name.clear(); // a page that leads to itself may have the same to say: one more attack
     const Words now = wordsOf(focused), news = wordsOf(itsMessage);
     constexpr int framesToFill = 3;
     framesStill = std::pair(now, news) == std::exchange(coming, {now, news}) ? framesStill + 1 : 0;

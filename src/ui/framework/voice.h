@@ -35,4 +35,5 @@ private:
     Words said, message;
     Words around;                 ///< what was said last that can hold others: a row with its buttons
     const Screen *page = nullptr; ///< where it was said
+    double openFor = 0;           ///< the page, in seconds
 };
