@@ -194,9 +194,9 @@ TEST_F(Blind, aVoteBeginsWithTheProposalAndItsOutcomeIsSaidOnce)
     startGame();
     open(To::showGameUnitedNations);
     look();
-    choose("Choose a resolution");
-    choose("Arms embargo");
-    choose("Choose a target");
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre(StartsWith("en Choose a resolution, Arms embargo")));
+    hear(Qt::Key_Return);
+    hear(Qt::Key_Return);
     for (const Qt::Key key : {Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Tab, Qt::Key_Return})
         hear(key);
     EXPECT_THAT(choose("Submit"), ElementsAre(HasSubstr("proposes:\nArms embargo")));

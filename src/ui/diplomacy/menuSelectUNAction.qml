@@ -7,6 +7,8 @@ ScreenPage {
 
     required property OptionMenu screen
 
+    isToChoose: true
+
     ColumnGrid {
         leastWidth: 400 * Theme.textUnit
         rowSpacing: Theme.gap
