@@ -213,6 +213,22 @@ TEST_F(Blind, aVoteBeginsWithTheProposalAndItsOutcomeIsSaidOnce)
     EXPECT_THAT(platform.said, ElementsAre(StartsWith("en Yes: "), StartsWith("en The resolution")));
 }
 
+TEST_F(Blind, anOrderThatCantBeGivenSaysWhyWithItsTarget)
+{
+    using namespace country;
+    platform.voice = true;
+    startGame(thailand);
+    change(h, thailand, [](Country &c) { c.Jets = 500, c.AircraftCarriers = 0; });
+    ::relate(h, thailand, japan, level::war);
+    open(To::showGameWarRoom);
+    look();
+    hear(Qt::Key_Return);
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre(StartsWith("en War Room, Operation: Air raid")));
+    hear(Qt::Key_Return);
+    EXPECT_THAT(hear(Qt::Key_Return),
+                ElementsAre(AllOf(HasSubstr("Japan"), HasSubstr(". Give the order: Your aircraft cannot reach"))));
+}
+
 TEST_F(Blind, eachAttackIsHeardThoughItIsToldInTheSameWords)
 {
     using namespace country;

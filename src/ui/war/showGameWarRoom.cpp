@@ -61,12 +61,13 @@ void showGameWarRoom::check()
         sendWarOperation();
 }
 
-/// An order that was given stays chosen. Enter shall not give it once more.
+/// An order that was given stays chosen. Enter shall not give it once more. One that can't be given says why.
 const Button *showGameWarRoom::keyboardStart() const
 {
     const bool hasRead =
         opener == To::showGameNewsWarResults || opener == To::showGameWarRoomBorders || opener == To::popErrorShow;
-    return hasRead && SendMission.currentRole() == Role::Next ? &menu : nullptr;
+    const bool isRefused = SendMission.currentRole() == Role::Text && warCommitText.currentRole() == Role::Danger;
+    return isRefused ? &SendMission : hasRead && SendMission.currentRole() == Role::Next ? &menu : nullptr;
 }
 
 WarOrder showGameWarRoom::chosenOrder() const
@@ -266,13 +267,14 @@ void showGameWarRoom::showWhatIsNext(const Texts &texts)
                               (refusal == message::chooseMissiles && h.selectedQuantity < 1);
     const bool isReady = refusal == message::none && !movesNobody();
     const std::vector<int> unopposed = isReady ? enemiesLeftUnopposed(h, chosenOrder()) : std::vector<int>();
-    const std::string reason = isIncomplete ? "" : textOfMessage(texts, h, refusal);
+    const std::string warning =
+        !unopposed.empty() ? filled(texts[Text::front_left_empty], {{"countryList", Map::CountryTexts(unopposed)}})
+        : isIncomplete     ? ""
+                           : textOfMessage(texts, h, refusal);
     SendMission.setRole(!unopposed.empty() ? Role::Danger : isReady ? Role::Next : Role::Text);
-    warCommitText.setRole(!reason.empty() || !unopposed.empty() ? Role::Danger : Role::Caption);
-    warCommitText = !reason.empty() ? reason
-                    : unopposed.empty()
-                        ? prospects(texts)
-                        : filled(texts[Text::front_left_empty], {{"countryList", Map::CountryTexts(unopposed)}});
+    warCommitText.setRole(warning.empty() ? Role::Caption : Role::Danger);
+    warCommitText = warning.empty() ? prospects(texts) : warning;
+    SendMission.speak(warning.empty() ? "" : SendMission.text() + ": " + warning);
 }
 
 /// What the operation does, and what may follow or what spies could tell.

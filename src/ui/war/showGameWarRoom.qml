@@ -23,6 +23,7 @@ ScreenPage {
         GameLabel {
             control: page.screen.warCommitText
             visible: page.isBesideOrder
+            Accessible.ignored: page.screen.warCommitText.role === Role.Danger // the button says it
             font.pixelSize: Theme.smallText
             Layout.fillWidth: true
             Layout.preferredWidth: 2
