@@ -248,7 +248,7 @@ TEST_F(Blind, eachAttackIsHeardThoughItIsToldInTheSameWords)
 
 TEST_F(EveryLanguage, saysSignsInWords)
 {
-    constexpr int english = 1, turkish = 5, french = 10, simplified = 15, hungarian = 27;
+    constexpr int english = 1, arabic = 2, turkish = 5, french = 10, simplified = 15, hungarian = 27;
     const std::tuple<int, const char *, const char *> cases[] = {
         {english, "Date\n 1/1978", "Date, January 1978"},
         {english, "Treasury: -$35,833\u00A0million", "Treasury: minus 35833 million dollars"},
@@ -268,6 +268,8 @@ TEST_F(EveryLanguage, saysSignsInWords)
         {turkish, "Seviye 4 / 999, 2. seviyeden itibaren", "Seviye 999 üzerinden 4, 2. seviyeden itibaren"},
         {french, "12% de 35,833", "12 pour cent de 35833"},
         {simplified, "收入增加10%。", "收入增加百分之10。"},
+        {simplified, "行动：，空袭部队", "行动：空袭部队"},
+        {arabic, "العملية:، نشر القوات", "العملية: نشر القوات"},
         {hungarian, "a rakéták 25%-át", "a rakéták 25 százalékát"},
     };
     for (const auto &[language, written, words] : cases) {

@@ -48,7 +48,7 @@ static void saySigns(QString &text)
 QString pronounced(QString text, const std::string &language)
 {
     static const QRegularExpression directions("[\u200E\u200F\u2066-\u2069]"), share("(\\S+) / (\\S*[\\pL\\pN])"),
-        either("(\\pL) ?/ ?(\\pL)"), pause("\\s+[-–—·=]\\s+"), endOfSentence("([.:]),"),
+        either("(\\pL) ?/ ?(\\pL)"), pause("\\s+[-–—·=]\\s+"), endOfSentence("([.:：。])[,،，]"),
         endOfLine("(?<=[\\pL\\pN)])\\s*\\n\\s*");
     const Signs &signs = currentLanguage().signs;
     const auto withSign = [&](std::string_view sign) {
