@@ -19,6 +19,14 @@ static std::string inTheWay(QQuickItem &page)
     return kinds.join(' ').toStdString();
 }
 
+/// Whether the page has what its screen wants the keyboard to begin at: it would begin where Enter gives an order.
+static bool hasItsStart(const Screen &screen, QQuickItem &page)
+{
+    const Button *start = screen.keyboardStart();
+    return !start ||
+           std::ranges::any_of(controlsOf(page), [start](auto *control) { return buttonOf(*control) == start; });
+}
+
 /// Every page of the game: on a laptop in a language that runs left to right, on a phone in one that runs right to
 /// left.
 struct Pages : ScreenTest, testing::WithParamInterface<int> {
@@ -55,6 +63,7 @@ TEST_P(Pages, openWithoutWarningsAndCanBeHeard)
             window.view().grabWindow();
         }
         EXPECT_EQ(inTheWay(*window.view().rootObject()), "");
+        EXPECT_TRUE(hasItsStart(*game.screens.active(), *window.view().rootObject()));
         platform.voice = true;
         EXPECT_EQ(heardAmiss(window), "");
         platform.voice = false;

@@ -7,7 +7,7 @@ class showGamePoW : public ListScreen {
     Q_OBJECT
 public:
     using ListScreen::ListScreen;
-    const Button *keyboardStart() const override { return &back; }
+    const Button *keyboardStart() const override { return &menu; }
     /// One deal is made after the other.
     bool staysInPlace() const override
     {
@@ -19,7 +19,6 @@ protected:
     void redraw(const Texts &texts) override;
     void UpdatePanel() override;
     void goBack() override { open(To::showGameMainScreen); }
-    void goBackButton() override { leaveFor(To::menuSelectMain); }
 
 private:
     std::vector<TblPoW> recordsOf(int view);
