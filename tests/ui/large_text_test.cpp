@@ -62,7 +62,7 @@ struct Phone : EveryLanguage {
 
 /// A small phone whose owner needs large text.
 struct LargeText : TwiceAsLarge, EveryLanguage {
-    LargeText() : EveryLanguage({360, 640}) {}
+    explicit LargeText(const QSize &size = {360, 640}) : EveryLanguage(size) {}
 
     /// The one whose name takes most room.
     template <class Name> static int longest(int last, const Name &name)
@@ -90,6 +90,10 @@ struct LargeText : TwiceAsLarge, EveryLanguage {
             place = place > 0 ? place : placeOf(text, *child);
         return place;
     }
+};
+
+struct LargeTextOnItsSide : LargeText {
+    LargeTextOnItsSide() : LargeText({740, 360}) {}
 };
 
 } // namespace
@@ -234,6 +238,18 @@ TEST_F(LargeText, ordersOfWarAndEspionageBeginWithTheirNextStep)
         show(10);
         EXPECT_TRUE(shows(*window.view().rootObject(), step)) << step;
     }
+}
+
+TEST_F(LargeTextOnItsSide, theFirstChoiceOfAResolutionStandsAboveTheButtons)
+{
+    startGame(country::iran);
+    inEveryLanguage([this] {
+        open(To::showGameUnitedNations);
+        show(10);
+        const QList<QQuickItem *> all = controlsOf(*window.view().rootObject());
+        EXPECT_TRUE(std::ranges::any_of(
+            all, [this](const auto *control) { return control->property("isNext").toBool() && isWhole(*control); }));
+    });
 }
 
 static void expectRoomForTexts(const QQuickItem &item)

@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.Diplomacy
@@ -7,36 +9,30 @@ ScreenPage {
     id: page
 
     required property GameUnitedNations screen
+    /// On a phone the choices and what they cost are in sight with the button that submits them.
+    readonly property bool isLow: contentWidth < 640 * Theme.textUnit || Theme.isLow
 
     isToChoose: true
+    subtitle: Theme.isLow ? null : screen.subtitle
     actions: [
         GameButton {
             control: page.screen.listButton
             Layout.fillWidth: true
-            Layout.preferredWidth: 1
         },
         GameButton {
             control: page.screen.sendButton
             Layout.fillWidth: true
-            Layout.preferredWidth: 1
         }
     ]
 
     ColumnGrid {
         leastWidth: 240 * Theme.textUnit
         Repeater {
-            model: halves.isNarrow ? null : page.screen.choices
+            model: page.screen.choices
             GameTile {
                 iconSize: Theme.portrait * 1.4
-                Layout.minimumHeight: 170 * Theme.unit
-            }
-        }
-        // Lower, so that a phone shows what it costs, too.
-        Repeater {
-            model: halves.isNarrow ? page.screen.choices : null
-            GameCard {
-                titleSize: Theme.largeText
-                Layout.minimumHeight: 1.5 * Theme.target
+                isFlat: page.isLow
+                Layout.minimumHeight: page.isLow ? 0 : 170 * Theme.unit
             }
         }
     }
