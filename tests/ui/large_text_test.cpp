@@ -252,6 +252,37 @@ TEST_F(LargeTextOnItsSide, theFirstChoiceOfAResolutionStandsAboveTheButtons)
     });
 }
 
+/// The row of a table that stands out.
+static const QQuickItem *ownRow(const QQuickItem &item)
+{
+    const auto *row = item.property("isNumbered").toBool() ? item.property("row").value<QObject *>() : nullptr;
+    if (row && row->property("chosen").toBool())
+        return &item;
+    const QQuickItem *found = nullptr;
+    for (const QQuickItem *child : item.childItems())
+        found = found ? found : ownRow(*child);
+    return found;
+}
+
+TEST_F(LargeTextOnItsSide, theRankingBeginsWithTheWholeRowOfThePlayersCountry)
+{
+    for (int country = 1; country <= countries; ++country)
+        h.db.addPower({.PPlayerID = country, .PCivilians = countries - country});
+    for (const int own : {1, countries / 2, countries}) {
+        startGame(own);
+        for (const QSize &size : {QSize(740, 360), QSize(1690, 780), QSize(360, 640)}) {
+            SCOPED_TRACE(Map::CountryText(own) + ", " + std::to_string(size.width()));
+            window.view().resize(size);
+            open(To::showGameRanksAndPower);
+            for (int picture = 0; picture < 20; ++picture)
+                show(1);
+            const QQuickItem *row = ownRow(*window.view().rootObject());
+            ASSERT_TRUE(row);
+            EXPECT_TRUE(isWhole(*row)) << visibleArea(*row).height() << " of " << row->height();
+        }
+    }
+}
+
 static void expectRoomForTexts(const QQuickItem &item)
 {
     if (!item.isVisible())

@@ -24,7 +24,7 @@ ScreenPage {
     Connections {
         target: page.screen
         function onShowRow(row: int) {
-            table.showRow(row);
+            page.showRow(row);
         }
     }
 }
