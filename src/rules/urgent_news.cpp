@@ -45,8 +45,10 @@ std::vector<TblRelationsNews> newsFor(const World &world, int country)
 {
     std::vector<TblRelationsNews> news = world.db.getRelationsNews();
     std::erase_if(news, [&](const TblRelationsNews &row) {
-        const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID;
-        const bool isAnswer = sender == country && verifyHumanPlayer(world, target) && actorIn(world, row) == target;
+        const int sender = row.PrimaryRPlayerID, target = row.TargetRPlayerID, actor = actorIn(world, row);
+        if (target == country && actor == country) // an offer that it has answered stays news for that turn
+            return row.RelationsTurnNumber != monthOfOrders(world, country);
+        const bool isAnswer = sender == country && verifyHumanPlayer(world, target) && actor == target;
         return (target != country && !isAnswer) ||
                !isSinceLastTurn(world, row.RelationsTurnNumber, isAnswer ? target : sender, country);
     });

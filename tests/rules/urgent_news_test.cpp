@@ -52,6 +52,23 @@ TEST(UrgentNews, IsToldOnceAtTheNextTurn)
     h.addDiplomacyNews(we, they, action::offerCeaseFire, 0, {0, 0, unheardOffer, 0});
     EXPECT_TRUE(urgentNews(h, we).empty()) << "they never heard of it";
 
+    // Who plays later has offered it in the month before, who plays earlier in this one.
+    for (const auto &[sender, receiver, month] : {std::tuple{they, we, 4}, {we, they, 5}}) {
+        SCOPED_TRACE(receiver);
+        h.saves.game().tblRelationsNews.clear();
+        relate(h, we, they, level::neutral);
+        world.country(receiver, [](Country &c) { c.TurnPass = 5; });
+        h.actualTurnNumber = month;
+        h.addDiplomacyNews(sender, receiver, action::offerPeace, 0, {0, proposalOf(action::offerPeace)->open, 0, 0});
+        EXPECT_EQ(newsFor(h, receiver).size(), 1u);
+        carryOut(h, OfferAnswer{receiver, h.db.getRelationsNews().at(0).RelationsID, true});
+        EXPECT_EQ(newsFor(h, receiver).size(), 1u) << "answered";
+        world.country(receiver, [](Country &c) { c.TurnPass = 6; });
+        EXPECT_TRUE(newsFor(h, receiver).empty()) << "a month later";
+        world.country(receiver, [](Country &c) { c.TurnPass = 5; });
+    }
+    h.saves.game().tblRelationsNews.clear();
+
     h.playerTurn = 1; // the month has just ended, and friends let prisoners go
     h.gameTurnNumber = 5;
     relate(h, we, they, level::friendly);
