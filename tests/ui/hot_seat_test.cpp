@@ -246,6 +246,10 @@ TEST_F(HotSeatGame, aProposalThatAnotherPlayerHasRejectedDoesNotSayThatItHasPass
     const Row row = game->screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows().at(0);
     EXPECT_EQ(row.subject, "The resolution was rejected.");
     EXPECT_TRUE(row.cells.empty());
+    player->press(row.title);
+    EXPECT_EQ(player->screen(), "showGameUnitedNationsResolutionView");
+    player->press("Briefing");
+    EXPECT_EQ(player->screen(), "popEnterGameMessage") << "there is more to read";
 }
 
 TEST_F(HotSeatGame, whatAnotherPlayerHasDoneIsTheNewsOfOneTurn)

@@ -71,7 +71,9 @@ void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
 
     const auto waiting = waitingForVote(h);
     back = texts[waiting.empty() ? Text::united_nations : Text::resolutions];
-    nextButton = waiting.empty() ? texts[Text::to_the_map] : texts[Text::vote] + ": " + proposalText(waiting[0]);
+    nextButton = comesFromBriefing() ? texts[Text::briefing]
+                 : waiting.empty()   ? texts[Text::to_the_map]
+                                     : texts[Text::vote] + ": " + proposalText(waiting[0]);
     nextButton.show(!isTelling());
     skipButton = texts[Text::view_results];
     skipButton.show(isTelling());
@@ -213,6 +215,8 @@ void showGameUnitedNationsResolutionView::showVotes(const Texts &texts)
 void showGameUnitedNationsResolutionView::goOn()
 {
     StopSound();
+    if (comesFromBriefing())
+        return open(To::popEnterGameMessage);
     const auto waiting = waitingForVote(h);
     if (waiting.empty())
         return open(To::showGameMainScreen);
