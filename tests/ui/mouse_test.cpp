@@ -203,4 +203,10 @@ TEST_F(Mouse, aNumberIsTypedInPlaceOfTheZeroWhereverThatIsClicked)
         }
         EXPECT_EQ(page.units.at(unit).value(), "25") << unit;
     }
+    click(fields.at(2)->mapToScene({1, 1}));
+    show(1);
+    click(fields.at(3)->mapToScene({1, 1}));
+    show(1);
+    EXPECT_EQ(fields.at(2)->property("selectedText"), "") << "only where somebody types";
+    EXPECT_EQ(fields.at(3)->property("selectedText"), "0");
 }

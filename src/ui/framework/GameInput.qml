@@ -29,7 +29,7 @@ Item {
 
         /// A number is typed in its place, not beside it.
         function selectZero() {
-            if (text === "0")
+            if (activeFocus && text === "0")
                 selectAll();
         }
 
