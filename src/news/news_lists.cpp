@@ -2,6 +2,7 @@
 
 #include "news/reports.h"
 #include "rules/borders.h"
+#include "rules/diplomacy.h"
 #include "rules/economy.h"
 #include "rules/game_modes.h"
 #include "rules/offers.h"
@@ -37,6 +38,19 @@ GameNewsRelationsData relationsRow(const World &world, const TblRelationsNews &r
             .TargetPlayerID = target,
             .answerable = whyNot(world, OfferAnswer{player, row.RelationsID}) == message::none,
             .isMilestone = row.RelationsOP == action::declareWar && !massacre};
+}
+
+/// Where neither of two humans has begun their war, each has a row of his own, to read in his turn. A list names it
+/// once.
+bool isToldBefore(const std::vector<TblRelationsNews> &rows, const TblRelationsNews &row)
+{
+    const auto isBegunByNobody = [](const TblRelationsNews &news) {
+        return news.RelationsOP == action::declareWar && news.RelationsData[0] == begunByNobody;
+    };
+    return isBegunByNobody(row) && std::ranges::any_of(rows, [&](const TblRelationsNews &other) {
+               return other.RelationsID < row.RelationsID && isBegunByNobody(other) &&
+                      other.PrimaryRPlayerID == row.TargetRPlayerID && other.TargetRPlayerID == row.PrimaryRPlayerID;
+           });
 }
 
 bool hasReport(const TblWarNews &row)
@@ -173,11 +187,13 @@ std::vector<GameNewsGeneralData> News::generalList(const World &world)
 std::vector<GameNewsRelationsData> News::relationsList(const World &world, const Scope &scope)
 {
     const bool one = isOneCountry(scope);
+    const std::vector<TblRelationsNews> rows =
+        one ? world.db.getRelationsNewsByCountryID(scope.country) : world.db.getRelationsNews();
     std::vector<GameNewsRelationsData> list;
-    for (const TblRelationsNews &row :
-         one ? world.db.getRelationsNewsByCountryID(scope.country) : world.db.getRelationsNews())
-        if (one || inRegion(world, scope.region, row.PrimaryRPlayerID) ||
-            inRegion(world, scope.region, row.TargetRPlayerID))
+    for (const TblRelationsNews &row : rows)
+        if ((one || inRegion(world, scope.region, row.PrimaryRPlayerID) ||
+             inRegion(world, scope.region, row.TargetRPlayerID)) &&
+            !isToldBefore(rows, row))
             list.push_back(relationsRow(world, row));
     return list;
 }

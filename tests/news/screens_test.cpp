@@ -1,6 +1,7 @@
 #include "news/news_lists.h"
 #include "news/reports.h"
 
+#include "rules/diplomacy.h"
 #include "state/functions.h"
 #include "support/named_texts.h"
 #include "support/scripted_random.h"
@@ -79,6 +80,20 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered)
     EXPECT_FALSE(News::relationsList(world.h, {}).back().answerable) << "a spectator only watches";
     world.country(9, [](Country &country) { country.Mode = 1, country.Civilians = 0; });
     EXPECT_FALSE(News::relationsList(world.h, {}).back().answerable) << "nobody is left to answer";
+}
+
+TEST(RelationsList, AWarThatNeitherOfTwoHumansHasBegunStandsThereOnce)
+{
+    NewsWorld world;
+    Vantor_Handler &h = world.h;
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[1] = 9;
+    h.countrySelect[2] = 12;
+    world.relate(9, 12, level::ceaseFire);
+    shiftRelations(h, 9, 12, -1);
+    EXPECT_EQ(h.db.countRelationsNews(), 2) << "each reads it in his own turn";
+    for (const News::Scope scope : {News::Scope(), {region::oneCountry, 9}, {region::oneCountry, 12}})
+        EXPECT_EQ(News::relationsList(h, scope).size(), 1u);
 }
 
 TEST(WarList, RowsWithFiguresHaveAReport)
