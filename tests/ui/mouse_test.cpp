@@ -107,6 +107,29 @@ TEST_F(Mouse, aDoubleClickAmongPrisonersAcceptsOneOffer)
     }
 }
 
+TEST_F(Mouse, whoAcceptsACeaseFireOnHisFirstPageNoLongerSeesAnEnemyBesideIt)
+{
+    startGame(thailand);
+    change(h, thailand, [](Country &own) { own.TurnPass = 2; });
+    relate(h, thailand, china, level::war);
+    h.addDiplomacyNews(china, thailand, action::offerCeaseFire, level::war, {0, 2, 0, 0});
+    open(To::popEnterGameMessage);
+    look();
+    const QQuickItem *page = find("Accept");
+    while (!page->property("mapPart").isValid())
+        page = page->parentItem();
+    const auto map = [&] {
+        window.finishMap();
+        return window.view().grabWindow().copy(page->property("mapPart").toRectF().toRect());
+    };
+    const QImage atWar = map();
+    look();
+    EXPECT_EQ(map(), atWar);
+    click(middleOf(find("Accept")));
+    look();
+    EXPECT_NE(map(), atWar);
+}
+
 TEST_F(Mouse, aDoubleClickOnAnAnswerLeavesTheNextOfferAlone)
 {
     startGame(thailand);

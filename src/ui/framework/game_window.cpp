@@ -133,6 +133,8 @@ void GameWindow::showPlace()
     }
     const Screen *screen = game.screens.active();
     const int place = screen ? screen->placeOnMap() : 0;
+    if (place != 0 && std::exchange(game.handler.updateMapUI, false)) // by an answer on the page itself
+        map->showGame();
     if (place != 0 && place != std::exchange(shownPlace, place))
         map->showPlace(place);
 }

@@ -234,7 +234,10 @@ Row popEnterGameMessage::storyRow(const Texts &texts, const Headline &headline)
     if (news)
         row.title = News::GetDiplomacyNews(*news, player);
     if (news && whyNot(h, OfferAnswer{player, headline.id}) == message::none) {
-        addAnswers(row, game, *news, [this] { situation.setRows(situationRows(currentTexts())); });
+        addAnswers(row, game, *news, [this] {
+            h.updateMapUI = true; // an enemy may be none any more
+            situation.setRows(situationRows(currentTexts()));
+        });
         row.buttons[0].role = Role::Text; // whoever presses Enter through the month agrees to nothing
     } else {
         row.press = [this, headline] {
