@@ -50,21 +50,26 @@ int getHumanPlayerNumber(const World &world)
     return isSlot ? std::max(world.countrySelect[world.playerTurn], 0) : 0;
 }
 
-/// Whether the reader has read what that human does in a month before the next one begins: he plays after him, or has
-/// had a second turn.
-static bool readsAtOnce(const World &world, int actor, int reader)
+/// Whether the reader has ended the last month by his second turn in it.
+static bool hasPlayedTwice(const World &world, int reader)
 {
     const TblSandbox *row = world.db.getSandboxData();
-    const bool playedTwice = row && reader > 0 && row->sandData[setting::playedTwice - 1] == reader;
-    return slotOf(world, actor) < slotOf(world, reader) || playedTwice;
+    return row && reader > 0 && row->sandData[setting::playedTwice - 1] == reader;
+}
+
+/// The month of news that say what a human has done since the reader's last turn, if the next one is in month `turn`.
+static int monthReadIn(const World &world, int turn, int actor, int reader)
+{
+    if (hasPlayedTwice(world, reader))
+        return sinceSecondTurn;
+    return slotOf(world, actor) < slotOf(world, reader) ? turn : turn - 1;
 }
 
 bool isSinceLastTurn(const World &world, int month, int actor, int reader)
 {
     if (!world.severalHumans() || slotOf(world, actor) == 0)
         return true;
-    const int now = countryOf(world, reader).TurnPass;
-    return actor != reader && month == (readsAtOnce(world, actor, reader) || world.repeatsMonth() ? now : now - 1);
+    return actor != reader && month == monthReadIn(world, monthOfOrders(world, reader), actor, reader);
 }
 
 int monthOfOrders(const World &world, int country) { return countryOf(world, country).TurnPass + world.repeatsMonth(); }
@@ -75,5 +80,5 @@ int monthOfNewsFor(const World &world, int actor, int reader)
     if (!world.severalHumans() || readerSlot == 0)
         return world.actualTurnNumber;
     const int nextTurn = world.gameTurnNumber + (readerSlot < world.playerTurn || world.repeatsMonth());
-    return slotOf(world, actor) > 0 && readsAtOnce(world, actor, reader) ? nextTurn : nextTurn - 1;
+    return slotOf(world, actor) > 0 ? monthReadIn(world, nextTurn, actor, reader) : nextTurn - 1;
 }

@@ -22,3 +22,6 @@ int monthOfOrders(const World &world, int country);
 /// The month of news that say what a country does without a human's order, or by another one's: the reader finds them
 /// on his next first page, and never again.
 int monthOfNewsFor(const World &world, int actor, int reader);
+/// The month of such news for who has ended the last month by his second turn in it: what the others had done by then
+/// he has read.
+inline constexpr int sinceSecondTurn = 0;

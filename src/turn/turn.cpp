@@ -47,7 +47,8 @@ bool passAmongHumans(World &world)
     world.initiateTurn = 0;
     if (worldMoves) {
         world.actualTurnNumber = world.gameTurnNumber;
-        world.db.forgetNewsOf(world.gameTurnNumber - 1);
+        for (const int month : {world.gameTurnNumber - 1, sinceSecondTurn})
+            world.db.forgetNewsOf(month);
         ++world.gameTurnNumber;
     }
     markDefeatedHumans(world);
