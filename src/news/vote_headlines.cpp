@@ -54,11 +54,12 @@ bool isNews(const World &world, const Resolution &resolution)
 {
     const std::vector<TblUnitedNationsVotes> votes = reportOn(world, resolution.resolutionID).votes;
     const Country player = ownCountry(world);
-    if (resolution.resolutionStatus == 0 || votes.empty() || votes.front().countryID == player.PlayerID)
+    if (resolution.resolutionStatus == 0 || votes.empty())
         return false;
-    const int monthsAgo =
-        monthsKept(world, resolution.resolutionType, hasPassed(resolution)) - resolution.resolutionTurnsLeft;
-    return isSinceLastTurn(world, player.TurnPass - monthsAgo, votes.front().countryID, player.PlayerID);
+    const int voter = votes.front().countryID,
+              monthsAgo = monthsKept(world, resolution.resolutionType, hasPassed(resolution), voter) -
+                          resolution.resolutionTurnsLeft;
+    return isSinceLastTurn(world, player.TurnPass - monthsAgo, voter, player.PlayerID);
 }
 
 /// With whom the player is in a cease-fire. Who was so before a vote for peace has gone on from it.

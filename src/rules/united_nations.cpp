@@ -25,9 +25,10 @@ constexpr ResolutionType resolutionTypes[] = {
 const ResolutionType &resolutionNumbered(int type) { return resolutionTypes[type >= 1 && type <= 10 ? type : 0]; }
 
 int monthsOf(int resolutionType) { return resolutionNumbered(resolutionType).months; }
-int monthsKept(const World &world, int resolutionType, bool hasPassed)
+int monthsKept(const World &world, int resolutionType, bool hasPassed, int voter)
 {
-    return std::max(hasPassed ? monthsOf(resolutionType) : 1, world.severalHumans() ? 2 : 1);
+    return std::max(hasPassed ? monthsOf(resolutionType) : 1,
+                    world.severalHumans() && slotOf(world, voter) > 1 ? 2 : 1);
 }
 bool isFriendly(int resolutionType) { return resolutionNumbered(resolutionType).isFriendly; }
 int countryAimedAt(int target) { return target > 1000 ? Map::ReverseOwnership(target) : target; }

@@ -18,8 +18,9 @@ const ResolutionType &resolutionNumbered(int type);
 
 /// For how many months a resolution of that type stands, before the vote and after it.
 int monthsOf(int resolutionType);
-/// For how many months one is kept after the vote: among several humans until each of them has had a turn.
-int monthsKept(const World &world, int resolutionType, bool hasPassed);
+/// For how many months one is kept after the vote of a human: until each of the others has had a turn. All have theirs
+/// in the same month when the first player has voted; kept longer, it would stand in the way of new ones.
+int monthsKept(const World &world, int resolutionType, bool hasPassed, int voter);
 /// Resolutions that help their target; it has no reason to bribe anybody against them.
 bool isFriendly(int resolutionType);
 /// A country that a held one's freedom is asked for is stored as 1000 + its id.

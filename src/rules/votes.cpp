@@ -281,12 +281,12 @@ bool keepsTotal(const Resolution &resolution)
            resolution.resolutionType == resolution::putLeaderOnTrial;
 }
 
-void decide(World &world, ResolutionReport &report)
+void decide(World &world, ResolutionReport &report, int voter)
 {
     Resolution &resolution = report.resolution;
     const bool passed = hasPassed(resolution);
     resolution.resolutionStatus = passed ? 1 : 2;
-    resolution.resolutionTurnsLeft = monthsKept(world, resolution.resolutionType, passed) + world.repeatsMonth();
+    resolution.resolutionTurnsLeft = monthsKept(world, resolution.resolutionType, passed, voter) + world.repeatsMonth();
     if (passed)
         takeEffect(world, report);
     if (keepsTotal(resolution)) // the rate is of no use any more
@@ -396,7 +396,7 @@ ResolutionReport carryOut(World &world, const Vote &order)
     letWorldVote(world, report.resolution, order.country);
     const int concerned = countryAimedAt(report.resolution.targetID);
     report.before = countryOf(world, concerned);
-    decide(world, report);
+    decide(world, report, order.country);
     report.after = countryOf(world, concerned);
     world.db.updateUNResolutionData(report.resolution);
     report.votes = reportOn(world, order.resolution).votes;

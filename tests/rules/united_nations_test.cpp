@@ -1,6 +1,6 @@
 #include "rules/united_nations.h"
 
-#include <gtest/gtest.h>
+#include "support/world.h"
 
 TEST(UnitedNations, APassedResolutionMovesLevelsInsideItsWindow)
 {
@@ -10,4 +10,15 @@ TEST(UnitedNations, APassedResolutionMovesLevelsInsideItsWindow)
                  {4, 1, 1}, {7, 9, 4}, {7, 5, 4}, {7, 3, 3}, {7, 10, 10}, {10, 5, 5}, {4, 1009, 1009}};
     for (const auto &c : cases)
         EXPECT_EQ(levelAfter(c.type, c.level), c.after) << "type " << c.type << " at " << c.level;
+}
+
+TEST(UnitedNations, ResolutionsAreKeptForWhoHasPlayedBeforeTheVote)
+{
+    TestWorld world;
+    Vantor_Handler &h = world.h;
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[1] = 9;
+    h.countrySelect[2] = 12;
+    EXPECT_EQ(monthsKept(h, resolution::attack, false, 9), 1) << "all others still play this month";
+    EXPECT_EQ(monthsKept(h, resolution::attack, false, 12), 2);
 }

@@ -211,14 +211,14 @@ TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
                                 .resolutionType = resolution::attack,
                                 .resolutionStatus = 1,
                                 .resolutionYes = 30,
-                                .resolutionTurnsLeft = monthsKept(h(), resolution::attack, true)});
+                                .resolutionTurnsLeft = 1});
     h().db.addUNResolutionData({.resolutionID = embargo + 2,
                                 .senderID = h().countrySelect[1],
                                 .targetID = h().countrySelect[2],
                                 .resolutionType = resolution::putLeaderOnTrial,
                                 .resolutionStatus = 1,
                                 .resolutionYes = 30,
-                                .resolutionTurnsLeft = monthsKept(h(), resolution::putLeaderOnTrial, true)});
+                                .resolutionTurnsLeft = 1});
     for (const int passed : {embargo, embargo + 1, embargo + 2})
         h().addUNVoteData(passed, h().countrySelect[1], vote::yes, 0, 0);
     relate(h(), h().countrySelect[2], country::laos, level::war);
@@ -239,7 +239,7 @@ TEST_F(HotSeatGame, aProposalThatAnotherPlayerHasRejectedDoesNotSayThatItHasPass
                                 .resolutionType = resolution::attack,
                                 .resolutionStatus = 2,
                                 .resolutionNo = 30,
-                                .resolutionTurnsLeft = monthsKept(h(), resolution::attack, false)});
+                                .resolutionTurnsLeft = 1});
     h().addUNVoteData(rejected, h().countrySelect[1], vote::no, 0, 0);
     playTurn();
     player->press("Start turn");
