@@ -14,14 +14,14 @@
 class ShrinkingList : public ListScreen {
 public:
     using ListScreen::ListScreen;
-    int rows = 60;
+    int rows = 60, presses = 0;
     void refuse() { openMessage(message::notEnoughMoney, name()); }
 
 protected:
     void redraw(const Texts &) override {}
     void UpdatePanel() override
     {
-        DataList.setRows(std::vector<Row>(rows, {.title = "Japan", .press = [] {}}));
+        DataList.setRows(std::vector<Row>(rows, {.title = "Japan", .press = [this] { ++presses; }}));
     }
     void goBack() override {}
 };
@@ -109,6 +109,21 @@ TEST_F(Scrolling, aListThatHasBecomeShorterIsSeenFromItsTop)
     screen.updateData = true;
     show();
     EXPECT_EQ(firstRowIn(*list), 0);
+}
+
+TEST_F(Scrolling, aRowOfWhichOnlyTheEdgeIsSeenCanBePressed)
+{
+    const auto &screen = open<ShrinkingList>(To::showAchievementsScreen);
+    show(40);
+    QQuickItem *list = findList(*window->view().rootObject());
+    ASSERT_TRUE(list);
+    list->setProperty("contentY", 40);
+    show();
+    const QPointF edge = list->mapToScene({100, 4});
+    send(QEvent::MouseButtonPress, edge);
+    show();
+    send(QEvent::MouseButtonRelease, edge);
+    EXPECT_EQ(screen.presses, 1);
 }
 
 TEST_F(Scrolling, aPageWhoseListIsEmptyKeepsItsHeadInSight)

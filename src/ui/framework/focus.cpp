@@ -140,11 +140,12 @@ bool Focus::beginsInSight(const QQuickItem &control) const
            (isInUse && (isNext(control) || isChosen(&control) || &control == placeLeft()));
 }
 
-/// The wheel, a finger and the page keys leave behind what has the focus. Enter shall not press what nobody sees.
+/// The wheel, a finger and the page keys leave behind what has the focus. Enter shall not press what nobody sees. A
+/// button that is held down keeps it, however little of it is seen: without it, it would forget the press.
 void Focus::comeIntoSight()
 {
     const QQuickItem *focused = window.activeFocusItem();
-    if (canHaveFocus(focused) && !isInSight(*focused))
+    if (canHaveFocus(focused) && !isInSight(*focused) && !focused->property("pressed").toBool())
         if (QQuickItem *nearest = nearestInSight(*focused))
             put(*nearest);
 }
