@@ -157,6 +157,37 @@ TEST_F(Scrolling, theSignForTheEndLeadsToTheLastRow)
     EXPECT_NEAR(last->mapToItem(list, {0, last->height()}).y(), list->height(), 1);
 }
 
+/// The number of the first row of which something can be seen.
+static int firstInSight(QQuickItem &list)
+{
+    for (int number = 0; number < 100; ++number) {
+        QQuickItem *row = nullptr;
+        QMetaObject::invokeMethod(&list, "itemAtIndex", Q_RETURN_ARG(QQuickItem *, row), Q_ARG(int, number));
+        if (row && visibleArea(*row).height() > 1)
+            return number;
+    }
+    return -1;
+}
+
+TEST_F(Scrolling, aTurnedPhoneShowsWhatWasInSight)
+{
+    for (const To page : {To::showGameTechnologyScreen, To::showGameEconomy}) { // a table, and cards side by side
+        window->view().resize(420, 800);
+        open(page);
+        show();
+        QQuickItem *list = findList(*window->view().rootObject());
+        ASSERT_TRUE(list);
+        drag({200, 700}, 500);
+        const int first = firstInSight(*list);
+        EXPECT_GT(first, 2);
+        for (const QSize &size : {QSize(800, 420), QSize(420, 800)}) {
+            window->view().resize(size);
+            show();
+            EXPECT_NEAR(firstInSight(*list), first, 1);
+        }
+    }
+}
+
 TEST_F(Scrolling, aTurnedPhoneShowsTheNamesOfColumnsAboveTheirTable)
 {
     open(To::showGameTechnologyScreen);
