@@ -111,6 +111,28 @@ TEST_F(Phone, showsTheWholeMenu)
     expectTheWholeMenu();
 }
 
+static void collectFigures(const QQuickItem &item, QList<const QQuickItem *> &figures)
+{
+    if (item.isVisible() && item.property("valueSize").isValid())
+        figures.append(&item);
+    for (const QQuickItem *child : item.childItems())
+        collectFigures(*child, figures);
+}
+
+TEST_F(Phone, theMapHasRoomForEachFigureFromTheBeginning)
+{
+    game.language.setLanguage(2); // its millions take two lines
+    startGame(country::india);
+    change(h, country::india, [](Country &c) { c.Money = 266'893; });
+    open(To::showGameMainScreen);
+    show(10);
+    QList<const QQuickItem *> figures;
+    collectFigures(*window.view().rootObject(), figures);
+    EXPECT_EQ(figures.size(), 4);
+    for (const QQuickItem *figure : figures)
+        EXPECT_GE(figure->height(), figure->implicitHeight()) << "its words lie on those of others";
+}
+
 TEST_F(LargeText, theMapShowsMenuAndNextStepWhateverItsCountryIsCalled)
 {
     inEveryLanguage([this] {

@@ -71,11 +71,10 @@ FocusScope {
                     }
                 }
             }
-            GridLayout {
-                columns: page.isTiny ? 1 : page.width < 700 * Theme.textUnit && !page.isLow ? 2 : 4
+            ColumnGrid {
+                wanted: page.isTiny ? 1 : page.width < 700 * Theme.textUnit && !page.isLow ? 2 : 4
                 columnSpacing: Theme.space
                 rowSpacing: page.isTiny ? 0 : Theme.gap
-                Layout.fillWidth: true
                 Layout.maximumWidth: bar.width
                 Layout.row: page.isNarrow ? 1 : 0
                 Layout.column: page.isNarrow ? 0 : 1
