@@ -42,6 +42,25 @@ struct EveryLanguage : ScreenTest, Hands {
         return item.isVisible() && visibleArea(item).height() > item.height() - 1 &&
                QRectF(QPointF(), item.window()->size()).contains(visibleArea(item));
     }
+    /// Something with that text that can be seen as a whole.
+    bool shows(const QQuickItem &item, const std::string &text) const
+    {
+        return (isWhole(item) && item.property("text").toString().toStdString() == text) ||
+               std::ranges::any_of(item.childItems(), [&](const auto *child) { return shows(*child, text); });
+    }
+    const showGameUnitedNationsVotes &openVote(int resolution, int target)
+    {
+        h.db.deleteAllFromUN();
+        h.db.addUNResolutionData({.resolutionID = 5,
+                                  .senderID = country::japan,
+                                  .targetID = target,
+                                  .resolutionType = resolution,
+                                  .resolutionTurnsLeft = 6});
+        h.resolutionIDGet = 5;
+        const auto &vote = open<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
+        show(10);
+        return vote;
+    }
     void expectTheWholeMenu()
     {
         open(To::menuSelectMain);
@@ -74,12 +93,6 @@ struct LargeText : TwiceAsLarge, EveryLanguage {
         return widest;
     }
     static int longestCountry() { return longest(countries, Map::CountryText); }
-    /// Something with that text that can be seen as a whole.
-    bool shows(const QQuickItem &item, const std::string &text) const
-    {
-        return (isWhole(item) && item.property("text").toString().toStdString() == text) ||
-               std::ranges::any_of(item.childItems(), [&](const auto *child) { return shows(*child, text); });
-    }
     /// How far down the window something with that text stands; 0 where nothing has it.
     static qreal placeOf(const std::string &text, const QQuickItem &item)
     {
@@ -109,6 +122,16 @@ TEST_F(Phone, showsTheWholeMenu)
 {
     startGame();
     expectTheWholeMenu();
+}
+
+TEST_F(Phone, showsHowAVoteWillGoOnItsSideToo)
+{
+    startGame(country::iran);
+    for (const QSize &size : {QSize(390, 844), QSize(844, 390)}) {
+        window.view().resize(size);
+        const auto &vote = openVote(resolution::restrictArms, country::iraq);
+        EXPECT_TRUE(shows(*window.view().rootObject(), vote.forecastTitle.text())) << size.width();
+    }
 }
 
 static void collectFigures(const QQuickItem &item, QList<const QQuickItem *> &figures)
@@ -169,15 +192,7 @@ TEST_F(LargeText, aVoteShowsWhatItIsAboutAndAgainstWhom)
 {
     inEveryLanguage([this] {
         startGame(country::iran);
-        h.db.deleteAllFromUN();
-        h.db.addUNResolutionData({.resolutionID = 5,
-                                  .senderID = country::japan,
-                                  .targetID = longestCountry(),
-                                  .resolutionType = longest(resolution::scrapForbiddenWeapons, resolutionText),
-                                  .resolutionTurnsLeft = 6});
-        h.resolutionIDGet = 5;
-        const auto &vote = open<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
-        show(10);
+        const auto &vote = openVote(longest(resolution::scrapForbiddenWeapons, resolutionText), longestCountry());
         EXPECT_TRUE(shows(*window.view().rootObject(), vote.proposal.text())) << vote.proposal.text();
     });
 }

@@ -20,8 +20,8 @@ ScreenPage {
     actions: ColumnGrid {
         id: choices
         property Item middle: null
-        readonly property bool isOneColumn: halves.isNarrow && page.isUpright
-        wanted: isOneColumn ? 1 : 3
+        readonly property bool isOneColumn: columns === 1
+        wanted: halves.isNarrow && page.isUpright ? 1 : 3
         rowSpacing: Theme.gap
         Repeater {
             model: page.screen.votes
@@ -47,14 +47,21 @@ ScreenPage {
             width: halves.half
             height: Math.min(width * 0.625, page.height * 0.48)
         }
-        GameLabel {
-            control: page.screen.effect
+        Column {
+            id: firstHalf
             visible: Theme.isLow
-            color: Theme.caption
-            font.pixelSize: Theme.smallText
             width: halves.half
+            spacing: Theme.space
+
+            GameLabel {
+                control: page.screen.effect
+                color: Theme.caption
+                font.pixelSize: Theme.smallText
+                width: parent.width
+            }
         }
         Column {
+            id: secondHalf
             width: halves.half
             spacing: Theme.space
 
@@ -80,6 +87,8 @@ ScreenPage {
                 width: parent.width
             }
             Tally {
+                // On a phone that lies on its side it is in sight only there.
+                parent: Theme.isLow && !halves.isNarrow ? firstHalf : secondHalf
                 title: page.screen.forecastTitle
                 rows: page.screen.forecast
                 width: parent.width
