@@ -6,6 +6,8 @@
 void ControlMap::setWindow(QSizeF units)
 {
     window = units.boundedTo(mapSize);
+    if (spot)
+        goal.offset = -*spot * goal.zoom;
     setFreePart({-window.width() / 2, -window.height() / 2, window.width(), window.height()});
     arrive();
 }
@@ -28,6 +30,7 @@ void ControlMap::DragHandler(QPointF movement)
 {
     now.offset += movement;
     now = goal = within(now);
+    keepSpot();
 }
 
 void ControlMap::zoomTo(double zoom)
@@ -56,6 +59,7 @@ void ControlMap::turnWheel(double notches, QPointF pointer)
 {
     const double zoom = std::clamp(goal.zoom * std::pow(notch, notches), 1.0, MaxZoom);
     goal = within({zoom, pointer - (pointer - now.offset) * (zoom / now.zoom)});
+    keepSpot();
 }
 
 void ControlMap::showPlace(const QRectF &place)
@@ -65,6 +69,7 @@ void ControlMap::showPlace(const QRectF &place)
     const double zoom = std::clamp(fitting, 1.0, closest);
     const QPointF fromMiddle = place.center() - QPointF(mapSize.width(), mapSize.height()) / 2;
     goal = within({zoom, freePart.center() - fromMiddle * zoom});
+    spot.reset();
 }
 
 bool ControlMap::glide(double seconds)

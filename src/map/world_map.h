@@ -25,6 +25,8 @@ public:
     void setFreePart(const QRectF &part);
     /// Moves a country, everyCountry or homeCountry into the middle of the part that is free.
     void showPlace(int country);
+    /// Whether the player has moved it since then.
+    bool isMoved() const { return control.isMoved(); }
     /// Waits until the map is as sharp as it can be, for pictures of it.
     void finish() { ground.finish(); }
     /// Whether the map glides to a place, or is there at once.

@@ -97,6 +97,19 @@ TEST(Map, ShowsOneSideOfItselfInANarrowWindow)
     EXPECT_EQ(map.shown(), QRectF(560, 0, 400, 540));
 }
 
+TEST(Map, KeepsTheSpotThatThePlayerHasMovedToWhileAPhoneIsTurned)
+{
+    constexpr QSizeF upright(250, 540), onItsSide(960, 443);
+    ControlMap map;
+    map.setWindow(upright);
+    map.DragHandler({200, 0});
+    const QPointF spot = map.shown().center();
+    map.setWindow(onItsSide);
+    EXPECT_TRUE(map.shown().contains(spot));
+    map.setWindow(upright);
+    EXPECT_EQ(map.shown().center(), spot);
+}
+
 TEST(Map, ANotchOfTheWheelZoomsOnTheSpotUnderThePointer)
 {
     const QPointF pointer(200, -100);

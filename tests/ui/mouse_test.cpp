@@ -130,6 +130,30 @@ TEST_F(Mouse, whoAcceptsACeaseFireOnHisFirstPageNoLongerSeesAnEnemyBesideIt)
     EXPECT_NE(map(), atWar);
 }
 
+TEST_F(Mouse, theMapStaysWhereItWasMovedWhileAPhoneIsTurned)
+{
+    startGame(thailand);
+    window.view().resize(390, 844);
+    open(To::showGameMainScreen);
+    const auto map = [&] {
+        look();
+        window.finishMap();
+        return window.view().grabWindow();
+    };
+    const QImage atHome = map();
+    for (const auto &[type, x] :
+         {std::pair{QEvent::MouseButtonPress, 100}, {QEvent::MouseMove, 350}, {QEvent::MouseButtonRelease, 350}}) {
+        QMouseEvent event(type, QPointF(x, 400), QPointF(x, 400), Qt::LeftButton, Qt::LeftButton, {});
+        QCoreApplication::sendEvent(&window.view(), &event);
+    }
+    const QImage moved = map();
+    EXPECT_NE(moved, atHome);
+    window.view().resize(844, 390);
+    look();
+    window.view().resize(390, 844);
+    EXPECT_EQ(map(), moved);
+}
+
 TEST_F(Mouse, aDoubleClickOnAnAnswerLeavesTheNextOfferAlone)
 {
     startGame(thailand);

@@ -123,13 +123,14 @@ QRectF GameWindow::freePartBeside(const QQuickItem *page) const
 }
 
 /// The map lies so that the place that a page is about can be seen beside it. Behind a page about no place it stays,
-/// and so it is where the player has moved it when he comes back from the menu.
+/// and so it is where the player has moved it when he comes back from the menu, or turns his phone.
 void GameWindow::showPlace()
 {
     const QRectF freePart = freePartBeside(shownPage);
     if (freePart != std::exchange(freePartOfMap, freePart)) {
         map->setFreePart(freePart);
-        shownPlace = 0;
+        if (!map->isMoved() || freePart.size() != map->size())
+            shownPlace = 0;
     }
     const Screen *screen = game.screens.active();
     const int place = screen ? screen->placeOnMap() : 0;
