@@ -57,6 +57,7 @@ void raise(World &world, DiplomacyReport &report)
     giveCivilians(country, civilians);
     country.Score = saturated(i64{country.Score} + (wasHeld ? 750 : 1000));
     foundState(raised, civilians, start);
+    report.before.target = {.PlayerID = raised.PlayerID}; // what its row still had went with the old state
     for (int Country::*relation : relationsWithPowers)
         raised.*relation = level::friendly;
     store(world, country);

@@ -236,6 +236,8 @@ TEST_F(OrdersTest, AFreedCountryStartsAnewAndKeepsItsGeneral)
     EXPECT_EQ((std::array{freed.Generals, freed.TechGasMasks, freed.TechTanks, freed.Tanks, freed.APCs}),
               (std::array{3, 12, 1, 0, 250}));
     EXPECT_EQ(freed.RelationsWithItaly, 8);
+    for (const FigureChange &change : changes(report.before.target, freed))
+        EXPECT_GT(change.after, change.before) << "what it had before it fell is no loss";
     EXPECT_TRUE(h.activateBordersFix) << "its land isn't the holder's any more";
 }
 
