@@ -40,16 +40,18 @@ GameNewsRelationsData relationsRow(const World &world, const TblRelationsNews &r
             .isMilestone = row.RelationsOP == action::declareWar && !massacre};
 }
 
-/// Where neither of two humans has begun their war, each has a row of his own, to read in his turn. A list names it
-/// once.
-bool isToldBefore(const std::vector<TblRelationsNews> &rows, const TblRelationsNews &row)
+/// Where neither of two humans has begun their war, each has a row of his own, to read in his turn, and it may begin
+/// anew soon after a cease-fire. A list names it once, the last time.
+bool isToldAgain(const std::vector<TblRelationsNews> &rows, const TblRelationsNews &row)
 {
     const auto isBegunByNobody = [](const TblRelationsNews &news) {
         return news.RelationsOP == action::declareWar && news.RelationsData[0] == begunByNobody;
     };
+    const auto pairOf = [](const TblRelationsNews &news) {
+        return std::minmax({news.PrimaryRPlayerID, news.TargetRPlayerID});
+    };
     return isBegunByNobody(row) && std::ranges::any_of(rows, [&](const TblRelationsNews &other) {
-               return other.RelationsID < row.RelationsID && isBegunByNobody(other) &&
-                      other.PrimaryRPlayerID == row.TargetRPlayerID && other.TargetRPlayerID == row.PrimaryRPlayerID;
+               return other.RelationsID > row.RelationsID && isBegunByNobody(other) && pairOf(other) == pairOf(row);
            });
 }
 
@@ -193,7 +195,7 @@ std::vector<GameNewsRelationsData> News::relationsList(const World &world, const
     for (const TblRelationsNews &row : rows)
         if ((one || inRegion(world, scope.region, row.PrimaryRPlayerID) ||
              inRegion(world, scope.region, row.TargetRPlayerID)) &&
-            !isToldBefore(rows, row))
+            !isToldAgain(rows, row))
             list.push_back(relationsRow(world, row));
     return list;
 }

@@ -84,16 +84,20 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered)
 
 TEST(RelationsList, AWarThatNeitherOfTwoHumansHasBegunStandsThereOnce)
 {
-    NewsWorld world;
-    Vantor_Handler &h = world.h;
-    h.typeOfGamePlaying = gameKind::hotSeat;
-    h.countrySelect[1] = 9;
-    h.countrySelect[2] = 12;
-    world.relate(9, 12, level::ceaseFire);
-    shiftRelations(h, 9, 12, -1);
-    EXPECT_EQ(h.db.countRelationsNews(), 2) << "each reads it in his own turn";
-    for (const News::Scope scope : {News::Scope(), {region::oneCountry, 9}, {region::oneCountry, 12}})
-        EXPECT_EQ(News::relationsList(h, scope).size(), 1u);
+    for (const bool beginsAnew : {false, true}) {
+        NewsWorld world;
+        Vantor_Handler &h = world.h;
+        h.typeOfGamePlaying = gameKind::hotSeat;
+        h.countrySelect[1] = 9;
+        h.countrySelect[2] = 12;
+        world.relate(9, 12, level::ceaseFire);
+        if (beginsAnew)
+            tellOfWar(h, 9, 12, Blame::nobody);
+        shiftRelations(h, 9, 12, -1);
+        EXPECT_EQ(h.db.countRelationsNews(), 2 + beginsAnew) << "each reads it in his own turn";
+        for (const News::Scope scope : {News::Scope(), {region::oneCountry, 9}, {region::oneCountry, 12}})
+            EXPECT_EQ(News::relationsList(h, scope).size(), 1u) << beginsAnew;
+    }
 }
 
 TEST(WarList, RowsWithFiguresHaveAReport)
