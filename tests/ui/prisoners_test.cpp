@@ -1,3 +1,4 @@
+#include "rules/diplomacy.h"
 #include "rules/offers.h"
 #include "state/map.h"
 #include "state/messages.h"
@@ -135,6 +136,21 @@ TEST_F(Captives, AnOfferIsAnsweredWhereverItIsRead)
     game.screens.get<menuSelectDiplomacyNews>(To::menuSelectDiplomacyNews).options.press(1);
     EXPECT_EQ(relation(h, thailand, japan), level::peace);
     EXPECT_FALSE(open<showGameMainScreen>(To::showGameMainScreen).mOffer.isVisible());
+}
+
+TEST_F(Captives, whoAcceptsACeaseFireNoLongerReadsOfAWarAboveWhatHasBegunIt)
+{
+    change(h, thailand, [](Country &c) { c.TurnPass = 2; });
+    relate(h, thailand, japan, level::war);
+    h.addDiplomacyNews(japan, thailand, action::declareWar, level::ceaseFire, {begunByNobody, 0, 0, 0});
+    h.addDiplomacyNews(thailand, japan, action::losePrisoners, 0, {281, 0, 0, 0});
+    offer(action::offerCeaseFire, 2);
+    List &news = open<popEnterGameMessage>(To::popEnterGameMessage).situation;
+    EXPECT_THAT(news.rows()[0].title, HasSubstr("281"));
+    EXPECT_THAT(news.rows()[0].subject, HasSubstr("At war"));
+    news.pressButton(1, 0);
+    EXPECT_EQ(relation(h, thailand, japan), level::ceaseFire);
+    EXPECT_EQ(news.rows()[0].subject, "");
 }
 
 TEST_F(Captives, anAnswerPressedTwiceIsGivenOnce)

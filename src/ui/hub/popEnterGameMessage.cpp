@@ -236,6 +236,7 @@ Row popEnterGameMessage::storyRow(const Texts &texts, const Headline &headline)
     if (news && whyNot(h, OfferAnswer{player, headline.id}) == message::none) {
         addAnswers(row, game, *news, [this] {
             h.updateMapUI = true; // an enemy may be none any more
+            renewSubjects();
             situation.setRows(situationRows(currentTexts()));
         });
         row.buttons[0].role = Role::Text; // whoever presses Enter through the month agrees to nothing
@@ -246,6 +247,17 @@ Row popEnterGameMessage::storyRow(const Texts &texts, const Headline &headline)
         };
     }
     return row;
+}
+
+void popEnterGameMessage::renewSubjects()
+{
+    const std::vector<Headline> now = News::headlines(h);
+    for (Headline &line : story) {
+        const auto same = std::ranges::find_if(now, [&line](const Headline &other) {
+            return other.source == line.source && other.id == line.id && other.text == line.text;
+        });
+        line.subject = same == now.end() ? "" : same->subject;
+    }
 }
 
 std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)

@@ -39,6 +39,8 @@ private:
     std::vector<Row> situationRows(const Texts &texts);
     std::vector<Row> figureRows(const Texts &texts);
     Row storyRow(const Texts &texts, const Headline &headline);
+    /// They say how the player stands to others, which an answer changes.
+    void renewSubjects();
     void leadTo(To target);
     /// What was looked at last on the pages that it leads to.
     void forgetChoices();
