@@ -48,6 +48,16 @@ struct EveryLanguage : ScreenTest, Hands {
         return (isWhole(item) && item.property("text").toString().toStdString() == text) ||
                std::ranges::any_of(item.childItems(), [&](const auto *child) { return shows(*child, text); });
     }
+    /// How far down the window something with that text stands; 0 where nothing has it.
+    static qreal placeOf(const std::string &text, const QQuickItem &item)
+    {
+        if (item.isVisible() && item.property("text").toString().toStdString() == text)
+            return item.mapToScene({0, 0}).y();
+        qreal place = 0;
+        for (const QQuickItem *child : item.childItems())
+            place = place > 0 ? place : placeOf(text, *child);
+        return place;
+    }
     const showGameUnitedNationsVotes &openVote(int resolution, int target)
     {
         h.db.deleteAllFromUN();
@@ -93,16 +103,6 @@ struct LargeText : TwiceAsLarge, EveryLanguage {
         return widest;
     }
     static int longestCountry() { return longest(countries, Map::CountryText); }
-    /// How far down the window something with that text stands; 0 where nothing has it.
-    static qreal placeOf(const std::string &text, const QQuickItem &item)
-    {
-        if (item.isVisible() && item.property("text").toString().toStdString() == text)
-            return item.mapToScene({0, 0}).y();
-        qreal place = 0;
-        for (const QQuickItem *child : item.childItems())
-            place = place > 0 ? place : placeOf(text, *child);
-        return place;
-    }
 };
 
 struct LargeTextOnItsSide : LargeText {
@@ -154,6 +154,17 @@ TEST_F(Phone, theMapHasRoomForEachFigureFromTheBeginning)
     EXPECT_EQ(figures.size(), 4);
     for (const QQuickItem *figure : figures)
         EXPECT_GE(figure->height(), figure->implicitHeight()) << "its words lie on those of others";
+}
+
+TEST_F(Phone, theMapNamesCountryAndMonthAboveItsFigures)
+{
+    startGame(country::southKorea); // two words, which a layout that begins narrow puts below each other
+    open(To::showGameMainScreen);
+    show(10);
+    const QQuickItem &page = *window.view().rootObject();
+    constexpr int line = 20;
+    EXPECT_GT(placeOf("1/1978", page), 0);
+    EXPECT_GT(placeOf("Treasury", page), placeOf("1/1978", page) + line);
 }
 
 TEST_F(LargeText, theMapShowsMenuAndNextStepWhateverItsCountryIsCalled)

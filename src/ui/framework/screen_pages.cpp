@@ -52,7 +52,10 @@ QQuickItem *ScreenPages::make(Screen &screen)
     }
     QQmlEngine::setObjectOwnership(&screen, QQmlEngine::CppOwnership);
     // With its size from the beginning, a page is arranged before it is seen.
-    QVariantMap properties{{"parent", window.rootObject()->property("pageLayer")},
+    const QVariant layer = window.rootObject()->property("pageLayer");
+    QVariantMap properties{{"parent", layer},
+                           {"width", layer.value<QQuickItem *>()->width()},
+                           {"height", layer.value<QQuickItem *>()->height()},
                            {"screen", QVariant::fromValue(&screen)}};
     if (screen.name() != To::showGameMainScreen) // the map has no head
         properties["head"] = properties["screen"];
