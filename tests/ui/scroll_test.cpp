@@ -171,7 +171,9 @@ static int firstInSight(QQuickItem &list)
 
 TEST_F(Scrolling, aTurnedPhoneShowsWhatWasInSight)
 {
-    for (const To page : {To::showGameTechnologyScreen, To::showGameEconomy}) { // a table, and cards side by side
+    // A table, and cards in two and in three columns.
+    for (const To page : {To::showGameTechnologyScreen, To::showGameEconomy, To::menuSelectCountry}) {
+        SCOPED_TRACE(nameOf(page));
         window->view().resize(420, 800);
         open(page);
         show();
@@ -180,12 +182,29 @@ TEST_F(Scrolling, aTurnedPhoneShowsWhatWasInSight)
         drag({200, 700}, 500);
         const int first = firstInSight(*list);
         EXPECT_GT(first, 2);
-        for (const QSize &size : {QSize(800, 420), QSize(420, 800)}) {
+        for (const QSize &size : {QSize(800, 420), QSize(420, 800), QSize(800, 420), QSize(420, 800)}) {
             window->view().resize(size);
-            show();
-            EXPECT_NEAR(firstInSight(*list), first, 1);
+            show(10);
+            EXPECT_NEAR(firstInSight(*list), first, 2); // it may be the last of three that stand side by side
         }
     }
+}
+
+TEST_F(Scrolling, whoTurnsThePhoneWhileHeChoosesComesBackToTheSameRows)
+{
+    open(To::showGameTechnologyScreen);
+    show();
+    QQuickItem *list = findList(*window->view().rootObject());
+    drag({200, 700}, 500);
+    const int first = firstInSight(*list);
+    open(To::menuTechnologyQuantityBuy);
+    for (const QSize &size : {QSize(800, 420), QSize(420, 800)}) {
+        window->view().resize(size);
+        show(10);
+    }
+    open(To::showGameTechnologyScreen);
+    show(10);
+    EXPECT_EQ(firstInSight(*list), first);
 }
 
 TEST_F(Scrolling, aTurnedPhoneShowsTheNamesOfColumnsAboveTheirTable)
