@@ -190,6 +190,27 @@ TEST_F(Scrolling, aTurnedPhoneShowsWhatWasInSight)
     }
 }
 
+TEST_F(Scrolling, aTurnedPhoneShowsTheSameChoices)
+{
+    open(To::menuSelectSpyMission);
+    show(40);
+    drag({200, 700}, 500);
+    const auto firstChoice = [this] {
+        const auto controls = controlsOf(*window->view().rootObject());
+        const auto isInSight = [](const QQuickItem *control) {
+            return control->mapToScene({0, 0}).y() > 60 && visibleArea(*control).height() > control->height() / 2;
+        };
+        return std::ranges::find_if(controls, isInSight) - controls.begin();
+    };
+    const auto first = firstChoice();
+    EXPECT_GT(first, 4);
+    for (const QSize &size : {QSize(800, 420), QSize(420, 800), QSize(800, 420), QSize(420, 800)}) {
+        window->view().resize(size);
+        show(20);
+        EXPECT_NEAR(firstChoice(), first, 3); // four stand side by side
+    }
+}
+
 TEST_F(Scrolling, whoTurnsThePhoneWhileHeChoosesComesBackToTheSameRows)
 {
     open(To::showGameTechnologyScreen);
