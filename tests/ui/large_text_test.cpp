@@ -350,7 +350,8 @@ TEST_F(LargeText, hasRoomOnEveryPage)
         const auto name = static_cast<To>(page);
         SCOPED_TRACE(nameOf(name));
         open(name);
-        show(3);
+        for (int pictures = 0; pictures < 4; ++pictures) // until tables have found their columns
+            show(1);
         expectRoomForTexts(*window.view().rootObject());
     }
 }

@@ -225,7 +225,7 @@ TEST_F(Scrolling, whoTurnsThePhoneWhileHeChoosesComesBackToTheSameRows)
     }
     open(To::showGameTechnologyScreen);
     show(10);
-    EXPECT_EQ(firstInSight(*list), first);
+    EXPECT_NEAR(firstInSight(*list), first, 1); // of the one above an edge may be seen, or no longer
 }
 
 TEST_F(Scrolling, aTurnedPhoneShowsTheNamesOfColumnsAboveTheirTable)
