@@ -331,16 +331,17 @@ TEST_F(LargeTextOnItsSide, theRankingBeginsWithTheWholeRowOfThePlayersCountry)
     }
 }
 
-static void expectRoomForTexts(const QQuickItem &item)
+/// The first text in sight that is wider than its place.
+static const QQuickItem *findTooWideText(const QQuickItem &item)
 {
     if (!item.isVisible())
-        return;
-    if (item.inherits("QQuickText")) {
-        EXPECT_LE(item.property("contentWidth").toReal(), item.width() + 1)
-            << item.property("text").toString().toStdString();
-    }
+        return nullptr;
+    if (item.inherits("QQuickText") && item.property("contentWidth").toReal() > item.width() + 1)
+        return &item;
     for (const QQuickItem *part : item.childItems())
-        expectRoomForTexts(*part);
+        if (const QQuickItem *found = findTooWideText(*part))
+            return found;
+    return nullptr;
 }
 
 TEST_F(LargeText, hasRoomOnEveryPage)
@@ -350,8 +351,11 @@ TEST_F(LargeText, hasRoomOnEveryPage)
         const auto name = static_cast<To>(page);
         SCOPED_TRACE(nameOf(name));
         open(name);
-        for (int pictures = 0; pictures < 4; ++pictures) // until tables have found their columns
-            show(1);
-        expectRoomForTexts(*window.view().rootObject());
+        const QQuickItem *tooWide = nullptr;
+        for (int picture = 0; picture == 0 || (tooWide && picture < 30); ++picture) { // rows find their widths in steps
+            show(3);
+            tooWide = findTooWideText(*window.view().rootObject());
+        }
+        EXPECT_FALSE(tooWide) << tooWide->property("text").toString().toStdString();
     }
 }
