@@ -108,13 +108,12 @@ int whyNot(const World &world, const OfferAnswer &answer)
 {
     const TblRelationsNews row = rowOf(world, answer);
     const Country country = countryOf(world, answer.country);
+    const int now = relation(world, answer.country, row.PrimaryRPlayerID);
     const bool stands = country.Mode != mode::spectator && country.Civilians >= 1 &&
-                        countryOf(world, row.PrimaryRPlayerID).Civilians >= 1 &&
-                        relation(world, answer.country, row.PrimaryRPlayerID) <= level::alliance;
-    // Another deal has freed them, or there is war.
-    const bool isOver =
-        isAboutPrisoners(row.RelationsOP) &&
-        (ransomNow(world, row) < 1 || relation(world, answer.country, row.PrimaryRPlayerID) == level::war);
+                        countryOf(world, row.PrimaryRPlayerID).Civilians >= 1 && now <= level::alliance;
+    // A war has begun or ended since, or another deal has freed the prisoners.
+    const bool isOver = (now == level::war) != (row.RelationsOP == action::offerCeaseFire) ||
+                        (isAboutPrisoners(row.RelationsOP) && ransomNow(world, row) < 1);
     if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands || isOver)
         return message::nothingToDo;
     if (!answer.accepts || row.RelationsOP != action::ransomPrisoners)

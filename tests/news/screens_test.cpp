@@ -54,7 +54,7 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered)
         Cells<int> values;
         bool answerable;
     } cases[] = {
-        {"a cease-fire", 3, 9, 1, {0, 2, 0, 0}, true},
+        {"a peace treaty", 3, 9, 5, {0, 4, 0, 0}, true},
         {"prisoners to be released", 3, 9, 41, {50, 2, 0, 0}, true},
         {"a ransom", 3, 9, 42, {50, 1, 50, 0}, true},
         {"an alliance with a country held by the player", 5, 9, 6, {0, 5, 0, 0}, false},
@@ -62,7 +62,7 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered)
         {"answered", 3, 9, 1, {0, 1, 0, 0}, false},
         {"help: value 1 is the enemy", 3, 9, 16, {0, 2, 5, 0}, false},
         {"103 vehicles", 3, 9, 34, {3, 103, 0, 0, 0, 0, 0, 0, 0}, false},
-        {"to somebody else", 3, 12, 1, {0, 2, 0, 0}, false},
+        {"to somebody else", 3, 12, 5, {0, 4, 0, 0}, false},
         {"without values", 3, 9, 1, {}, false},
     };
     NewsWorld world;
@@ -75,7 +75,7 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered)
         ASSERT_EQ(rows.size(), 1u);
         EXPECT_EQ(rows[0].answerable, answerable) << what;
     }
-    world.h.addDiplomacyNews(3, 9, 1, 0, {0, 2, 0, 0});
+    world.h.addDiplomacyNews(3, 9, 5, 0, {0, 4, 0, 0});
     world.country(9, [](Country &country) { country.Mode = mode::spectator; });
     EXPECT_FALSE(News::relationsList(world.h, {}).back().answerable) << "a spectator only watches";
     world.country(9, [](Country &country) { country.Mode = 1, country.Civilians = 0; });

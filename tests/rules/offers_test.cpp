@@ -31,7 +31,7 @@ TEST_F(OffersTest, TreatiesTakeEffectWhenAccepted)
 {
     const struct {
         int action, before, after, accepted;
-    } cases[] = {{1, 1, 2, 1}, {4, 5, 6, 0}, {5, 7, 9, 0}, {6, 9, 10, 0}, {5, 1, 9, 0}};
+    } cases[] = {{1, 1, 2, 1}, {4, 5, 6, 0}, {5, 7, 9, 0}, {6, 9, 10, 0}};
     for (const auto &c : cases)
         for (const bool accepts : {true, false}) {
             SCOPED_TRACE(testing::Message() << c.action << (accepts ? " accepted" : " declined"));
@@ -45,6 +45,20 @@ TEST_F(OffersTest, TreatiesTakeEffectWhenAccepted)
             EXPECT_EQ(row(answer.newsID).RelationsTurnNumber, 5);
             EXPECT_EQ(whyNot(h, answer), message::nothingToDo) << "answered";
         }
+}
+
+TEST_F(OffersTest, OnlyACeaseFireEndsAWar)
+{
+    using namespace action;
+    for (const int action : {offerCeaseFire, improveRelations, offerPeace, offerAlliance}) {
+        SCOPED_TRACE(action);
+        const OfferAnswer answer{we, offer(action, answerTo(action, true)), true};
+        const bool isCeaseFire = action == offerCeaseFire;
+        relate(we, they, level::neutral);
+        EXPECT_EQ(whyNot(h, answer), isCeaseFire ? message::nothingToDo : message::none);
+        relate(we, they, level::war); // declared since the offer was made
+        EXPECT_EQ(whyNot(h, answer), isCeaseFire ? message::none : message::nothingToDo);
+    }
 }
 
 TEST_F(OffersTest, ACeaseFireEndsTheBlockadesOfALonePlayer)

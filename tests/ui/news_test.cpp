@@ -70,7 +70,7 @@ TEST_F(NewsScreens, TheEconomyNewsRepairTheBordersOnceAMonth)
 TEST_F(NewsScreens, FlagsNarrowTheDiplomacyNewsAndOffersAreAnswered)
 {
     h.addDiplomacyNews(japan, india, 9, 5, {0, 0, 0, 0});
-    h.addDiplomacyNews(india, thailand, 1, 5, {0, 2, 0, 0});
+    h.addDiplomacyNews(india, thailand, 5, 7, {0, 4, 0, 0});
     auto &news = openList<showGameNewsRelations>(To::showGameNewsRelations);
     ASSERT_EQ(news.DataList.rows().size(), 2u);
     news.DataList.pressPicture(1, 0);
