@@ -79,6 +79,16 @@ TEST_F(SetupMenus, OnlyAModeThatNeedsWordsIsDescribedFirst)
     EXPECT_EQ(h.optionInformationType, 3);
 }
 
+TEST_F(SetupMenus, whoTurnsFromAScenarioToTheSandboxLeavesItBehind)
+{
+    choose(To::menuSelectMode, mode::scenario - 1);
+    choose(To::menuSelectScenario, 8);
+    EXPECT_EQ(h.gameScenario, 7);
+    choose(To::menuSelectMode, mode::sandbox - 1);
+    game.screens.get<SetupScreen>(To::showGameStartNewSinglePlayer).startGame.press();
+    EXPECT_EQ(h.gameScenario, 0);
+}
+
 TEST_F(SetupMenus, SeveralPeopleChooseHowManyAndWhatWorld)
 {
     h.typeOfGamePlaying = 2;
