@@ -7,6 +7,7 @@
 #include "ui/framework/option_menu.h"
 #include "ui/framework/pop_up.h"
 #include "ui/screen_test.h"
+#include "ui/setup/rule_menu.h"
 #include "ui/setup/setup_screen.h"
 #include "ui/start/showAchievementsScreen.h"
 #include "ui/start/showGameSettings.h"
@@ -66,6 +67,15 @@ TEST_F(SetupMenus, ARuleIsSavedAndLeadsBack)
     pressBackKey();
     EXPECT_EQ(openScreen(), "showGameStartNewSinglePlayer");
     EXPECT_EQ(h.custom[8], 2);
+}
+
+TEST_F(SetupMenus, WhoChangesOneShareOfTheBudgetKeepsTheOthers)
+{
+    choose(To::menuSelectMode, mode::sandbox - 1);
+    choose(To::menuSelectAIAggressiveness, 2);
+    EXPECT_THAT(budgetsOf(h), testing::ElementsAre(30, 20, 20, 15, 15));
+    choose(To::menuSelectBudgetDefense, 4);
+    EXPECT_THAT(budgetsOf(h), testing::ElementsAre(25, 20, 20, 15, 15));
 }
 
 TEST_F(SetupMenus, OnlyAModeThatNeedsWordsIsDescribedFirst)

@@ -1,5 +1,7 @@
 #include "ui/setup/rule_menu.h"
 
+#include "rules/game_modes.h"
+
 static const Rule rules[] = {
     {To::menuSelectAIAggressiveness,
      setting::aggressiveness,
@@ -39,6 +41,8 @@ std::string budgetsSoFar(const Texts &texts, const Vantor_Handler &h)
 void RuleMenu::activated()
 {
     h.getSandboxInformation();
+    if (rule.options.empty() && sumOfBudgets(h) == 0)
+        divideBudget(h); // as the setup shows it: only one share is to change
     SetupMenu::activated();
 }
 
