@@ -43,20 +43,16 @@ auto liesBetween(Map::Relations relations, int except, int greaterFrom, int lowe
 
 } // namespace
 
-int selectRandomTargetCountryX(Map::Relations relations, int country, int greaterFrom, int lowerFrom,
-                               int playingCountry)
+int selectRandomTargetCountryX(Map::Relations relations, int country, int greaterFrom, int lowerFrom)
 {
     const auto qualifies = liesBetween(relations, country, greaterFrom, lowerFrom);
-    int choice = rolled(qualifies);
-    if (choice == 0)
-        choice = highest(qualifies);
-    return choice == playingCountry ? 0 : choice;
+    const int choice = rolled(qualifies);
+    return choice > 0 ? choice : highest(qualifies);
 }
 
-int selectRandomTargetCountry(const Database &db, Map::Relations relations, int country, int greaterFrom, int lowerFrom,
-                              int playingCountry)
+int selectRandomTargetCountry(const Database &db, Map::Relations relations, int country, int greaterFrom, int lowerFrom)
 {
-    const int choice = selectRandomTargetCountryX(relations, country, greaterFrom, lowerFrom, playingCountry);
+    const int choice = selectRandomTargetCountryX(relations, country, greaterFrom, lowerFrom);
     // The last country is everybody's second choice: it must be in the news already.
     return choice == countries && db.checkPlayerRelationsNews(countries) <= 4 ? 0 : choice;
 }

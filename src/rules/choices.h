@@ -7,10 +7,9 @@
 // equals neither.
 
 /// Takes the last country only when enough news concern it.
-int selectRandomTargetCountry(const Database &db, Map::Relations relations, int country, int greaterFrom, int lowerFrom,
-                              int playingCountry);
-int selectRandomTargetCountryX(Map::Relations relations, int country, int greaterFrom, int lowerFrom,
-                               int playingCountry);
+int selectRandomTargetCountry(const Database &db, Map::Relations relations, int country, int greaterFrom,
+                              int lowerFrom);
+int selectRandomTargetCountryX(Map::Relations relations, int country, int greaterFrom, int lowerFrom);
 int selectRandomTargetCountryGiveIndependence(Map::Relations relations, int country);
 /// An enemy without a common border that a fleet can reach.
 int CountriesAtWarWithNoBorderSeaInvade(Map::Relations relations, const PerCountry<int> &borders, int country);

@@ -18,7 +18,7 @@ static void frame(World &world, const SpyOrder &order, SpyReport &report, int fr
     if (report.outcome != spyResult::countryFramed)
         return;
     const int framed = selectRandomTargetCountry(world.db, relationsOf(world, order.target), order.country,
-                                                 level::hostile, framedBelow, order.country);
+                                                 level::hostile, framedBelow);
     if (framed < 1) {
         report.outcome = spyResult::nobodyFramed;
         return;

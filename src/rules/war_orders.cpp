@@ -15,8 +15,8 @@ using enum operation::Number;
 /// The target blames a country that it doesn't like for what the commandos did. With nobody to blame they failed.
 static void blameThirdCountry(World &world, const WarOrder &order, WarReport &war)
 {
-    const int blamed = selectRandomTargetCountry(world.db, relationsOf(world, order.target), order.country, 0,
-                                                 level::tense, order.country);
+    const int blamed =
+        selectRandomTargetCountry(world.db, relationsOf(world, order.target), order.country, 0, level::tense);
     war.targetCountryFrame = blamed;
     if (blamed == 0) {
         war.WarWin = 0;

@@ -22,8 +22,7 @@ int firstTarget(const World &world, int country, int above, int below)
 }
 int randomTarget(const World &world, int country, int above, int below)
 {
-    return filtered(world,
-                    selectRandomTargetCountry(world.db, relationsOf(world, country), country, above, below, country));
+    return filtered(world, selectRandomTargetCountry(world.db, relationsOf(world, country), country, above, below));
 }
 
 /// Computers agree at once; a human is asked first.
@@ -136,8 +135,7 @@ void assist(World &world, int country)
 
 void requestHelp(World &world, int country, Pots &pots)
 {
-    const int target =
-        filtered(world, selectRandomTargetCountryX(relationsOf(world, country), country, 8, 11, country));
+    const int target = filtered(world, selectRandomTargetCountryX(relationsOf(world, country), country, 8, 11));
     if (target < 1 || verifyHumanPlayer(world, target) || warsOf(world, country) < 1 ||
         isMarked(world, country, target, askedForHelp))
         return;
@@ -232,8 +230,7 @@ void computerDiplomacy(World &world, int country, Pots &pots, int warsBefore)
     const GameSettings settings = defineGameSettings(world);
     const int wars = warsOf(world, country), draw = static_cast<int>(drawBetween(1, 1000));
     if (wars == 0 && draw <= settings.RelationsChanceForWar)
-        declare(world, country,
-                selectRandomTargetCountry(world.db, relationsOf(world, country), country, 1, 4, country),
+        declare(world, country, selectRandomTargetCountry(world.db, relationsOf(world, country), country, 1, 4),
                 action::declareWar);
     else
         chooseStep(world, settings, country, pots, draw, wars >= 1);

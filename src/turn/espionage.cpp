@@ -23,7 +23,7 @@ constexpr Choice choices[] = {
 
 int chooseTarget(const World &world, int country, Map::Relations relations)
 {
-    const int target = selectRandomTargetCountry(world.db, relations, country, 0, level::neutral, country);
+    const int target = selectRandomTargetCountry(world.db, relations, country, 0, level::neutral);
     return world.db.checkByUNResolutionType(resolution::sendSpies) > 0
                ? world.db.getRandomTargetCountryByUNResolutionType(resolution::sendSpies)
                : target;

@@ -97,8 +97,7 @@ void PassTurnUN(World &world, int country)
         return;
     const auto aimDraw = drawBetween(1, 100), typeDraw = drawBetween(1, 100);
     const Aim &aim = chooseAim(warsOf(world, country), aimDraw);
-    const int choice =
-        selectRandomTargetCountry(world.db, relationsOf(world, country), country, aim.above, aim.below, country);
+    const int choice = selectRandomTargetCountry(world.db, relationsOf(world, country), country, aim.above, aim.below);
     const int target = &aim == &held ? Map::ConquerCountry(choice) : choice;
     if (choice < 1 || verifyHumanPlayer(world, target) || world.db.checkTargetUNResolutions(target) > 0 ||
         checkZombie(world, target))

@@ -65,7 +65,7 @@ void tryOperation(World &world, int country, int wars, i64 power)
     if (!operation)
         return;
     const Cells<int> relations = relationsOf(world, country);
-    const int target = selectRandomTargetCountryX(relations, country, 0, 4, country);
+    const int target = selectRandomTargetCountryX(relations, country, 0, 4);
     if (target < 1)
         return;
     const Country Y = countryOf(world, target);
@@ -132,7 +132,7 @@ void launchMissiles(World &world, int country)
         return;
     if (missiles == explosiveMissiles && world.WarBallisticCID[country] >= 1)
         missiles = worstMissiles(X);
-    const int target = selectRandomTargetCountryX(relationsOf(world, country), country, 0, 2, country);
+    const int target = selectRandomTargetCountryX(relationsOf(world, country), country, 0, 2);
     if (target < 1)
         return;
     world.WarBallisticCID[target] = X.BallisticMissiles;

@@ -10,11 +10,10 @@ TEST(Choices, FollowTheDrawOrFallBack)
     const auto row = relationsWith({{4, 1}, {17, 1}, {30, 1}, {20, 1012}});
     const PerCountry<int> noBorders{};
     {
-        const ScriptedRandom draws{83, 83, 251, 251, 251, 100, 96, 251};
-        EXPECT_EQ(selectRandomTargetCountry(world.h.db, row, 12, 0, 4, 9), 17);
+        const ScriptedRandom draws{83, 83, 251, 251, 100, 96, 251};
+        EXPECT_EQ(selectRandomTargetCountry(world.h.db, row, 12, 0, 4), 17);
         EXPECT_EQ(CountriesAtWarWithNoBorderSeaInvade(row, noBorders, 12), 17);
-        EXPECT_EQ(selectRandomTargetCountry(world.h.db, row, 12, 0, 4, 9), 30);
-        EXPECT_EQ(selectRandomTargetCountry(world.h.db, row, 12, 0, 4, 30), 0) << "the player's country";
+        EXPECT_EQ(selectRandomTargetCountry(world.h.db, row, 12, 0, 4), 30);
         EXPECT_EQ(CountriesAtWarWithNoBorderSeaInvade(row, noBorders, 12), 4);
         EXPECT_EQ(selectRandomTargetCountryGiveIndependence(row, 12), 20);
         EXPECT_EQ(selectRandomTargetCountryGiveIndependence(row, 12), 20);
@@ -30,7 +29,7 @@ TEST(Choices, TheLastCountryIsMadeOnceItIsInTheNews)
     const auto row = relationsWith({{50, 1}});
     for (const int expected : {0, 0, 0, 0, 0, 50}) {
         const ScriptedRandom draws{900};
-        EXPECT_EQ(selectRandomTargetCountry(world.h.db, row, 12, 0, 4, 9), expected);
+        EXPECT_EQ(selectRandomTargetCountry(world.h.db, row, 12, 0, 4), expected);
         world.h.addDiplomacyNews(3, 50, 2, 7, {});
     }
 }
