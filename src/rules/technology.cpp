@@ -10,7 +10,6 @@ TechnologyCosts GetTechnologyCosts(const Country &country)
 
     // Every level of science takes a hundredth of the base price off, however many people there are.
     const auto price = [&](i64 base, i64 factor = 1) { return saturated(base * factor - base / 100 * science); };
-    const auto protection = [&](i64 base) { return saturated(base - science * (base / 100)); };
 
     return {
         .Education = price(1250, crowd),
@@ -45,10 +44,10 @@ TechnologyCosts GetTechnologyCosts(const Country &country)
         .UAVs = price(1000),
         .AircraftCarriers = price(15'000),
         .InternationalRelations = price(7000),
-        .Blackout = saturated(10 * i64(country.Land / 10'000) - science * (country.Land / 100'000)),
-        .GasMasks = protection(4 * (country.Civilians / 50'000)),
-        .NuclearShelters = protection(5 * (country.Civilians / 50'000)),
-        .UzbekGuards = protection(2 * (country.Civilians / 100'000)),
-        .SafeBank = protection(country.Civilians / 100'000),
+        .Blackout = price(10 * (country.Land / 10'000)),
+        .GasMasks = price(4 * (country.Civilians / 50'000)),
+        .NuclearShelters = price(5 * (country.Civilians / 50'000)),
+        .UzbekGuards = price(2 * (country.Civilians / 100'000)),
+        .SafeBank = price(country.Civilians / 100'000),
     };
 }
