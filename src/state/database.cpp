@@ -233,11 +233,6 @@ int Database::checkUNResolutionsTable() const
     return largest(game().tblUnitedNationsResolutions, &TblUnitedNationsResolutions::resolutionID);
 }
 
-int Database::checkUNResolutionID(int id) const
-{
-    return count(game().tblUnitedNationsResolutions, is(&TblUnitedNationsResolutions::resolutionID, id));
-}
-
 TblUnitedNationsResolutions *Database::getUNResolutionData(int id)
 {
     return find(game().tblUnitedNationsResolutions, &TblUnitedNationsResolutions::resolutionID, id);
@@ -260,11 +255,6 @@ int Database::checkByUNResolutionType(int resolutionType) const
 void Database::addUNVoteData(TblUnitedNationsVotes row) { game().tblUnitedNationsVotes.push_back(std::move(row)); }
 
 int Database::getLastVotedID() const { return largest(game().tblUnitedNationsVotes, &TblUnitedNationsVotes::voteID); }
-
-int Database::checkVotedID(int voteID) const
-{
-    return count(game().tblUnitedNationsVotes, is(&TblUnitedNationsVotes::voteID, voteID));
-}
 
 int Database::checkIfVotedToRequest(int resolutionID, int countryID) const
 {

@@ -136,7 +136,6 @@ public:
     void addUNResolutionData(TblUnitedNationsResolutions row);
     void updateUNResolutionData(TblUnitedNationsResolutions row);
     int checkUNResolutionsTable() const;
-    int checkUNResolutionID(int id) const;
     TblUnitedNationsResolutions *getUNResolutionData(int id);
     const TblUnitedNationsResolutions *getUNResolutionData(int id) const { return writable().getUNResolutionData(id); }
     std::vector<TblUnitedNationsResolutions> getAllUNResolutionsData() const;
@@ -152,7 +151,6 @@ public:
     void deleteAllFromUN();
     void addUNVoteData(TblUnitedNationsVotes row);
     int getLastVotedID() const;
-    int checkVotedID(int voteID) const;
     std::vector<TblUnitedNationsVotes> getUNVoteData(int resolutionID, int countryID) const;
     int checkIfVotedToRequest(int resolutionID, int countryID) const;
     std::vector<TblUnitedNationsVotes> getUNVotingData(int id) const;

@@ -1,7 +1,5 @@
 #include "state/world.h"
 
-#include "platform/random.h"
-
 // Rows with a value per country
 
 void World::storeInvasions(int country, const PerCountry<int> &invasions)
@@ -121,25 +119,14 @@ void World::resetCustomParameters()
 
 // United Nations
 
-/// The next number; where that is taken, one drawn at random.
-template <class IsTaken> static int freshID(int largest, int lowestDrawn, IsTaken isTaken)
-{
-    int id = largest + 1;
-    for (int attempt = 0; attempt < 2 && isTaken(id); ++attempt)
-        id = static_cast<int>(drawBetween(lowestDrawn, 999999999));
-    return id;
-}
-
 int World::addResolution(TblUnitedNationsResolutions row)
 {
-    row.resolutionID =
-        freshID(db.checkUNResolutionsTable(), 10000, [this](int taken) { return db.checkUNResolutionID(taken) > 0; });
+    row.resolutionID = db.checkUNResolutionsTable() + 1;
     db.addUNResolutionData(row);
     return row.resolutionID;
 }
 
 void World::addUNVoteData(int resolution, int country, int vote, int bribe, int bribeFrom)
 {
-    const int id = freshID(db.getLastVotedID(), 25000, [this](int taken) { return db.checkVotedID(taken) > 0; });
-    db.addUNVoteData({id, resolution, country, vote, bribe, bribeFrom});
+    db.addUNVoteData({db.getLastVotedID() + 1, resolution, country, vote, bribe, bribeFrom});
 }
