@@ -509,14 +509,9 @@ void Database::forgetNewsOf(int turnNumber)
 void Database::emptyPlayersData()
 {
     GameStateData kept;
-    GameStateData &running = game();
-    std::swap(kept.tblSandbox, running.tblSandbox);
-    std::swap(kept.tblMultiplayerFriends, running.tblMultiplayerFriends);
-    std::swap(kept.tblMultiplayerHistory, running.tblMultiplayerHistory);
-    std::swap(kept.tblMultiplayerMessages, running.tblMultiplayerMessages);
-    std::swap(kept.tblMultiplayerPlayersList, running.tblMultiplayerPlayersList);
-    std::swap(kept.tblMultiplayerWorlds, running.tblMultiplayerWorlds);
-    running = std::move(kept);
+    kept.tblSandbox = std::move(game().tblSandbox);
+    moveOnlineLists(game(), kept);
+    game() = std::move(kept);
 }
 
 void Database::copyDataToBackupTables()

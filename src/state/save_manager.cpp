@@ -4,7 +4,7 @@
 #include "platform/log.h"
 #include "state/save_text.h"
 
-static void moveOnlineLists(GameStateData &from, GameStateData &to)
+void moveOnlineLists(GameStateData &from, GameStateData &to)
 {
     to.tblMultiplayerFriends = std::move(from.tblMultiplayerFriends);
     to.tblMultiplayerHistory = std::move(from.tblMultiplayerHistory);

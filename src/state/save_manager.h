@@ -76,3 +76,5 @@ private:
 
 /// A copy that shares nothing with the original.
 GameStateData deepCopy(const GameStateData &state);
+/// Those of the online player, which belong to no game.
+void moveOnlineLists(GameStateData &from, GameStateData &to);
