@@ -106,7 +106,7 @@ QImage slopesIn(const QImage &relief, const MapView &view)
     return slopes;
 }
 
-/// Everything that the tone of a pixel depends on
+/// Everything that the colour of a pixel depends on
 class Ground {
 public:
     Ground(const std::vector<Country> &countries, const QImage &realmsInView, const QImage &slopesInView,
@@ -132,37 +132,37 @@ public:
             const std::size_t pixel = std::size_t(y) * view.pixels.width() + x;
             const quint16 far = borders[pixel];
             const uchar realm = upper[2 * x];
-            Tone tone = toneOf(realm, far);
+            Colour colour = colourOf(realm, far);
             if (far < distanceOfPixel / 2)
-                tone =
-                    (tone + toneOf(upper[2 * x + 1], far) + toneOf(lower[2 * x], far) + toneOf(lower[2 * x + 1], far)) *
-                    0.25f;
+                colour = (colour + colourOf(upper[2 * x + 1], far) + colourOf(lower[2 * x], far) +
+                          colourOf(lower[2 * x + 1], far)) *
+                         0.25f;
             if (!glow.empty() && glow[pixel] > 0 && glow[pixel] < furthest)
-                tone = tone.mixed(glowing, 0.7f * std::exp(glow[pixel] / (-4 * distanceOfPixel * std::sqrt(zoom))));
+                colour = colour.mixed(glowing, 0.7f * std::exp(glow[pixel] / (-4 * distanceOfPixel * std::sqrt(zoom))));
             if (realm != sea)
-                tone = lit(tone, light[x]);
+                colour = lit(colour, light[x]);
             else
-                tone = tone * (1 - 0.2f * ((caster[std::max(0, 2 * x - shadow)] != sea) +
-                                           (caster[std::max(0, 2 * x + 1 - shadow)] != sea)));
-            row[x] = (tone * lamp(x, y, realm == sea)).mixed(beyond, haze(x, y)).rgb();
+                colour = colour * (1 - 0.2f * ((caster[std::max(0, 2 * x - shadow)] != sea) +
+                                               (caster[std::max(0, 2 * x + 1 - shadow)] != sea)));
+            row[x] = (colour * lamp(x, y, realm == sea)).mixed(beyond, haze(x, y)).rgb();
         }
     }
 
 private:
     static constexpr int shadow = 4; ///< how far the land casts one on the sea, in halves of a pixel
-    const Tone glowing = "#ffc869";
-    const Tone beyond = "#10212d"; ///< what the window shows where the map ends
+    const Colour glowing = "#ffc869";
+    const Colour beyond = "#10212d"; ///< what the window shows where the map ends
 
     /// Where a pixel lies on the map.
     double eastOf(int x) const { return view.area.left() + view.area.width() * x / view.pixels.width(); }
     double southOf(int y) const { return view.area.top() + view.area.height() * y / view.pixels.height(); }
 
-    const Tone &toneOf(uchar realm, quint16 far) const { return (*palettes[realm])[far]; }
+    const Colour &colourOf(uchar realm, quint16 far) const { return (*palettes[realm])[far]; }
 
-    static Tone lit(const Tone &tone, uchar light)
+    static Colour lit(const Colour &colour, uchar light)
     {
         const float slope = (light - 128) / 128.f;
-        return slope > 0 ? tone.mixed({1, 0.95f, 0.84f}, slope * 0.21f) : tone * (1 + slope * 0.46f);
+        return slope > 0 ? colour.mixed({1, 0.95f, 0.84f}, slope * 0.21f) : colour * (1 + slope * 0.46f);
     }
 
     /// The map is brightest a little above its middle.

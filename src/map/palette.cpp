@@ -12,10 +12,10 @@ struct Shade {
     float lightness, strength, hue;
 };
 
-Shade shadeOf(const Tone &tone)
+Shade shadeOf(const Colour &colour)
 {
     const auto linear = [](float value) { return std::pow(value, 2.2f); };
-    const float r = linear(tone.red), g = linear(tone.green), b = linear(tone.blue);
+    const float r = linear(colour.red), g = linear(colour.green), b = linear(colour.blue);
     const float l = std::cbrt(0.4122f * r + 0.5363f * g + 0.0514f * b);
     const float m = std::cbrt(0.2119f * r + 0.6807f * g + 0.1074f * b);
     const float s = std::cbrt(0.0883f * r + 0.2817f * g + 0.6300f * b);
@@ -25,7 +25,7 @@ Shade shadeOf(const Tone &tone)
             std::atan2(blueYellow, greenRed)};
 }
 
-Tone toneOf(const Shade &shade)
+Colour colourOf(const Shade &shade)
 {
     const float a = shade.strength * std::cos(shade.hue), b = shade.strength * std::sin(shade.hue);
     const auto cubed = [](float value) { return value * value * value; };
@@ -38,17 +38,17 @@ Tone toneOf(const Shade &shade)
 }
 
 /// The country's own colour by lamp light: the hue stays, the glare goes.
-Tone calm(const QColor &colour, float strength, float lightness)
+Colour calm(const QColor &colour, float strength, float lightness)
 {
     constexpr float usual = 0.65f, glaring = 0.20f;
     const Shade full = shadeOf(colour);
-    return toneOf(
+    return colourOf(
         {lightness + (full.lightness - usual) * 0.35f, std::min(full.strength, glaring) * strength, full.hue});
 }
 
 struct Look {
-    Tone inside, border;
-    Tone line;           ///< along the border
+    Colour inside, border;
+    Colour line;         ///< along the border
     float lineWidth = 0; ///< in pixels
 };
 
@@ -73,12 +73,12 @@ float line(float far, float place, float width)
 
 float borderline(float far) { return 1 - 0.55f * line(far, 0, 1.6f); }
 
-/// Fills a palette with what `toneAt` says about distances in pixels.
-template <class ToneAt> Palette paletteOf(ToneAt toneAt)
+/// Fills a palette with what `colourAt` says about distances in pixels.
+template <class ColourAt> Palette paletteOf(ColourAt colourAt)
 {
     Palette palette;
     for (std::size_t i = 0; i < palette.size(); ++i)
-        palette[i] = toneAt(float(i) / distanceOfPixel);
+        palette[i] = colourAt(float(i) / distanceOfPixel);
     return palette;
 }
 
@@ -89,19 +89,19 @@ Palette landPalette(const Country &country, float zoom)
     const Look look = lookOf(country);
     const float band = 5 * std::sqrt(zoom), width = look.lineWidth * std::pow(zoom, 0.25f);
     return paletteOf([&](float far) {
-        const Tone ground = look.inside.mixed(look.border, std::exp(-far / band)) * borderline(far);
+        const Colour ground = look.inside.mixed(look.border, std::exp(-far / band)) * borderline(far);
         return width > 0 ? ground.mixed(look.line, 0.95f * line(far, 0.8f + width / 2, width)) : ground;
     });
 }
 
 Palette seaPalette(float zoom)
 {
-    const Tone open = "#1a4259", shallow = "#5fb2c6", ripple = "#a8dbe4";
+    const Colour open = "#1a4259", shallow = "#5fb2c6", ripple = "#a8dbe4";
     const float wide = std::sqrt(zoom);
     return paletteOf([&](float far) {
-        Tone tone = open.mixed(shallow, 0.42f * std::exp(-far / (8 * wide)));
+        Colour colour = open.mixed(shallow, 0.42f * std::exp(-far / (8 * wide)));
         for (const auto &[place, strength] : {std::pair(4.3f, 0.22f), {8.5f, 0.13f}, {13.9f, 0.07f}})
-            tone = tone.mixed(ripple, strength * line(far, place * wide, 1));
-        return tone * borderline(far);
+            colour = colour.mixed(ripple, strength * line(far, place * wide, 1));
+        return colour * borderline(far);
     });
 }

@@ -1,13 +1,13 @@
 #pragma once
 
+#include "map/colour.h"
 #include "map/distances.h"
 #include "map/game_map_draw.h"
-#include "map/tone.h"
 
 #include <array>
 
-/// The tones of a realm or of the sea by the distance from its border.
-using Palette = std::array<Tone, furthest + 1>;
+/// The colours of a realm or of the sea by the distance from its border.
+using Palette = std::array<Colour, furthest + 1>;
 
 /// `zoom` tells how much larger the map is than at first.
 Palette landPalette(const GameMapDraw::Country &country, float zoom);
