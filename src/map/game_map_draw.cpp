@@ -65,12 +65,12 @@ QString labelText(int CountryID, int CountryOwn)
     return QString::fromStdString(checkLanguageDirection(" " + name));
 }
 
-Country build(int CountryID, int CountryOwn, int ZombiesCountry, int gameScenario)
+Country build(int CountryID, int gameScenario)
 {
     Country country = shaped(CountryID);
-    country.color = SetColorBasedOnHex(getCountryColor(CountryID, CountryOwn, ZombiesCountry));
+    country.color = SetColorBasedOnHex(getCountryColor(CountryID, 0, 0));
     if (shapeOf(CountryID).hasLabel)
-        country.txtName = labelText(CountryID, CountryOwn);
+        country.txtName = labelText(CountryID, 0);
     if (CountryID == india && gameScenario == 1)
         extendIndia(country.pathPoints);
     return country;

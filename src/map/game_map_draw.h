@@ -30,7 +30,7 @@ std::string_view getCountryColor(int countryID, int ownerShip, int zombieCountry
 QString labelText(int CountryID, int CountryOwn);
 
 /// A country with its outlines. India's northern border depends on the scenario.
-Country build(int CountryID, int CountryOwn, int ZombiesCountry, int gameScenario);
+Country build(int CountryID, int gameScenario);
 /// The land around the countries.
 Country GrayCountries();
 

@@ -10,7 +10,7 @@ static std::vector<GameMapDraw::Country> build(int scenario)
 {
     using country::india; // lies over its neighbours
     std::vector<GameMapDraw::Country> built;
-    const auto add = [&](int id) { built.push_back(GameMapDraw::build(id, 0, 0, scenario)); };
+    const auto add = [&](int id) { built.push_back(GameMapDraw::build(id, scenario)); };
     for (int id = 1; id <= ::countries; ++id)
         if (id != india)
             add(id);
@@ -37,10 +37,9 @@ GenerateUIMesh::GenerateUIMesh(const World &gameWorld) : world(gameWorld), recor
 /// The wars of a country that has fallen are over, though its relations stay as they were.
 static GameMapDraw::Standing standingOf(int holder, const PerCountry<int> &relations, bool hasFallen)
 {
-    constexpr int war = 1, itself = 100;
     switch (relations[holder]) {
-    case itself: return GameMapDraw::Standing::Own;
-    case war: return hasFallen ? GameMapDraw::Standing::Other : GameMapDraw::Standing::Enemy;
+    case level::itself: return GameMapDraw::Standing::Own;
+    case level::war: return hasFallen ? GameMapDraw::Standing::Other : GameMapDraw::Standing::Enemy;
     default: return GameMapDraw::Standing::Other;
     }
 }

@@ -21,7 +21,7 @@ TEST(Map, ColoursACountryByItsHolder)
 
 TEST(Map, IndiaReachesFurtherNorthInTheFirstScenario)
 {
-    const QPolygonF usual = build(12, 7, 0, 0).pathPoints, extended = build(12, 7, 0, 1).pathPoints;
+    const QPolygonF usual = build(12, 0).pathPoints, extended = build(12, 1).pathPoints;
     EXPECT_EQ(usual.size(), 94);
     EXPECT_EQ(extended.size(), 101);
     EXPECT_EQ(usual.boundingRect().top(), 281);
