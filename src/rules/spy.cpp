@@ -187,13 +187,13 @@ const SpyMission &spyMission(int id)
     return found == std::end(missions) ? noMission : *found;
 }
 
-SpyReport SpyOP(const Country &X, const Country &Y, int missionID, int totalPrice)
+SpyReport SpyOP(const Country &X, const Country &Y, int missionID)
 {
     const SpyMission &mission = spyMission(missionID);
     SpyReport report{.X = X, .Y = Y};
     weighChance(report, mission);
     const bool won = drawBetween(1, 100) <= report.chance;
-    report.X.Money = saturated(i64(X.Money) - std::max(totalPrice, 0));
+    report.X.Money -= mission.price;
     if (mission.baseChance == 0)
         return report;
 

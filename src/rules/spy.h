@@ -41,7 +41,7 @@ struct SpyReport {
 
 /// Sends mission 1 to 13 or 16 to 18; others only cost their price. A success that needs more than this (a third
 /// country, an alliance, the loss of the target) shows in the outcome: countryFramed, electionsRigged, leaderKilled.
-SpyReport SpyOP(const Country &X, const Country &Y, int mission, int totalPrice);
+SpyReport SpyOP(const Country &X, const Country &Y, int mission);
 
 int CheckSpyMissionCost(int mission);
 /// The outcome that the mission is sent for; 0 for none.

@@ -36,8 +36,7 @@ SpyReport sendSpies(World &world, const SpyOrder &order, int framedBelow)
     const int country = order.country;
     const bool atHome = order.mission == mission::infiltrateRebels;
     const int target = atHome ? country : order.target;
-    SpyReport report =
-        SpyOP(countryOf(world, country), countryOf(world, target), order.mission, CheckSpyMissionCost(order.mission));
+    SpyReport report = SpyOP(countryOf(world, country), countryOf(world, target), order.mission);
     store(world, report.X);
     if (!atHome) {
         store(world, report.Y);

@@ -151,7 +151,8 @@ struct ExtremeGame : testing::Test, TestWorld {
         load(X, Y);
         for (int mission = 1; mission <= 19; ++mission) {
             SCOPED_TRACE(mission);
-            const SpyReport report = SpyOP(own, other, mission, std::min(CheckSpyMissionCost(mission), own.Money));
+            own.Money = std::max(own.Money, CheckSpyMissionCost(mission));
+            const SpyReport report = SpyOP(own, other, mission);
             expectNoNegative(report.X);
             expectNoNegative(report.Y);
             EXPECT_GE(report.amount, 0);

@@ -12,7 +12,7 @@ TEST(Spy, TheChanceFollowsTheLead)
         Country X, Y;
         X.TechEspionage = 10 + lead;
         Y.TechCounterEspionage = 10;
-        const SpyReport report = SpyOP(X, Y, mission, 0);
+        const SpyReport report = SpyOP(X, Y, mission);
         EXPECT_EQ(report.chance, chance) << mission;
         EXPECT_EQ(report.gap, gap) << mission;
     }
@@ -68,7 +68,7 @@ TEST(Spy, WhatAMissionDoes)
          115,
          10,
          [](const SpyReport &r) { return i64(r.X.Money); },
-         1010},
+         910},
         {"hardly any money",
          7,
          [](Country &, Country &Y) { Y.Money = 5; },
@@ -196,7 +196,7 @@ TEST(Spy, WhatAMissionDoes)
         c.prepare(X, Y);
         X.TechEspionage = Y.TechCounterEspionage; // no lead
         const ScriptedRandom draws(c.draws);
-        const SpyReport report = SpyOP(X, Y, c.mission, 0);
+        const SpyReport report = SpyOP(X, Y, c.mission);
         EXPECT_EQ(report.outcome, c.outcome);
         EXPECT_EQ(report.X.Score, c.score);
         EXPECT_EQ(report.amount, c.amount);
@@ -210,7 +210,7 @@ TEST(Spy, AFailureCostsScoreAndThePrice)
         const ScriptedRandom draws{100};
         Country X;
         X.Money = 1000, X.Score = score;
-        const SpyReport report = SpyOP(X, {}, 1, 25);
+        const SpyReport report = SpyOP(X, {}, 1);
         EXPECT_EQ(report.X.Score, left);
         EXPECT_EQ(report.X.Money, 975);
     }
