@@ -1,5 +1,7 @@
 #include "platform/random.h"
 
+#include <algorithm>
+
 std::int64_t SeededRandom::integer(std::int64_t minimum, std::int64_t maximum)
 {
     // Own reduction: the standard distributions draw differently on every platform.
@@ -38,3 +40,5 @@ std::int64_t drawBetween(std::int64_t minimum, std::int64_t maximum)
 {
     return maximum > minimum ? randomSource().integer(minimum, maximum) : minimum;
 }
+
+std::int64_t drawUpTo(std::int64_t maximum) { return drawBetween(1, std::min<std::int64_t>(maximum, INT32_MAX)); }

@@ -32,3 +32,5 @@ RandomSource *useRandomSource(RandomSource *source);
 /// A uniform whole number from minimum to maximum, both included. A maximum that is not above the minimum gives the
 /// minimum without a draw.
 std::int64_t drawBetween(std::int64_t minimum, std::int64_t maximum);
+/// From 1 to the maximum, or to the largest 32-bit number.
+std::int64_t drawUpTo(std::int64_t maximum);

@@ -1,7 +1,5 @@
 #include "rules/battle_rules.h"
 
-#include "platform/random.h"
-
 #include <cstdlib>
 
 i64 strengthened(i64 strength, const Skill &skill, int general)
@@ -44,7 +42,5 @@ bool canBlockade(const Side &side, const Side &enemy)
 {
     return hasFleet(side.has) && !hasFleet(enemy.has) && enemy.hasCoast;
 }
-
-i64 drawUpTo(i64 maximum) { return drawBetween(1, std::min<i64>(maximum, INT_MAX)); }
 
 WarReport drawWinner(int chance) { return {.WarWin = drawUpTo(101) <= chance}; }

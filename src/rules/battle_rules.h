@@ -1,5 +1,6 @@
 #pragma once
 
+#include "platform/random.h"
 #include "rules/generals.h"
 #include "state/country.h"
 #include "state/war_report.h"
@@ -97,8 +98,6 @@ int carried(const Country &country, int aircraft, int places);
 /// Has a fleet left, and the enemy a coast that nothing defends any more.
 bool canBlockade(const Side &side, const Side &enemy);
 
-/// A draw from 1 to the maximum.
-i64 drawUpTo(i64 maximum);
 /// Draws who wins. The draw goes up to 101, so that nothing is ever certain.
 WarReport drawWinner(int chance);
 

@@ -103,9 +103,9 @@ bool encourageRevolution(SpyReport &report)
 {
     const i64 rebels = report.Y.Rebels;
     const bool many = rebels > 100'000;
-    report.lostY.Troops = take(report.Y.Troops, drawBetweenLong(1, many ? rebels / 100 : 5000));
-    report.lostY.APCs = take(report.Y.APCs, drawBetweenLong(1, many ? rebels / 10'000 : 250));
-    report.lostY.Tanks = take(report.Y.Tanks, drawBetweenLong(1, many ? rebels / 10'000 : 200));
+    report.lostY.Troops = take(report.Y.Troops, drawUpTo(many ? rebels / 100 : 5000));
+    report.lostY.APCs = take(report.Y.APCs, drawUpTo(many ? rebels / 10'000 : 250));
+    report.lostY.Tanks = take(report.Y.Tanks, drawUpTo(many ? rebels / 10'000 : 200));
     report.joinedRebels = recruitRebels(report.Y, drawBetween(1000, 500'000));
     return true;
 }

@@ -3,13 +3,6 @@
 #include <charconv>
 #include <limits>
 
-i64 drawBetweenLong(i64 minimum, i64 maximum)
-{
-    constexpr i64 largest = std::numeric_limits<int>::max(), smallest = std::numeric_limits<int>::min();
-    const auto fits = [](i64 bound) { return bound >= smallest && bound <= largest; };
-    return drawBetween(fits(minimum) ? minimum : 0, fits(maximum) ? maximum : largest);
-}
-
 int saturated(i64 value)
 {
     return static_cast<int>(std::clamp<i64>(value, std::numeric_limits<int>::min(), std::numeric_limits<int>::max()));
@@ -26,8 +19,6 @@ std::string getFormatedAmount(i64 amount)
 
 std::string showGameDate(int turnsNumber)
 {
-    if (turnsNumber <= 12)
-        return std::to_string(turnsNumber) + "/1978";
     return std::to_string((turnsNumber - 1) % 12 + 1) + "/" + std::to_string(1978 + (turnsNumber - 1) / 12);
 }
 

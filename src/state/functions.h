@@ -6,10 +6,6 @@
 #include <string>
 #include <string_view>
 
-/// A draw between 64-bit bounds, both included; a maximum beyond 32 bits counts as the largest 32-bit number, such a
-/// minimum as 0.
-i64 drawBetweenLong(i64 minimum, i64 maximum);
-
 /// The nearest number that an int can hold.
 int saturated(i64 value);
 

@@ -55,8 +55,8 @@ TEST(Functions, NumbersDatesAndLists)
 TEST(Functions, WideDrawsStayWithin32Bits)
 {
     const ScriptedRandom draws{2147483647};
-    EXPECT_EQ(drawBetweenLong(1, 5'000'000'000), 2147483647);
-    EXPECT_EQ(drawBetweenLong(1, 0), 1) << "an empty range isn't drawn";
+    EXPECT_EQ(drawUpTo(5'000'000'000), 2147483647);
+    EXPECT_EQ(drawUpTo(0), 1) << "an empty range isn't drawn";
 }
 
 TEST(Functions, Addresses)
