@@ -86,7 +86,7 @@ static void forgetOldWars(World &world, int country)
 {
     BorderRow borders;
     borders.Country = bordersOf(world, country).Country;
-    world.updateBordersDataAfterWar(country, borders.cells());
+    world.updateBordersDataAfterWar(country, borders);
     world.storeInvasions(country, {});
     forgetLoans(world, country);
     setBlockade(world, country, false);

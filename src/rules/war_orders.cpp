@@ -223,7 +223,7 @@ static int moveForces(World &world, const WarOrder &order)
     BorderRow borders = bordersOf(world, order.country);
     change(world, order.country,
            [&](Country &country) { updateBordersForces(order.operation, order.target, country, borders); });
-    world.updateBordersDataAfterWar(order.country, borders.cells());
+    world.updateBordersDataAfterWar(order.country, borders);
 
     const bool everybody = order.operation == bringBackFromEveryBorder;
     if (everybody || order.operation == endSeaInvasion)

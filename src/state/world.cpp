@@ -8,10 +8,10 @@ void World::storeInvasions(int country, const PerCountry<int> &invasions)
         db.updateInvadeData({country, CountryCells(invasions)});
 }
 
-void World::updateBordersDataAfterWar(int country, const Cells<int> &borders)
+void World::updateBordersDataAfterWar(int country, const BorderRow &borders)
 {
-    if (country > 0 && borders)
-        db.updateBorders({country, borders});
+    if (country > 0)
+        db.updateBorders({country, borders.cells()});
 }
 
 // News

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "state/border_row.h"
 #include "state/database.h"
 #include "state/world/custom_scenario.h"
 #include "state/world/game_setup.h"
@@ -24,7 +25,7 @@ public:
 
     // Rows with a value per country
     void storeInvasions(int country, const PerCountry<int> &invasions);
-    void updateBordersDataAfterWar(int country, const Cells<int> &borders);
+    void updateBordersDataAfterWar(int country, const BorderRow &borders);
 
     // News. A row of nobody (0 or less) is not added.
     void addEconomyNews(int country, int type, int unitType, int totalPrice, int unitsBought, int supplier);

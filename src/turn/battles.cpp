@@ -30,7 +30,7 @@ Party partyOf(const World &world, int id)
 void store(World &world, const Party &party)
 {
     store(world, party.country);
-    world.updateBordersDataAfterWar(party.id(), party.borders.cells());
+    world.updateBordersDataAfterWar(party.id(), party.borders);
 }
 
 /// Fights with the armies that face each other. The survivors stand at the front again, those of a defender

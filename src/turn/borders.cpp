@@ -184,7 +184,7 @@ void moveArmies(World &world, Realm &X)
         considerInvasion(world, X);
     supplyInvasion(world, X);
     bringArmiesHome(world, X);
-    world.updateBordersDataAfterWar(X.PlayerID, X.borders.cells());
+    world.updateBordersDataAfterWar(X.PlayerID, X.borders);
 }
 
 } // namespace

@@ -29,7 +29,7 @@ static void bringForcesHome(World &world, Country country)
     BorderRow borders = bordersOf(world, country.PlayerID);
     updateBordersForces(operation::bringBackFromEveryBorder, 0, country, borders);
     store(world, country);
-    world.updateBordersDataAfterWar(country.PlayerID, borders.cells());
+    world.updateBordersDataAfterWar(country.PlayerID, borders);
 }
 
 /// Two countries that stand both have the better of the opinions they have of each other.

@@ -37,7 +37,7 @@ TEST_F(IndependenceTest, AFreedCountryDoesNotFindItsOldWarsAgain)
     BorderRow borders;
     borders.Country[neighbour] = 1;
     borders.Troops[neighbour] = 300'000;
-    h.updateBordersDataAfterWar(freed, borders.cells());
+    h.updateBordersDataAfterWar(freed, borders);
     h.db.getInvadeData(freed)->InvadeData.set(overseas, 1);
     lendForces(h, neighbour, freed);
     lendForces(h, freed, overseas);

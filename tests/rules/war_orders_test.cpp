@@ -52,7 +52,7 @@ struct WarRoom : TestWorld {
     {
         BorderRow row = borders();
         row.Country[other] = common;
-        h.updateBordersDataAfterWar(X, row.cells());
+        h.updateBordersDataAfterWar(X, row);
     }
     Country now(int id) { return countryOf(h, id); }
     /// Only what the order itself finds; a refused one must leave the game as it was.
@@ -89,7 +89,7 @@ template <int troops, int tanks = 0> void atBorder(WarRoom &room)
 {
     BorderRow borders = room.borders();
     returnForcesFromWar(Y, {.Troops = troops, .Tanks = tanks}, borders);
-    room.h.updateBordersDataAfterWar(X, borders.cells());
+    room.h.updateBordersDataAfterWar(X, borders);
 }
 void nothing(WarRoom &) {}
 
@@ -226,7 +226,7 @@ TEST(WarOrders, MovementsLoseNobody)
         BorderRow borders = room.borders();
         for (const int front : {Y, 20})
             returnForcesFromWar(front, {10'000, 1'000, 500, 100, 300}, borders);
-        room.h.updateBordersDataAfterWar(X, borders.cells());
+        room.h.updateBordersDataAfterWar(X, borders);
         room.country(X, [](Country &c) { setLandForces(c, {40'000, 3'000, 3'000, 100, 1'400}); });
 
         const WarOrder order{X, Y, movement.operation};
@@ -344,7 +344,7 @@ TEST(WarOrders, FrontsAreThoseOfIndependentNeighboursAndLandings)
     EXPECT_EQ(fronts, (std::vector{Y, 17, overseas}));
     BorderRow row = room.borders();
     row.Troops[20] = 700'000;
-    room.h.updateBordersDataAfterWar(X, row.cells());
+    room.h.updateBordersDataAfterWar(X, row);
     EXPECT_EQ(frontsOf(room.h, X).back().forces.Troops, 700'000)
         << "another country was faster; they stand there still";
     room.saves.game().tblSeaInvade.clear();

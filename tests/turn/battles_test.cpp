@@ -32,7 +32,7 @@ struct FrontWorld : TestWorld {
         row.Country[facing] = border;
         row.Troops[facing] = static_cast<int>(forces.Troops);
         row.Tanks[facing] = forces.Tanks;
-        h.updateBordersDataAfterWar(id, row.cells());
+        h.updateBordersDataAfterWar(id, row);
     }
     Country now(int id) { return countryOf(h, id); }
     std::size_t battles() { return h.db.getWarNews().size(); }

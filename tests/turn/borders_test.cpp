@@ -182,7 +182,7 @@ TEST(PassTurnBordersCheck, AfterTheWarEverybodyComesHome)
     BorderRow borders(row);
     borders.Troops[neighbour] = 5, borders.Tanks[neighbour] = 3;
     borders.Troops[overseas] = 7; // an army that landed there, in a country that another one has conquered since
-    world.h.updateBordersDataAfterWar(ours, borders.cells());
+    world.h.updateBordersDataAfterWar(ours, borders);
     world.relate(ours, overseas, 1000 + second);
     world.h.db.getInvadeData(ours)->InvadeData.set(overseas, 1);
 

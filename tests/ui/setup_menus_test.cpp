@@ -311,7 +311,7 @@ TEST_F(SetupMenus, ARepairBringsForcesHomeAndLetsRelationsAgree)
     const i64 troops = ownCountry(h).Troops;
     BorderRow borders = bordersOf(h, thailand);
     borders.Troops[laos] = 5000;
-    h.updateBordersDataAfterWar(thailand, borders.cells());
+    h.updateBordersDataAfterWar(thailand, borders);
     relate(japan, china, 1);
     relate(china, japan, 7);
     // Laos has fallen to Japan, but China hasn't heard.
