@@ -33,7 +33,7 @@ std::string economyNewsTypeImageSprite(int newsType, int newsExtraType);
 struct WarEvent {
     int operation = 0, attacker = 0, defender = 0;
     WarReport report;
-    int seed = 0; ///< chooses the words for a conquest
+    int WarID = 0; ///< of its row; chooses the words for a conquest
 };
 /// The event that a row tells of. Rows of unknown lengths tell of no losses.
 WarEvent warEvent(const TblWarNews &row);

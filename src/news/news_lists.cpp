@@ -156,7 +156,7 @@ int fallenIn(const World &world, const News::WarEvent &event)
     const auto last = std::find_if(rows.rbegin(), rows.rend(), [target](const TblWarNews &row) {
         return row.TargetWPlayerID == target && warReportFrom(row.WarBattleData, row.WarType).lostY.Civilians > 0;
     });
-    return last != rows.rend() && last->WarID == event.seed ? target : 0;
+    return last != rows.rend() && last->WarID == event.WarID ? target : 0;
 }
 
 } // namespace

@@ -113,7 +113,7 @@ Text battleSentence(const News::WarEvent &event)
 std::string battleText(const News::WarEvent &event)
 {
     const Text sentence = battleSentence(event);
-    return sentence == noText ? News::GetRandomConquerString(event.seed) : textOf(sentence);
+    return sentence == noText ? News::GetRandomConquerString(event.WarID) : textOf(sentence);
 }
 
 /// Names the country that blockades the other, when only one does and neither is conquered.
