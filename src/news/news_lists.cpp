@@ -105,11 +105,6 @@ Tone toneOf(const News::WarEvent &event, const Losses &lost, const Country &army
     return attacks == (event.report.WarWin >= 1) ? Tone::good : Tone::danger;
 }
 
-bool isBattle(const TblWarNews &row)
-{
-    return row.WarType == operation::fullScaleBattle || row.WarType == operation::seaInvasion;
-}
-
 /// What the sentence leaves open.
 std::string particulars(const News::WarEvent &event)
 {
@@ -130,7 +125,8 @@ i64 troopsLeft(const World &world, int player, const TblWarNews &battle)
 /// Wars bring battles every month, and their rows don't say who began.
 bool isAttackOn(int player, const TblWarNews &row)
 {
-    return row.TargetWPlayerID == player && row.PrimaryWPlayerID != player && hasReport(row) && !isBattle(row);
+    return row.TargetWPlayerID == player && row.PrimaryWPlayerID != player && hasReport(row) &&
+           !operation::isBattle(row.WarType);
 }
 
 /// Who has attacked, if that meant war, and whom the target blames for commandos under a false flag.
@@ -209,6 +205,7 @@ std::vector<GameNewsWarData> News::warList(const World &world)
         const WarEvent event = warEvent(row), named = asNamed(event);
         const int fallen = fallenIn(world, event);
         const bool own = isOwn(row, player), isAttack = isAttackOn(player, row);
+        const bool isBattle = operation::isBattle(event.operation);
         const Losses lost = own ? lossesOf(player, event) : Losses();
         const Tone tone = own ? toneOf(event, lost, army) : Tone::neutral;
         const bool isHarmed = event.report.BlockadeY > 0 || lost != Losses();
@@ -225,12 +222,12 @@ std::vector<GameNewsWarData> News::warList(const World &world)
              .attacker = named.attacker,
              .newEnemies = isAttack ? newEnemiesAfter(event) : std::vector<int>(),
              .fallen = fallen,
-             .isBattle = isBattle(row),
+             .isBattle = isBattle,
              .isAttack = isAttack,
-             .isLoss = isAttack ? isHarmed : isBattle(row) && tone == Tone::danger,
+             .isLoss = isAttack ? isHarmed : isBattle && tone == Tone::danger,
              .lost = lost,
-             .troopsLeft = own && isBattle(row) ? troopsLeft(world, player, row) : 0,
-             .isOld = !isBattle(row) && !isSinceLastTurn(world, row.WarTurnNumber, row.PrimaryWPlayerID, player)});
+             .troopsLeft = own && isBattle ? troopsLeft(world, player, row) : 0,
+             .isOld = !isBattle && !isSinceLastTurn(world, row.WarTurnNumber, row.PrimaryWPlayerID, player)});
     }
     return list;
 }

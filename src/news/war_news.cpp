@@ -160,8 +160,6 @@ std::string ownHit(const WarReport &report, int operation)
     }
 }
 
-bool isBattle(int operation) { return operation == fullScaleBattle || operation == seaInvasion; }
-
 struct Additions {
     std::string hit, blame, blockade;
 };

@@ -12,7 +12,7 @@ namespace {
 
 using namespace operation;
 
-constexpr int conquest = 10, unknownCountry = 1000;
+constexpr int unknownCountry = 1000;
 
 using Operations = std::array<int, 17>;
 constexpr bool holds(const Operations &list, int operation)
@@ -22,7 +22,6 @@ constexpr bool holds(const Operations &list, int operation)
 
 constexpr Operations missileStrikes{explosiveMissiles, chemicalMissiles, biologicalMissiles, nuclearMissiles,
                                     missilesOnTroops};
-constexpr Operations battles{fullScaleBattle, seaInvasion};
 constexpr Operations civiliansHit{explosiveMissiles, chemicalMissiles, biologicalMissiles, nuclearMissiles,
                                   raidCivilians,     attackRebels,     hurricane};
 /// Operations whose report says whether they succeeded; in the news cyber attacks do so as well.
@@ -70,7 +69,7 @@ std::string outcomeText(const Report &report)
         report.fromNews ? News::TitleTextWarShow(event, News::TitleForm::report) : News::TitleTextAttacker(event);
     const bool secret = News::isSecret(event) && !(report.fromNews && event.operation == hurricane);
     const bool saysStatus = holds(withStatus, event.operation) || (event.operation == cyberAttack && report.fromNews);
-    if (event.report.LevelWinning == conquest)
+    if (News::isConquest(event))
         return title;
     return title + (saysStatus ? "\n" + News::AttackTextStatus(event.report.WarWin) : "") +
            (secret ? "\n" + textOf(report.fromNews ? Text::nobody_knows_who_it_was : Text::nobody_knows_it_was_you)
@@ -164,7 +163,7 @@ std::vector<WarReportLine> lines(const Report &report)
     std::vector<WarReportLine> list;
     if (holds(troops.operations, operation))
         list.push_back(line(report, troops));
-    if (holds(battles, operation))
+    if (isBattle(operation))
         list.push_back(prisoners(report));
     for (const Unit &unit : otherUnits)
         if (holds(unit.operations, operation))

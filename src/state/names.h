@@ -256,7 +256,9 @@ enum Number {
     bringBackFromEveryBorder,
     droneAttack = 140,
 };
-}
+/// Of armies, at a border or a coast.
+constexpr bool isBattle(int operation) { return operation == fullScaleBattle || operation == seaInvasion; }
+} // namespace operation
 
 /// The three windows of the war room, one for each kind of operation: windowType.
 namespace warWindow {

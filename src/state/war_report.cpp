@@ -59,7 +59,7 @@ WarReport warReportFrom(const Cells<i64> &data, int WarType)
     WarReport report;
     int at = 0;
     const std::size_t length = data.size();
-    if (length == 27 && (WarType == operation::fullScaleBattle || WarType == operation::seaInvasion)) {
+    if (length == 27 && operation::isBattle(WarType)) {
         BATTLE_VALUES(UNPACK)
     } else if (length == 46 || length == 47 || length == 49 || length == 51) {
         OPERATION_VALUES(UNPACK) // what a shorter row lacks reads 0
