@@ -15,8 +15,6 @@
 
 namespace {
 
-constexpr int unknownCountry = 1000;
-
 bool isOneCountry(const News::Scope &scope) { return scope.region == region::oneCountry && scope.country > 0; }
 
 bool inRegion(const World &world, int region, int country)
@@ -77,7 +75,7 @@ bool hasReport(const TblWarNews &row)
 std::string portrait(const World &world, int country, bool secret)
 {
     return checkZombie(world, country) ? drawable("leader_zombies")
-                                       : Map::CountryLeaderImageSprite(secret ? unknownCountry : country);
+                                       : Map::CountryLeaderImageSprite(secret ? Map::unknownCountry : country);
 }
 
 bool isOwn(const TblWarNews &row, int player)

@@ -10,8 +10,6 @@
 
 namespace {
 
-constexpr int unknownCountry = 1000;
-
 template <auto member> i64 value(const Country &country) { return country.*member; }
 
 /// Levels are counted as forces are.
@@ -154,7 +152,7 @@ SpyResults News::spyNewsResults(const World &world, const SpyReport &report, Tex
             .outcome = GetSpyText3ByOP(report),
             .sender = investigation == Text::culprit_found
                           ? sideOf(report.X.PlayerID)
-                          : ReportSide{Map::CountryImageSprite(unknownCountry), "???", ""},
+                          : ReportSide{Map::CountryImageSprite(Map::unknownCountry), "???", ""},
             .target = sideOf(ownCountry(world).PlayerID),
             .findings = {},
             .canInvestigate = investigation == noText,

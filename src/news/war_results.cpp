@@ -12,8 +12,6 @@ namespace {
 
 using namespace operation;
 
-constexpr int unknownCountry = 1000;
-
 using Operations = std::array<int, 17>;
 constexpr bool holds(const Operations &list, int operation)
 {
@@ -87,7 +85,7 @@ ReportSide attackerOf(const World &world, const Report &report)
 {
     const int attacker = report.event.attacker;
     if (report.fromNews && News::isSecret(report.event) && !checkZombie(world, attacker))
-        return {Map::CountryImageSprite(unknownCountry), "???", textOf(Text::losses)};
+        return {Map::CountryImageSprite(Map::unknownCountry), "???", textOf(Text::losses)};
     return sideOf(world, attacker, report.fromNews ? Text::losses : Text::your_losses);
 }
 
@@ -218,7 +216,7 @@ WarResults News::warResults(const World &world, WarEvent event, bool fromNews)
     const Country own = ownCountry(world);
     const bool rebels = event.operation == attackRebels;
     if (rebels)
-        event.defender = unknownCountry;
+        event.defender = Map::unknownCountry;
     for (Losses *lost : {&event.report.lostX, &event.report.lostY})
         lost->Troops = std::max<i64>(lost->Troops, 0);
 

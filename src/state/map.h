@@ -24,6 +24,7 @@ std::string selectedAIAggressiveness(int aggressiveness);
 std::string selectedAllianceType(int type);
 
 // Pictures by name
+inline constexpr int unknownCountry = 1000; ///< has a flag and a leader of its own
 std::string CountryImageSprite(int country);
 std::string CountryLeaderImageSprite(int country);
 
