@@ -138,9 +138,9 @@ std::string blameLine(const News::WarEvent &event, Text sentence)
 /// What a row says was hit, by the type that it stores.
 std::string targetHit(int type)
 {
-    const auto is = [type](int other) { return type == other ? 1 : 0; };
-    return type <= 3 ? News::facilityTypeDestroyedText({.Nuclear = is(1), .Biological = is(2), .Chemical = is(3)})
-                     : News::industryTypeDestroyedText({.Industry = is(4), .MilitaryIndustry = is(5), .Banks = is(6)});
+    constexpr Text names[] = {
+        noText, nuclear_warheads, biological_warheads, chemical_warheads, industry, military_industry, banks};
+    return type >= 1 && type < std::ssize(names) ? textOf(names[type]) : "";
 }
 
 std::string newsHit(const WarReport &report, int operation)
