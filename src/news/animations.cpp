@@ -1,8 +1,7 @@
 #include "news/animations.h"
 
 #include "platform/random.h"
-#include "state/constants.h"
-#include "state/country.h"
+#include "rules/game_modes.h"
 #include "state/names.h"
 
 #include <climits>
@@ -255,7 +254,7 @@ std::string_view GetEndGameAnim_Large(int gameEndStatus, int mode, int difficult
     const bool lost = gameEndStatus == 1, overrun = lost || civilians == 0;
     switch (mode) {
     case mode::zombies:
-        return !overrun && turnPass >= Constants::totalTurnUntilFindCure[difficulty] ? "zombieswin_l" : "zombieslost_l";
+        return !overrun && turnPass >= totalTurnUntilFindCure(difficulty) ? "zombieswin_l" : "zombieslost_l";
     case mode::ufoInvasion: return overrun ? "ufo_win_l" : "ufo_lose_l";
     case mode::president: return overrun ? "president_lose_l" : "nrthreatmilitaryaction_l";
     default: return lost ? "gamelost_l" : "gamewin_l";

@@ -55,20 +55,12 @@ void createZombies(World &world, int country)
     everybodyAtWarWith(world, country);
 }
 
-int totalTurnUntilFindCure(int difficulty)
-{
-    return Constants::totalTurnUntilFindCure[difficulty > 5 ? 1 : difficulty];
-}
-int countryGetInfected(int difficulty)
-{
-    constexpr PerDifficulty<int> months{{5, 4, 3, 2, 1}};
-    return months[difficulty > 5 ? 1 : difficulty];
-}
-int allowSellFromSupplier(int difficulty)
-{
-    constexpr PerDifficulty<int> percent{{25, 20, 15, 10, 5}};
-    return percent[difficulty > 5 ? 1 : difficulty];
-}
+/// An unknown difficulty counts as easy.
+static int byDifficulty(PerDifficulty<int> values, int difficulty) { return values[difficulty > 5 ? 1 : difficulty]; }
+
+int totalTurnUntilFindCure(int difficulty) { return byDifficulty({{72, 84, 96, 108, 120}}, difficulty); }
+int countryGetInfected(int difficulty) { return byDifficulty({{5, 4, 3, 2, 1}}, difficulty); }
+int allowSellFromSupplier(int difficulty) { return byDifficulty({{25, 20, 15, 10, 5}}, difficulty); }
 
 bool checkUFO(const World &world, int country)
 {

@@ -25,7 +25,5 @@ namespace Constants {
 inline constexpr std::string_view GameVersionNum = "3.9.5";
 /// A president is elected for so many months.
 inline constexpr int electionTermTurns = 48;
-/// Months until the cure against zombies is found.
-inline constexpr PerDifficulty<int> totalTurnUntilFindCure{{72, 84, 96, 108, 120}};
 
 } // namespace Constants
