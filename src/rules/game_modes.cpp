@@ -39,10 +39,9 @@ void divideBudget(World &world)
     std::ranges::copy(shares[chosen >= 1 && chosen <= 6 ? chosen : 0], &world.custom[setting::budgetDefence]);
 }
 
-void createZombies(World &world, int country)
+void createZombies(World &world)
 {
-    if (country == 0)
-        country = anyCountry();
+    int country = anyCountry();
     // Three looks at each human's country; a redraw isn't compared with those before it.
     const std::vector<int> humans = chosenByHumans(world);
     for (int look = 1; look <= 3; ++look)

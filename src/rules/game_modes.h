@@ -7,8 +7,8 @@
 /// Lets computer countries divide their money as their aggressiveness suggests.
 void divideBudget(World &world);
 
-/// Starts the infection in a country (0: any) that no human plays, and sets everybody at war with it.
-void createZombies(World &world, int country);
+/// Starts the infection in a country that no human plays, and sets everybody at war with it.
+void createZombies(World &world);
 /// The month in which the cure is found.
 int totalTurnUntilFindCure(int difficulty);
 /// One chance in so many that another country is infected each month.

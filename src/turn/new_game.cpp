@@ -182,7 +182,7 @@ void buildNewGame(World &world)
         else if (world.typeOfGamePlaying != gameKind::online)
             world.typeOfGamePlaying = gameKind::singlePlayer;
         if (world.selectedModeDone == mode::zombies)
-            createZombies(world, 0);
+            createZombies(world);
         addCountries(world);
         if (world.selectedModeDone == mode::ufoInvasion)
             createUFO(world);

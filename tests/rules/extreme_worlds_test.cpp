@@ -191,7 +191,7 @@ struct ExtremeGame : testing::Test, TestWorld {
         CheckGameEnd(h, X);
         updateLosing(h, Y, any(0, 1) ? 1000 + X : any(0, 1) * 10002);
         if (own.Mode == 3)
-            createZombies(h, any(0, countries));
+            createZombies(h);
         if (own.Mode == 4)
             createUFO(h);
     }

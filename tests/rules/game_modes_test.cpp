@@ -19,8 +19,8 @@ struct GameModesTest : testing::Test, TestWorld {
 
 TEST_F(GameModesTest, TheInfectionStartsAwayFromTheHuman)
 {
-    const ScriptedRandom draws{7, 7, 9};
-    createZombies(h, 7);
+    const ScriptedRandom draws{7, 7, 7, 9};
+    createZombies(h);
     EXPECT_EQ(relation(3, 9), 1);
     EXPECT_EQ(relation(9, 3), 1);
     EXPECT_FALSE(checkZombie(h, 9)) << "this is another game";
@@ -33,8 +33,8 @@ TEST_F(GameModesTest, TheInfectionStartsAwayFromTheHuman)
 
 TEST_F(GameModesTest, AHumansCountryIsDrawnAgainOnlyThreeTimes)
 {
-    const ScriptedRandom draws{7, 7, 7};
-    createZombies(h, 7);
+    const ScriptedRandom draws{7, 7, 7, 7};
+    createZombies(h);
     EXPECT_EQ(h.db.getZombiesData()->ZombiesCountryData[7], 1);
 }
 

@@ -199,7 +199,7 @@ TEST_F(Hub, theMonthsUntilTheCureAreCountedFromTheFirst)
 {
     for (const int month : {1, 2}) {
         setMode(mode::zombies, month);
-        createZombies(h, japan);
+        createZombies(h);
         const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
         const List &lines = month == 1 ? briefing.welcome : briefing.sentences;
         EXPECT_THAT(titles(lines),
