@@ -32,12 +32,11 @@ void Vantor_Handler::getTokensInformation()
     gameScenario = row.gameScenario;
     multiplayerNotifications = row.multiplayerNotifications;
     extraMapsPlay = row.extraMapsPlay;
-    gameParametersAdded = row.gameParametersAdded;
 }
 
-TblTokens Vantor_Handler::tokensRow()
+TblTokens Vantor_Handler::tokensRow() const
 {
-    gameParametersAdded = 10;
+    constexpr int gameParametersAdded = 10;
     return {uID, gameScenario, multiplayerNotifications, extraMapsPlay, gameParametersAdded};
 }
 

@@ -47,5 +47,5 @@ public:
     void customScenarioReset();
 
 private:
-    TblTokens tokensRow();
+    TblTokens tokensRow() const;
 };
