@@ -6,7 +6,7 @@ struct LevelRange {
     bool operator==(const LevelRange &) const = default;
 };
 
-/// Where rivals start: the harder the game, the closer to war. aggressiveness is custom1 of the game's own settings.
+/// Where rivals start: the harder the game, the closer to war.
 LevelRange rivalRange(int difficulty, int mode, int aggressiveness);
 
 /// The relation level that two different countries start a game with, drawn where the pair has a range.

@@ -15,7 +15,8 @@ namespace {
 void buildRelations(World &world)
 {
     std::array<PerCountry<int>, countries + 1> matrix{};
-    const LevelRange rivals{world.difficultySelectedMin, world.difficultySelectedMax};
+    const LevelRange rivals =
+        rivalRange(world.selectedDifficultyDone, world.selectedModeDone, world.custom[setting::aggressiveness]);
     for (int a = 1; a <= countries; ++a) {
         matrix[a][a] = level::itself;
         for (int b = a + 1; b <= countries; ++b)
@@ -165,10 +166,6 @@ void prepareNewGame(World &world)
     world.getSandboxInformation();
     world.updateMapUI = true;
     world.hasPurchasedWeaponsThisTurn = false;
-    const LevelRange rivals =
-        rivalRange(world.selectedDifficultyDone, world.selectedModeDone, world.custom[setting::aggressiveness]);
-    world.difficultySelectedMin = rivals.minimum;
-    world.difficultySelectedMax = rivals.maximum;
     world.CheckActivePlayer = world.WarBallisticCID = {};
 }
 

@@ -9,7 +9,7 @@ inline constexpr int newGameDone = 920;
 void setRulesOfMode(World &world);
 /// Chooses what the online world says, whatever its creator has played before. Saves.
 void setRulesOfWorld(World &world, const TblMultiplayerHistory &online);
-/// Takes over the choices of the setup: the game's own settings and how close to war rivals start.
+/// Takes over the game's own settings, and forgets the month of the last game.
 void prepareNewGame(World &world);
 /// Fills the emptied tables with the starting world of the chosen game, and saves it.
 void buildNewGame(World &world);

@@ -7,8 +7,7 @@
 struct GameSetup {
     int typeOfGamePlaying = 0; ///< see gameKind
     bool severalHumans() const { return typeOfGamePlaying >= gameKind::hotSeat; }
-    int difficultySelectedMax = 0, difficultySelectedMin = 0, selectedCountryDone = 0, selectedModeDone = 0,
-        selectedDifficultyDone = 0, gameScenario = 0;
+    int selectedCountryDone = 0, selectedModeDone = 0, selectedDifficultyDone = 0, gameScenario = 0;
     Numbered<int, 15> custom; ///< the game's own settings, by setting::
     int actualTurnNumber = 0; ///< stamped on every news row
     int initiateTurn = 0, GameEndStatus = 0, GameEndType = 0, ufoCountryID = 0;
