@@ -54,9 +54,8 @@ void raise(World &world, DiplomacyReport &report)
     Country country = countryOf(world, report.sender), raised = countryOf(world, report.target);
     const i64 civilians = wasHeld ? freedCivilians(country, report.target) : 1'000'000;
     payFor(country, start);
-    giveCivilians(country, civilians);
     country.Score = saturated(i64{country.Score} + (wasHeld ? 750 : 1000));
-    foundState(raised, civilians, start);
+    foundState(raised, country, civilians, start);
     report.before.target = {.PlayerID = raised.PlayerID}; // what its row still had went with the old state
     for (int Country::*relation : relationsWithPowers)
         raised.*relation = level::friendly;

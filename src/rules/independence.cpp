@@ -18,12 +18,6 @@ i64 freedCivilians(const Country &holder, int held)
                                           : 0;
 }
 
-void giveCivilians(Country &holder, i64 civilians)
-{
-    holder.Civilians -= civilians;
-    holder.Rebels = std::max<i64>(holder.Rebels - civilians, 0);
-}
-
 void payFor(Country &holder, const Foundation &start)
 {
     Country nobody;
@@ -33,7 +27,7 @@ void payFor(Country &holder, const Foundation &start)
         holder.*relation += holder.*relation < level::alliance;
 }
 
-void foundState(Country &country, i64 civilians, const Foundation &start)
+void foundState(Country &country, Country &holder, i64 civilians, const Foundation &start)
 {
     constexpr int Country::*gone[] = {&Country::Score,
                                       &Country::Reserves,
@@ -69,6 +63,8 @@ void foundState(Country &country, i64 civilians, const Foundation &start)
         country.*cell = 0;
     for (int Country::*level : firstLevels)
         country.*level = 1;
+    holder.Civilians -= civilians;
+    holder.Rebels = std::max<i64>(holder.Rebels - civilians, 0);
     country.Money = start.money;
     country.Civilians = civilians;
     country.Rebels = 0;

@@ -15,12 +15,10 @@ inline constexpr Foundation rebuiltState{
 
 /// How many people of the holder are the held country's.
 i64 freedCivilians(const Country &holder, int held);
-/// They leave, and the rebels among them.
-void giveCivilians(Country &holder, i64 civilians);
 /// The holder pays for the country's beginning with money and forces, and the outside powers like that.
 void payFor(Country &holder, const Foundation &start);
-/// The country begins anew with these people, first levels and nothing else. What it has of late research, its general
-/// and what the outside powers think of it stay.
-void foundState(Country &country, i64 civilians, const Foundation &start);
+/// The country begins anew with these people of the holder, first levels and nothing else. What it has of late
+/// research, its general and what the outside powers think of it stay.
+void foundState(Country &country, Country &holder, i64 civilians, const Foundation &start);
 /// The country is its own again, an ally of the one that let it go and neutral toward all others; a human plays on.
 void letGo(World &world, int holder, int freed);

@@ -253,8 +253,7 @@ void freeHeld(World &world, const Resolution &resolution)
         return;
     Country owner = countryOf(world, holder), freed = countryOf(world, held);
     const i64 civilians = freedCivilians(owner, held);
-    giveCivilians(owner, civilians);
-    foundState(freed, civilians, freedState);
+    foundState(freed, owner, civilians, freedState);
     scrapWarheads(freed);
     store(world, owner);
     store(world, freed);

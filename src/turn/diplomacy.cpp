@@ -167,8 +167,7 @@ void freeCountry(World &world, int country)
     Country freed = countryOf(world, held);
     const i64 civilians = freedCivilians(holder, held);
     payFor(holder, freedState);
-    giveCivilians(holder, civilians);
-    foundState(freed, civilians, freedState);
+    foundState(freed, holder, civilians, freedState);
     wipeClean(freed);
     store(world, holder);
     store(world, freed);
