@@ -3,13 +3,11 @@
 #include "news/words.h"
 #include "platform/texts.h"
 #include "rules/aid.h"
-#include "rules/diplomacy.h"
+#include "rules/diplomacy_orders.h"
 #include "rules/offers.h"
 #include "rules/prisoners.h"
 #include "state/functions.h"
 #include "state/map.h"
-
-#include <span>
 
 namespace {
 
@@ -97,12 +95,10 @@ bool isBegunByNobody(const News::DiplomaticAction &event)
     return (event.action == declareWar || event.action == breakAlliance) && event.values[0] == begunByNobody;
 }
 
-std::string joined(std::span<const std::string> entries)
+void add(std::string &list, Text unit, i64 amount)
 {
-    std::string list;
-    for (const std::string &entry : entries)
-        list += (list.empty() ? "" : ", ") + entry;
-    return list;
+    if (amount >= 1)
+        list += (list.empty() ? "" : ", ") + textOf(unit) + ": " + getFormatedAmount(amount);
 }
 
 /// The forces that are lent, always the same.
@@ -114,21 +110,18 @@ std::string aidPackage()
                                                 {lentForces.Artillery, Text::artillery},
                                                 {lentForces.Helicopters, Text::helicopters},
                                                 {lentForces.Jets, Text::jets}};
-    std::vector<std::string> entries;
+    std::string list;
     for (const auto &[amount, unit] : package)
-        entries.push_back(textOf(unit) + ": " + getFormatedAmount(amount));
-    return joined(entries);
+        add(list, unit, amount);
+    return list;
 }
 
 std::string assistance(const Cells<int> &values)
 {
-    constexpr Text units[] = {Text::apcs,        Text::tanks, Text::artillery, Text::anti_aircraft_units,
-                              Text::helicopters, Text::jets,  Text::warships,  Text::submarines};
-    std::vector<std::string> entries;
-    for (int i = 0; i < 8; ++i)
-        if (values[i + 1] >= 1)
-            entries.push_back(textOf(units[i]) + ": " + getFormatedAmount(values[i + 1]));
-    return joined(entries);
+    std::string list;
+    for (std::size_t i = 0; i < assistanceUnits.size(); ++i)
+        add(list, assistanceUnits[i].name, values[i + 1]);
+    return list;
 }
 
 } // namespace
