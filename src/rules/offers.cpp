@@ -99,11 +99,6 @@ int levelOnceAccepted(const World &world, const TblRelationsNews &offer)
     }
 }
 
-int ransomNow(const World &world, const TblRelationsNews &offer)
-{
-    return world.db.GetPoWCount(offer.PrimaryRPlayerID, offer.TargetRPlayerID);
-}
-
 int whyNot(const World &world, const OfferAnswer &answer)
 {
     const TblRelationsNews row = rowOf(world, answer);
@@ -111,14 +106,15 @@ int whyNot(const World &world, const OfferAnswer &answer)
     const int now = relation(world, answer.country, row.PrimaryRPlayerID);
     const bool stands = country.Mode != mode::spectator && country.Civilians >= 1 &&
                         countryOf(world, row.PrimaryRPlayerID).Civilians >= 1 && now <= level::alliance;
+    const int ransom = ransomFor(world, row.PrimaryRPlayerID, row.TargetRPlayerID); // battles may have changed it
     // A war has begun or ended since, or another deal has freed the prisoners.
     const bool isOver = (now == level::war) != (row.RelationsOP == action::offerCeaseFire) ||
-                        (isAboutPrisoners(row.RelationsOP) && ransomNow(world, row) < 1);
+                        (isAboutPrisoners(row.RelationsOP) && ransom < 1);
     if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands || isOver)
         return message::nothingToDo;
     if (!answer.accepts || row.RelationsOP != action::ransomPrisoners)
         return message::none;
-    return ransomNow(world, row) > country.Money ? message::priceTooHigh : message::none;
+    return ransom > country.Money ? message::priceTooHigh : message::none;
 }
 
 DiplomacyReport carryOut(World &world, const OfferAnswer &answer)

@@ -34,5 +34,3 @@ struct OfferAnswer {
 int whyNot(const World &world, const OfferAnswer &answer);
 /// The row tells of the answer from now on.
 DiplomacyReport carryOut(World &world, const OfferAnswer &answer);
-/// What the prisoners of a ransom offer cost now: battles since then may have changed their number.
-int ransomNow(const World &world, const TblRelationsNews &offer);
