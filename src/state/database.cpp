@@ -248,10 +248,6 @@ int Database::checkTargetUNResolutions(int countryID) const
     return count(game().tblUnitedNationsResolutions, is(&TblUnitedNationsResolutions::targetID, countryID));
 }
 
-int Database::checkByUNResolutionType(int resolutionType) const
-{
-    return static_cast<int>(inForce(resolutionType).size());
-}
 void Database::addUNVoteData(TblUnitedNationsVotes row) { game().tblUnitedNationsVotes.push_back(std::move(row)); }
 
 int Database::getLastVotedID() const { return largest(game().tblUnitedNationsVotes, &TblUnitedNationsVotes::voteID); }

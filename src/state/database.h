@@ -143,7 +143,6 @@ public:
     int checkTargetUNResolutions(int countryID) const;
     /// Resolutions of that type in force against the country.
     int checkIfTargetHaveUNResolution(int countryID, int resolutionType) const;
-    int checkByUNResolutionType(int resolutionType) const;
     /// The target of one of them, each as likely as the other; 0 when there is none.
     int getRandomTargetCountryByUNResolutionType(int resolutionType) const;
     /// Removes a resolution and its votes.

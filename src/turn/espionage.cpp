@@ -24,9 +24,8 @@ constexpr Choice choices[] = {
 int chooseTarget(const World &world, int country, Map::Relations relations)
 {
     const int target = selectRandomTargetCountry(world.db, relations, country, 0, level::neutral);
-    return world.db.checkByUNResolutionType(resolution::sendSpies) > 0
-               ? world.db.getRandomTargetCountryByUNResolutionType(resolution::sendSpies)
-               : target;
+    const int condemned = world.db.getRandomTargetCountryByUNResolutionType(resolution::sendSpies);
+    return condemned > 0 ? condemned : target;
 }
 
 /// The mission that a draw names; 0 when the money doesn't reach.
