@@ -13,8 +13,6 @@ namespace {
 constexpr PerDifficulty<int> maximumMercenariesArmy{{500'000, 350'000, 200'000, 100'000, 50'000}};
 constexpr int hundred = 100, priceOfHundred = 10; // mercenaries
 
-bool isPower(int supplier) { return supplier >= outside::firstPower && supplier <= outside::lastPower; }
-
 bool makes(int supplier, int type)
 {
     using namespace country;
@@ -63,7 +61,7 @@ int roomFor(const Country &buyer, int type, int affordable)
 /// Another human isn't asked; what he wants to part with he gives.
 int spares(const World &world, const Country &buyer, int supplier, int type, int affordable)
 {
-    const bool keepsAll = (type == weapon::AntiBallisticMissiles && isPower(supplier)) ||
+    const bool keepsAll = (type == weapon::AntiBallisticMissiles && outside::isPower(supplier)) ||
                           (sellsOwnArms(buyer, supplier) && verifyHumanPlayer(world, supplier));
     return keepsAll ? 0 : mostFromSupplier(world, buyer, supplier, type, affordable);
 }
@@ -97,8 +95,8 @@ bool isCutOff(const World &world, int country)
 
 int relationWithSupplier(const World &world, const Country &buyer, int supplier)
 {
-    return isPower(supplier) ? buyer.*relationsWithPowers[supplier - outside::firstPower]
-                             : relation(world, buyer.PlayerID, supplier);
+    return outside::isPower(supplier) ? buyer.*relationsWithPowers[supplier - outside::firstPower]
+                                      : relation(world, buyer.PlayerID, supplier);
 }
 
 bool sellsOwnArms(const Country &buyer, int supplier) { return buyer.Mode == mode::armsTrade && isCountry(supplier); }

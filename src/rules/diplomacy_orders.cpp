@@ -290,8 +290,7 @@ DiplomacyReport carryOut(World &world, const AssistanceOrder &order)
 
 int levelWithPower(const Country &country, int power)
 {
-    const bool isPower = power >= outside::firstPower && power <= outside::lastPower;
-    return isPower ? country.*relationsWithPowers[power - outside::firstPower] : 0;
+    return outside::isPower(power) ? country.*relationsWithPowers[power - outside::firstPower] : 0;
 }
 
 bool mustChoosePower(const Country &country)

@@ -149,7 +149,8 @@ enum Number {
     firstPower = unitedStates,
     lastPower = italy,
 };
-}
+constexpr bool isPower(int country) { return country >= firstPower && country <= lastPower; }
+} // namespace outside
 
 /// What the description pop-up tells of: optionInformationScreen.
 namespace subject {
