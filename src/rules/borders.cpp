@@ -190,8 +190,8 @@ BorderCells fixBordersData(int country, Map::Relations relations, const Cells<in
         if (row.forces(other) == LandForces())
             row.Country[other] = 0;
     flagNeighbours(row, country, 0);
-    for (int held = 1; held <= countries && held < static_cast<int>(relations.size()); ++held)
-        if (relations[static_cast<std::size_t>(held)] == Map::ConquerCountry(country)) {
+    for (int held = 1; held <= countries; ++held)
+        if (Map::toward(relations, held) == Map::ConquerCountry(country)) {
             row.Country[held] = 1;
             flagNeighbours(row, held, country);
         }

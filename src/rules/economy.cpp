@@ -63,9 +63,9 @@ int CalcTradeProfits(const Income &income, int partner, int relation)
 int TotalBudget(const Income &income, int country, Map::Relations relations)
 {
     i64 budget = CalcExtraMoney(income);
-    for (int partner = 1; partner <= countries && partner < static_cast<int>(relations.size()); ++partner)
+    for (int partner = 1; partner <= countries; ++partner)
         if (partner != country)
-            budget += CalcTradeProfits(income, partner, relations[static_cast<std::size_t>(partner)]);
+            budget += CalcTradeProfits(income, partner, Map::toward(relations, partner));
     return saturated(std::max<i64>(budget, 0));
 }
 
