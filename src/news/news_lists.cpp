@@ -3,8 +3,6 @@
 #include "news/reports.h"
 #include "rules/borders.h"
 #include "rules/diplomacy.h"
-#include "rules/economy.h"
-#include "rules/game_modes.h"
 #include "rules/offers.h"
 #include "rules/player.h"
 #include "rules/spy.h"

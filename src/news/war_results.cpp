@@ -2,7 +2,6 @@
 
 #include "news/news.h"
 #include "platform/texts.h"
-#include "rules/game_modes.h"
 #include "state/amounts.h"
 #include "state/forces.h"
 #include "state/map.h"

@@ -6,7 +6,6 @@
 #include "rules/offers.h"
 #include "rules/player.h"
 #include "state/functions.h"
-#include "state/map.h"
 #include "state/messages.h"
 #include "state/names.h"
 #include "state/rows.h"

@@ -7,7 +7,6 @@
 #include "rules/losing.h"
 #include "rules/player.h"
 #include "state/functions.h"
-#include "state/map.h"
 #include "state/messages.h"
 #include "state/rows.h"
 

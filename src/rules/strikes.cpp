@@ -1,7 +1,6 @@
 #include "rules/battles.h"
 
 #include "rules/operations.h"
-#include "state/functions.h"
 
 /// A kind of missile attack and how many people a missile kills at most.
 struct Warhead {

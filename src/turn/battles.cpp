@@ -5,7 +5,6 @@
 #include "rules/losing.h"
 #include "rules/player.h"
 #include "rules/prisoners.h"
-#include "rules/war_orders.h"
 #include "state/functions.h"
 #include "state/map.h"
 #include "state/rows.h"

@@ -4,7 +4,6 @@
 #include "rules/independence.h"
 #include "rules/offers.h"
 #include "rules/player.h"
-#include "state/functions.h"
 #include "state/map.h"
 #include "state/names.h"
 #include "state/rows.h"

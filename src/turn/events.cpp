@@ -4,7 +4,6 @@
 #include "rules/diplomacy.h"
 #include "rules/technology.h"
 #include "rules/world_missions.h"
-#include "state/constants.h"
 #include "state/functions.h"
 #include "state/rows.h"
 

@@ -1,7 +1,6 @@
 #include "news/animations.h"
 
 #include "platform/assets.h"
-#include "state/functions.h"
 #include "state/map.h"
 #include "support/scripted_random.h"
 

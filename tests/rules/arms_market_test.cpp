@@ -1,5 +1,4 @@
 #include "rules/arms_market.h"
-#include "state/functions.h"
 #include "state/messages.h"
 #include "state/rows.h"
 #include "support/world.h"

@@ -1,6 +1,5 @@
 #include "platform/random.h"
 #include "rules/spy_orders.h"
-#include "state/functions.h"
 #include "state/messages.h"
 #include "state/rows.h"
 #include "state/save_text.h"

@@ -1,7 +1,6 @@
 #include "rules/spy.h"
 
 #include "support/scripted_random.h"
-#include "support/world.h"
 
 TEST(Spy, TheChanceFollowsTheLead)
 {

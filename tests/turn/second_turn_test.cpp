@@ -1,6 +1,5 @@
 #include "rules/diplomacy.h"
 #include "rules/game_end.h"
-#include "rules/player.h"
 #include "rules/urgent_news.h"
 #include "support/seeded_draws.h"
 #include "support/world.h"
