@@ -75,7 +75,6 @@ To showGameDiplomacyResults::origin() const
 
 void showGameDiplomacyResults::loadDiplomacyOptions()
 {
-    StopSound();
     h.DCountryID = report.target;
-    open(To::menuSelectDiplomacyAction);
+    leaveFor(To::menuSelectDiplomacyAction);
 }

@@ -124,14 +124,12 @@ void showGameMainScreen::goBack()
 
 void showGameMainScreen::voteClicked()
 {
-    StopSound();
     h.resolutionIDGet = waitingForVote(h).front().resolutionID;
-    open(To::showGameUnitedNationsVotes);
+    leaveFor(To::showGameUnitedNationsVotes);
 }
 
 void showGameMainScreen::offerClicked()
 {
-    StopSound();
     h.newID = openOffers(h, ownCountry(h).PlayerID).front().RelationsID;
-    open(To::menuSelectDiplomacyNews);
+    leaveFor(To::menuSelectDiplomacyNews);
 }

@@ -64,9 +64,8 @@ void showGameBuyWeapons::redraw(const Texts &texts)
 
 void showGameBuyWeapons::showSupplier(int supplier)
 {
-    StopSound();
     h.SupplierID = supplier;
-    open(To::showGameBuyWeaponsSupplier);
+    leaveFor(To::showGameBuyWeaponsSupplier);
 }
 
 void showGameBuyWeapons::showMilitaryMarket()

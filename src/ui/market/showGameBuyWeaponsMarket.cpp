@@ -44,7 +44,6 @@ Row showGameBuyWeaponsMarket::supplierRow(int supplier)
 
 void showGameBuyWeaponsMarket::selectWeaponSupplier(int supplierID)
 {
-    StopSound();
     h.SupplierID = supplierID;
-    open(To::showGameBuyWeaponsSupplier);
+    leaveFor(To::showGameBuyWeaponsSupplier);
 }

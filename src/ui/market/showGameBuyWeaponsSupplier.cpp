@@ -97,7 +97,6 @@ Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &of
 
 void showGameBuyWeaponsSupplier::selectWeaponSupplier(int weaponType)
 {
-    StopSound();
     h.weaponTypeCheckID = weaponType;
-    open(To::menuBuyWeaponsFromSupplier);
+    leaveFor(To::menuBuyWeaponsFromSupplier);
 }

@@ -84,7 +84,5 @@ void showGameWorldMissions::selectMission(int selectedMission)
 void showGameWorldMissions::openOptionInformation()
 {
     StopSound();
-    h.optionInformationScreen = 9;
-    h.optionInformationType = 0;
-    open(To::popActionInformation);
+    describe(subject::worldMissions, 0);
 }

@@ -95,9 +95,8 @@ Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
 
 void showGameMultiplayerLobby::sendMessagePlayer(int slot)
 {
-    StopSound();
     showGameMultiplayerMessages::address(h, slot);
-    open(To::showGameMultiplayerMessages);
+    leaveFor(To::showGameMultiplayerMessages);
 }
 
 void showGameMultiplayerLobby::checkMessagesDone()

@@ -112,10 +112,9 @@ Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts
 
 void showGameMultiplayerOnlineCountriesSelect::loadMenuSelectCountry(int slot)
 {
-    StopSound();
     h.playerIDSelect = slot;
     h.checkCountrySelect = touchReloads = false;
-    open(To::menuSelectCountry);
+    leaveFor(To::menuSelectCountry);
 }
 
 void showGameMultiplayerOnlineCountriesSelect::checkPlayerInformation(int slot)
@@ -126,9 +125,8 @@ void showGameMultiplayerOnlineCountriesSelect::checkPlayerInformation(int slot)
 
 void showGameMultiplayerOnlineCountriesSelect::loadWorldOptions()
 {
-    StopSound();
     touchReloads = false;
-    open(isCreator() ? To::popMultiplayerDeleteWorld : To::popMultiplayerLeaveWorld);
+    leaveFor(isCreator() ? To::popMultiplayerDeleteWorld : To::popMultiplayerLeaveWorld);
 }
 
 /// The last choice counts.

@@ -9,9 +9,8 @@ void menuSelectNews::redrawOptions(const Texts &texts)
     std::vector<Row> rows;
     for (const NewsKind &kind : newsKinds)
         rows.push_back({.title = texts[kind.title], .pictures = {{.picture = kind.picture}}, .press = [this, &kind] {
-                            StopSound();
                             showAllCountriesData(h);
-                            open(kind.list);
+                            leaveFor(kind.list);
                         }});
     rows.push_back({.title = texts[Text::briefing], .pictures = {{.picture = "icon_main"}}, .press = [this] {
                         leaveFor(To::popEnterGameMessage);

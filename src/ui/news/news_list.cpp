@@ -26,9 +26,8 @@ void NewsList::redraw(const Texts &texts)
     message.show(hasNews);
     jump.speak(texts[Text::jump_to_end_of_list]);
     kinds.setRows(newsTabs(h, texts, name(), [this](const NewsKind &kind) {
-        StopSound();
         showAllCountriesData(h);
-        open(kind.list);
+        leaveFor(kind.list);
     }));
     next = texts[Text::briefing];
     back = texts[Text::news];

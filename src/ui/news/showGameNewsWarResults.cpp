@@ -58,10 +58,9 @@ void showGameNewsWarResults::redraw(const Texts &texts)
 
 void showGameNewsWarResults::activateButton()
 {
-    StopSound();
     h.selectedMission = operation::attackRebels;
     h.resendAttack = true;
-    open(To::showGameWarRoom);
+    leaveFor(To::showGameWarRoom);
 }
 
 void showGameNewsWarResults::forgetOrder()

@@ -13,9 +13,8 @@ void popLoadGame::clickYes()
 {
     if (h.db.verifyIfHaveBackup() < 1)
         return backKey();
-    StopSound();
     loadKeptGame(h);
-    open(To::popEnterGameMessage);
+    leaveFor(To::popEnterGameMessage);
 }
 
 void popLoadGame::goBack() { open(isPlaying() ? To::showGameMainScreen : opener); }

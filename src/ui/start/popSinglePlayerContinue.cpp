@@ -10,7 +10,6 @@ void popSinglePlayerContinue::clickYes()
 
 void popSinglePlayerContinue::clickNo()
 {
-    StopSound();
     beginSetup(game, gameKind::singlePlayer);
-    open(To::showGameStartNewSinglePlayer);
+    leaveFor(To::showGameStartNewSinglePlayer);
 }
