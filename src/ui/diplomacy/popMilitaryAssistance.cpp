@@ -15,11 +15,10 @@ popMilitaryAssistance::popMilitaryAssistance(Game &runningGame) : Screen(running
 
 void popMilitaryAssistance::activated()
 {
-    Q_EMIT fastScrollUp();
     sentText.hide();
     changes.setRows({});
     clearAmounts();
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void popMilitaryAssistance::clearAmounts()

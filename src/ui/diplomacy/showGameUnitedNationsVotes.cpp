@@ -13,7 +13,6 @@
 void showGameUnitedNationsVotes::activated()
 {
     constexpr int waiting = 3;
-    Q_EMIT fastScrollUp();
     const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(h.resolutionIDGet);
     if (h.resolutionIDGet < 1 || !resolution)
         return forgetResolutions();
@@ -22,7 +21,7 @@ void showGameUnitedNationsVotes::activated()
         return open(To::menuUnitedNationsBribePool);
     PlaySound(std::string(getUNSoundByOP(waiting)), true);
     gifPlayer = GetUNGifByOP_Large(waiting);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void showGameUnitedNationsVotes::forgetResolutions()

@@ -6,9 +6,8 @@
 
 void ListScreen::activated()
 {
-    Q_EMIT fastScrollUp();
     updateData = true;
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void ListScreen::check()

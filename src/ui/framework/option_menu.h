@@ -17,7 +17,6 @@ public:
     const char *sharedPage() const override { return "OptionMenuPage"; }
 
 protected:
-    void activated() override;
     void redraw(const Texts &texts) override;
     /// The options and the title.
     virtual void redrawOptions(const Texts &texts) = 0;

@@ -23,6 +23,12 @@ void Screen::activate()
     activated();
 }
 
+void Screen::activated()
+{
+    Q_EMIT fastScrollUp();
+    updateScreenLanguage();
+}
+
 void Screen::deactivate()
 {
     if (!isActive())

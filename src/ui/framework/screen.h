@@ -60,8 +60,9 @@ Q_SIGNALS:
 protected:
     /// Once, at the first activation, before anything else.
     virtual void created() {}
-    /// Every time the screen opens. Ends, as a rule, with updateScreenLanguage().
-    virtual void activated() { updateScreenLanguage(); }
+    /// Every time the screen opens: draws it, from the top of its page on. What overrides it ends with it or, where the
+    /// player finds the page as he left it, with updateScreenLanguage().
+    virtual void activated();
     /// Every frame, after the back key.
     virtual void check() {}
     /// Shows texts, pictures and what can be done now. Called once for each time that ReloadOnce was set.

@@ -72,12 +72,6 @@ int priceOf(int kind, int option, int treasury)
 
 } // namespace
 
-void popActionInformation::activated()
-{
-    Q_EMIT fastScrollUp();
-    updateScreenLanguage();
-}
-
 void popActionInformation::redraw(const Texts &texts)
 {
     resetPage();

@@ -41,8 +41,7 @@ void popEnterGameMessage::activated()
     h.briefingIsDue = false;
     story = News::headlines(h);
     std::erase_if(story, [](const Headline &line) { return line.source == Headline::infection; }); // told above it
-    Q_EMIT fastScrollUp();
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 static std::vector<Row> rowsOf(std::vector<std::string> sentences)

@@ -48,10 +48,9 @@ void showGameEnd::activated()
         h.updateSandBoxInformation();
     }
     recordResult(h);
-    Q_EMIT fastScrollUp();
     PlaySound(h.GameEndStatus == outcome::lost ? "gamelost.ogg" : "gamewin.ogg", false);
     gifPlayer = GetEndGameAnim_Large(h.GameEndStatus, own.Mode, own.Difficulty, own.TurnPass, own.Civilians);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 bool showGameEnd::othersWait()

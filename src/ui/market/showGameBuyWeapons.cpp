@@ -8,8 +8,7 @@
 
 void showGameBuyWeapons::activated()
 {
-    Q_EMIT fastScrollUp();
-    updateScreenLanguage();
+    Screen::activated();
     PlaySound("z_weapons_market.ogg", false);
 }
 

@@ -5,12 +5,6 @@
 #include "state/map.h"
 #include "ui/market/supplier_texts.h"
 
-void showGameBuyWeaponsMarket::activated()
-{
-    Q_EMIT fastScrollUp();
-    updateScreenLanguage();
-}
-
 void showGameBuyWeaponsMarket::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);

@@ -5,12 +5,6 @@
 #include "ui/market/supplier_texts.h"
 #include "ui/market/technology_texts.h"
 
-void showGameBuyWeaponsSupplier::activated()
-{
-    Q_EMIT fastScrollUp();
-    updateScreenLanguage();
-}
-
 void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);

@@ -17,7 +17,6 @@ public:
     bool staysInPlace() const override { return opener == To::menuBuyWeaponsFromSupplier; }
 
 protected:
-    void activated() override;
     void redraw(const Texts &texts) override;
     void goBack() override { open(To::menuSelectMain); }
     void goBackButton() override { leaveFor(To::showGameBuyWeapons); }

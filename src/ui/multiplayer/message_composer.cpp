@@ -4,9 +4,8 @@
 
 void MessageComposer::activated()
 {
-    Q_EMIT fastScrollUp();
     PlaySound("waitsound4.ogg", true);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void MessageComposer::redrawMessage(const Texts &texts, int receiverCountry)

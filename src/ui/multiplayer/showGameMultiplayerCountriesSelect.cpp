@@ -5,10 +5,9 @@
 
 void showGameMultiplayerCountriesSelect::activated()
 {
-    Q_EMIT fastScrollUp();
     h.typeOfGamePlaying = gameKind::hotSeat;
     PlaySound("waitsound2.ogg", true);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 int showGameMultiplayerCountriesSelect::slotToChoose() const

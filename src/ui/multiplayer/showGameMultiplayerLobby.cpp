@@ -10,10 +10,9 @@
 
 void showGameMultiplayerLobby::activated()
 {
-    Q_EMIT fastScrollUp();
     h.typeOfGamePlaying = gameKind::hotSeat;
     PlaySound("waitsound15.ogg", true);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 bool showGameMultiplayerLobby::isAnybodyPlaying() const

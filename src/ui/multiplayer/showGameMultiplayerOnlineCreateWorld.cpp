@@ -8,10 +8,9 @@ void showGameMultiplayerOnlineCreateWorld::activated()
     if (opener == To::showGameStartMultiPlayerOnlineScreen || opener == To::showGameMultiplayerOnlineWorldsLobby)
         forgetChoices();
     startGame.enable();
-    Q_EMIT fastScrollUp();
     beginSetup(gameKind::online);
     PlaySound("waitsound13.ogg", true);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 /// The rules for computers, warheads and the United Nations stay: they are those of the last game.

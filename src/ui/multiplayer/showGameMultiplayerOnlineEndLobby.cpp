@@ -12,10 +12,9 @@ void showGameMultiplayerOnlineEndLobby::activated()
         isFromHistory = opener == To::showGameMultiplayerOnlineHistoryLobby;
     if (opener == To::showGameMultiplayerOnlineGameLobby || opener == To::popMultiplayerCallDraw)
         game.online.PostGameMultiplayerConnect(); // the profile counts the match now
-    Q_EMIT fastScrollUp();
     h.typeOfGamePlaying = gameKind::online;
     PlaySound("waitsound10.ogg", true);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void showGameMultiplayerOnlineEndLobby::goBack()

@@ -12,12 +12,11 @@
 
 void showGameMultiplayerOnlineGameLobby::activated()
 {
-    Q_EMIT fastScrollUp();
     h.typeOfGamePlaying = gameKind::online;
     h.messageScreenReturn = writtenFrom::onlineLobby;
     failure = message::none;
     PlaySound("waitsound8.ogg", true);
-    updateScreenLanguage();
+    Screen::activated();
     start(watch());
 }
 

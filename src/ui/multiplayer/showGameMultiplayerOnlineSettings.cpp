@@ -5,9 +5,8 @@
 
 void showGameMultiplayerOnlineSettings::activated()
 {
-    Q_EMIT fastScrollUp();
     PlaySound("waitsound5.ogg", true);
-    updateScreenLanguage();
+    Screen::activated();
     start(reloadProfile());
 }
 

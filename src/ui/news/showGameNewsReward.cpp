@@ -17,12 +17,11 @@ bool showGameNewsReward::isDue(Game &game)
 
 void showGameNewsReward::activated()
 {
-    Q_EMIT fastScrollUp();
     h.sawRewardScreen = true;
     const bool invites = isForInvitation(ownCountry(h).TurnPass);
     PlaySound(invites ? "gotgifts.ogg" : "newsroom.ogg", false);
     gifPlayer = GetDiplomacyOP_Large(invites ? 12 : 13, 0, 0);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void showGameNewsReward::redraw(const Texts &texts)

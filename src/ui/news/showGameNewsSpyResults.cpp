@@ -20,11 +20,10 @@ void showGameNewsSpyResults::tellNews(int newID)
 
 void showGameNewsSpyResults::activated()
 {
-    Q_EMIT fastScrollUp();
     spyInvestigateCheck = false;
     PlaySound(std::string(getSpySoundByOP(report.outcome)), false);
     gifPlayer = GetSpyGifByOP_Large(report.outcome);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void showGameNewsSpyResults::redraw(const Texts &texts)

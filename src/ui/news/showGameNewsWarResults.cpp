@@ -17,10 +17,9 @@ void showGameNewsWarResults::tellNews(int WarID)
 
 void showGameNewsWarResults::activated()
 {
-    Q_EMIT fastScrollUp();
     PlaySound(std::string(GetWarSoundByOP(event.operation, event.report.WarWin)), false);
     gifPlayer = GetWarGifByOP_Large(event.operation, event.report.WarWin);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 /// A page reads the label of a figure aloud; what is counted stands beside it.

@@ -13,12 +13,6 @@ Members &showGameAllianceSelectFlags::members()
     return isForAlliance() ? h.alliance[h.allianceSetup].members : h.relationGroup[h.relationsSetup].members;
 }
 
-void showGameAllianceSelectFlags::activated()
-{
-    Q_EMIT fastScrollUp();
-    updateScreenLanguage();
-}
-
 void showGameAllianceSelectFlags::redraw(const Texts &texts)
 {
     showHeading(texts);

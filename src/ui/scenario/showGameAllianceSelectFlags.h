@@ -12,7 +12,6 @@ public:
     using Screen::Screen;
 
 protected:
-    void activated() override;
     void redraw(const Texts &texts) override;
     void goBack() override;
 

@@ -10,10 +10,9 @@ void showGameStartNewMultiplayer::created()
 
 void showGameStartNewMultiplayer::activated()
 {
-    Q_EMIT fastScrollUp();
     beginSetup(2);
     PlaySound("waitsound16.ogg", true);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void showGameStartNewMultiplayer::redraw(const Texts &texts)

@@ -3,8 +3,7 @@
 void menuKeyboard::activated()
 {
     h.getSandboxInformation();
-    Q_EMIT fastScrollUp();
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void menuKeyboard::redraw(const Texts &texts)

@@ -4,8 +4,7 @@ void showGameSettings::activated()
 {
     if (opener == To::menuSelectMain)
         game.online.setTurnAside();
-    Q_EMIT fastScrollUp();
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void showGameSettings::check()

@@ -6,8 +6,7 @@
 
 void showGameWarRoomGenerals::activated()
 {
-    Q_EMIT fastScrollUp();
-    updateScreenLanguage();
+    Screen::activated();
     PlaySound("warroom.ogg", true);
 }
 
