@@ -16,8 +16,6 @@ public:
 protected:
     static Row sideOf(int country, std::string about)
     {
-        return {.title = Map::CountryText(country),
-                .detail = std::move(about),
-                .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}}};
+        return {.title = Map::CountryText(country), .detail = std::move(about), .pictures = {leaderOf(country)}};
     }
 };

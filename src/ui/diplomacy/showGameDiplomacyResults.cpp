@@ -24,7 +24,7 @@ void showGameDiplomacyResults::activated()
 void showGameDiplomacyResults::redraw(const Texts &texts)
 {
     const int player = ownCountry(h).PlayerID;
-    icon.setPicture(Map::CountryLeaderImageSprite(player), Picture::Portrait);
+    showLeader();
     title = filled(texts[Text::outcome_of_action], {{"countryName", Map::CountryText(player)}});
     menu = texts[Text::menu];
     resultText = News::GetDiplomacyNews({report.action, report.sender, report.target, report.values}, player);

@@ -33,7 +33,7 @@ void showGamePoW::activated()
 
 void showGamePoW::redraw(const Texts &texts)
 {
-    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::prisoners_of_war];
     subtitle = texts[Text::for_the_head_of_state];
     menu = texts[Text::menu];
@@ -91,7 +91,7 @@ Row showGamePoW::rowOf(const TblPoW &record, const std::vector<TblRelationsNews>
     const int other = otherIn(record, own.PlayerID), level = relation(h, own.PlayerID, other);
     Row row{.title = Map::CountryText(other),
             .detail = DiplomacyLevelText(level),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(other), .kind = Picture::Portrait}},
+            .pictures = {leaderOf(other)},
             .cells = {{.value = getFormatedAmount(record.countPOW)}}};
     const bool canTalk = level != level::war && stillStands(h, other);
     if (level == level::war)

@@ -19,11 +19,10 @@ void showGameUnitedNations::activated()
 
 void showGameUnitedNations::redraw(const Texts &texts)
 {
-    const Country own = ownCountry(h);
-    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::united_nations];
     subtitle = texts[Text::general_assembly];
-    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
+    showTreasury(texts);
     menu = texts[Text::menu];
     listButton = texts[Text::resolutions];
 
@@ -59,7 +58,7 @@ Row showGameUnitedNations::targetTile(const Texts &texts, const ResolutionReques
     if (request.target > 0) {
         tile.title = Map::CountryText(country);
         tile.detail = DiplomacyLevelText(relation(h, request.country, country));
-        tile.pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}};
+        tile.pictures = {leaderOf(country)};
     }
     return tile;
 }

@@ -3,7 +3,6 @@
 #include "news/words.h"
 #include "rules/united_nations.h"
 #include "rules/votes.h"
-#include "state/map.h"
 #include "ui/diplomacy/resolution_texts.h"
 
 void showGameUnitedNationsList::activated()
@@ -18,7 +17,7 @@ void showGameUnitedNationsList::activated()
 void showGameUnitedNationsList::redraw(const Texts &texts)
 {
     const bool isEmpty = h.db.checkUNResolutionsTable() < 1;
-    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::resolutions];
     subtitle = texts[Text::united_nations];
     emptyText = texts[Text::no_resolutions];
@@ -47,7 +46,7 @@ Row showGameUnitedNationsList::rowOf(const Texts &texts, const TblUnitedNationsR
     const int yes = resolution.resolutionYes, no = resolution.resolutionNo;
     Row row{.title = proposalText(resolution),
             .subject = proposerText(resolution),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(target), .kind = Picture::Portrait}},
+            .pictures = {leaderOf(target)},
             .press = [this, id] { selectVoteOrResults(id); }};
     if (resolution.resolutionStatus > 0) {
         const bool isWelcome = hasPassed(resolution) == (voteWished(h, player, resolution) != vote::no);

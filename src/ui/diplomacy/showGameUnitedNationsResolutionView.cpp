@@ -57,7 +57,7 @@ void showGameUnitedNationsResolutionView::backKey() { isTelling() ? tellAll() : 
 void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
 {
     const TblUnitedNationsResolutions &resolution = report.resolution;
-    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::result];
     subtitle = texts[Text::general_assembly];
     ResultsText = proposerText(resolution) + "\n" + proposalText(resolution);
@@ -185,7 +185,7 @@ static Row cardOf(const Texts &texts, const TblUnitedNationsVotes &vote)
     const Role role = roleOfVote(vote.voteType);
     Row card{.title = Map::CountryText(vote.countryID),
              .detail = isSold ? millions(texts, vote.bribeGot) : voteText(vote.voteType),
-             .pictures = {{.picture = Map::CountryLeaderImageSprite(vote.countryID), .kind = Picture::Portrait}},
+             .pictures = {leaderOf(vote.countryID)},
              .detailRole = isSold ? Role::Text : role};
     if (isSold)
         card.signs.push_back({.picture = Map::CountryImageSprite(vote.bribeFromCountryID),

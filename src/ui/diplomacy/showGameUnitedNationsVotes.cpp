@@ -37,7 +37,7 @@ void showGameUnitedNationsVotes::redraw(const Texts &texts)
     const TblUnitedNationsResolutions *resolution = h.db.getUNResolutionData(h.resolutionIDGet);
     if (!resolution)
         return;
-    icon.setPicture(Map::CountryLeaderImageSprite(player), Picture::Portrait);
+    showLeader();
     title = texts[Text::general_assembly];
     subtitle = texts[Text::united_nations];
     back = texts[Text::resolutions];

@@ -1,8 +1,14 @@
 #include "ui/framework/row.h"
 
 #include "localisation/language.h"
+#include "state/map.h"
 
 #include <algorithm>
+
+RowButton leaderOf(int country)
+{
+    return {.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait};
+}
 
 static std::string joined(const std::vector<std::string> &parts)
 {

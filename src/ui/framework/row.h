@@ -32,6 +32,9 @@ struct RowButton {
     bool enabled = true;
 };
 
+/// The portrait of who leads a country.
+RowButton leaderOf(int country);
+
 /// A row of a list, an option of a menu. Only what is filled in is shown.
 struct Row {
     std::string title, detail, subject; ///< the subject, above the title, says what is chosen here

@@ -1,5 +1,8 @@
 #include "ui/framework/screen.h"
 
+#include "state/amounts.h"
+#include "state/map.h"
+
 #include <utility>
 
 Screen::Screen(Game &runningGame) : Component(runningGame.frames), game(runningGame), h(runningGame.handler)
@@ -91,6 +94,13 @@ Task Screen::openWhenDone(Answer answer, To target)
         open(target);
     else
         openRefusal(success);
+}
+
+void Screen::showLeader() { icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait); }
+
+void Screen::showTreasury(const Texts &texts)
+{
+    money = texts[Text::treasury] + ": " + millions(texts, ownCountry(h).Money);
 }
 
 void Screen::backKey()

@@ -89,6 +89,9 @@ protected:
     /// Opens the next page once the game server has done what it was asked for, or tells why it has not.
     Task openWhenDone(Answer answer, To target);
     void showPlace(int country) { place = country; }
+    // What most pages of a running game have at their head: who leads the player's country, and what he can spend.
+    void showLeader();
+    void showTreasury(const Texts &texts);
 
     void PlaySound(const std::string &fileName, bool looping) { game.sound.PlaySound(fileName, looping); }
     void StopSound() { game.sound.StopSound(); }

@@ -14,11 +14,11 @@ void showGameEconomy::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);
     calculate();
-    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::economy_aid_and_trade];
     subtitle = texts[Text::date] + ": " + showGameDate(own.TurnPass);
     menu = texts[Text::menu];
-    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
+    showTreasury(texts);
     eMoneyGetPerTurnText = texts[Text::income_next_month] + ": " + millions(texts, budget.total);
     taxesShowText = texts[Text::taxes] + ": " + millions(texts, budget.taxes);
     tradeShowText = texts[Text::trade] + ": " + millions(texts, budget.trade);
@@ -47,9 +47,8 @@ void showGameEconomy::UpdatePanel()
 /// The powers outside the map buy and sell weapons only.
 Row showGameEconomy::partnerRow(const Texts &texts, int country, int relation) const
 {
-    Row row{.title = Map::CountryText(country),
-            .detail = EconomyTradeLevelText(relation),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}}};
+    Row row{
+        .title = Map::CountryText(country), .detail = EconomyTradeLevelText(relation), .pictures = {leaderOf(country)}};
     if (country >= outside::firstPower)
         return row;
     const bool isOwn = country == ownCountry(h).PlayerID;

@@ -76,7 +76,7 @@ void showGameMainScreen::showTimeLeft()
 void showGameMainScreen::redraw(const Texts &texts)
 {
     messageScreenshot = checkLanguageDirection(invitation(texts));
-    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
+    showLeader();
     mLeaderImage = texts[Text::menu];
     mPassTurn = texts[Text::pass_the_month];
     showWhatWaits(texts);

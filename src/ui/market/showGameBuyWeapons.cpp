@@ -2,8 +2,6 @@
 
 #include "rules/arms_market.h"
 #include "rules/technology_orders.h"
-#include "state/amounts.h"
-#include "state/map.h"
 #include "ui/framework/force_rows.h"
 
 void showGameBuyWeapons::activated()
@@ -50,9 +48,9 @@ std::vector<Row> showGameBuyWeapons::waysToBuy(const Texts &texts)
 void showGameBuyWeapons::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);
-    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::weapons_market];
-    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
+    showTreasury(texts);
     const bool hasWarheads = !isBanned(h, technologyItem(nuclearWarheads));
     research = hasWarheads ? texts[Text::research] : "";
     menu = texts[Text::menu];

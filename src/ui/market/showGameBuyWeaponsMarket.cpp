@@ -1,16 +1,15 @@
 #include "ui/market/showGameBuyWeaponsMarket.h"
 
 #include "rules/arms_market.h"
-#include "state/amounts.h"
 #include "state/map.h"
 #include "ui/market/supplier_texts.h"
 
 void showGameBuyWeaponsMarket::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);
-    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::foreign_suppliers];
-    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
+    showTreasury(texts);
     back = texts[Text::weapons_market];
     menu = texts[Text::menu];
     cutOff = cutOffText(h, own.PlayerID);

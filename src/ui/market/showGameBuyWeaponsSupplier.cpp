@@ -11,10 +11,10 @@ void showGameBuyWeaponsSupplier::redraw(const Texts &texts)
     if (h.SupplierID < 1 || (h.SupplierID > 1000 && h.SupplierID < ownIndustry))
         h.SupplierID = ownIndustry;
     const bool isOwn = h.SupplierID == ownIndustry, isBlack = h.SupplierID == blackMarketSupplier;
-    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[isBlack ? Text::black_market : isOwn ? Text::military_industry : Text::weapons_market];
     title.speak(isOwn || isBlack ? "" : texts[Text::weapons_market] + ": " + Map::CountryText(h.SupplierID));
-    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
+    showTreasury(texts);
     weaponsSupplierImage = Map::CountryImageSprite(isOwn ? own.PlayerID : h.SupplierID);
     back = texts[Text::weapons_market];
     menu = texts[Text::menu];

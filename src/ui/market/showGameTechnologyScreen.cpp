@@ -3,7 +3,6 @@
 #include "rules/diplomacy_orders.h"
 #include "rules/technology_orders.h"
 #include "state/amounts.h"
-#include "state/map.h"
 #include "ui/market/technology_texts.h"
 
 #include <utility>
@@ -27,10 +26,9 @@ void showGameTechnologyScreen::check()
 
 void showGameTechnologyScreen::redraw(const Texts &texts)
 {
-    const Country own = ownCountry(h);
-    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::technology];
-    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
+    showTreasury(texts);
     technologyBuyQuantity = texts[Text::quantity] + ": " + std::to_string(h.quantityTechnologyBuy);
     jump.speak(texts[Text::jump_to_end_of_list]);
     menu = texts[Text::menu];

@@ -48,7 +48,7 @@ Row showGameMultiplayerCountriesSelect::rowOf(int slot, const Texts &texts)
         row.title = Map::CountryText(country);
         row.detail = texts[Text::ready];
         row.detailRole = Role::Good;
-        row.pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}};
+        row.pictures = {leaderOf(country)};
     }
     return row;
 }

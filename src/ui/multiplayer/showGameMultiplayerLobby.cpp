@@ -69,7 +69,7 @@ Row showGameMultiplayerLobby::rowOf(int slot, const Texts &texts)
     const int country = h.countrySelect[slot];
     Row row{.title = Map::CountryText(country),
             .subject = filled(texts[Text::player_number], {{"number", std::to_string(slot)}}),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}}};
+            .pictures = {leaderOf(country)}};
     if (h.playerStatus[slot] != 0) {
         const std::string fallen = fallenText(h, country);
         row.detail = texts[Text::out_of_the_game] + (fallen.empty() ? "" : "\n" + fallen);

@@ -41,8 +41,7 @@ Row showGameMultiplayerMessages::rowOf(const TblHotSeatMessages &message, const 
     const int slot = slotOf(h, message.hotSenderCountryID);
     Row row{.title = readyMessages::say(message.hotMessage, message.hotCountry),
             .subject = Map::CountryText(message.hotSenderCountryID),
-            .pictures = {
-                {.picture = Map::CountryLeaderImageSprite(message.hotSenderCountryID), .kind = Picture::Portrait}}};
+            .pictures = {leaderOf(message.hotSenderCountryID)}};
     if (slot >= 1 && h.playerStatus[slot] == 0)
         row.buttons = {{.text = texts[Text::reply],
                         .picture = "icon_envelope_send",

@@ -95,7 +95,7 @@ Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts
             .detailRole = isReady ? Role::Good : Role::Caption,
             .marked = isOwn};
     if (isReady)
-        row.pictures[0] = {.picture = Map::CountryLeaderImageSprite(player.countrySelect), .kind = Picture::Portrait};
+        row.pictures[0] = leaderOf(player.countrySelect);
     if (!isOwn)
         row.pictures[1].press = [this, slot] { checkPlayerInformation(slot); };
     if (isOwn && !isReady)

@@ -75,7 +75,7 @@ Row showGameMultiplayerOnlineEndLobby::rowOf(int slot, const Texts &texts)
                                texts[Text::skill] + ": " + Multiplayer::getSkills(player.playerScore),
                                texts[Text::ranking] + ": " + getFormatedAmount(player.playerRank)}),
             .subject = Map::CountryText(h.countrySelect[slot]),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(h.countrySelect[slot]), .kind = Picture::Portrait}},
+            .pictures = {leaderOf(h.countrySelect[slot])},
             .cells = {{texts[Text::result], Multiplayer::getFinalGameStatusText(status),
                        status == fate::winner ? Role::Good
                        : status == fate::draw ? Role::Text

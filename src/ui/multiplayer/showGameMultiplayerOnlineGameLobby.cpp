@@ -150,7 +150,7 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
                             : !isIn                                   ? Text::out_of_the_game
                             : hasTurn                                 ? Text::playing
                                                                       : Text::waiting],
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait},
+            .pictures = {leaderOf(country),
                          {.text = player.nickname,
                           .picture = Multiplayer::CountryFlagImageOnline(player.playerFromCountry),
                           .spoken = oneLine({texts[Text::nickname] + ": " + player.nickname,

@@ -33,14 +33,11 @@ std::vector<Row> showGameMultiplayerOnlineMessagesLobby::pageRows(const Texts &t
 
 Row showGameMultiplayerOnlineMessagesLobby::rowOf(const TblMultiplayerMessages &message, const Texts &texts)
 {
-    const auto portrait = [](int country) {
-        return RowButton{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait};
-    };
     const int slot = Multiplayer::slotOfPlayer(h.onlineWorld, message.mSenderID);
     Row row{.title = readyMessages::say(message.mMessage, message.mCountry),
             .subject = Map::CountryText(message.mCountrySelectSender) + " " + texts[Text::message_sent_to] + " " +
                        Map::CountryText(message.mCountrySelectReceiver),
-            .pictures = {portrait(message.mCountrySelectSender), portrait(message.mCountrySelectReceiver)},
+            .pictures = {leaderOf(message.mCountrySelectSender), leaderOf(message.mCountrySelectReceiver)},
             .press = [this, slot] { showCard(h.onlineWorld.slots[slot]); }};
     if (slot >= 1 && message.mSenderID != h.uID)
         row.buttons = {{.text = texts[Text::reply],

@@ -1,7 +1,6 @@
 #include "ui/news/news_list.h"
 
 #include "state/functions.h"
-#include "state/map.h"
 #include "ui/news/news_kinds.h"
 
 NewsList::NewsList(Game &runningGame, Text newsTitle) : ListScreen(runningGame), myTitle(newsTitle) { jump.hide(); }
@@ -18,7 +17,7 @@ int NewsList::countNews() { return std::ranges::find(newsKinds, name(), &NewsKin
 void NewsList::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);
-    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[myTitle];
     subtitle = texts[Text::date] + ": " + showGameDate(own.TurnPass);
     emptyText = texts[Text::no_news];

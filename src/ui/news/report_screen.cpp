@@ -1,10 +1,8 @@
 #include "ui/news/report_screen.h"
 
-#include "state/map.h"
-
 void ReportScreen::redraw(const Texts &texts)
 {
-    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
+    showLeader();
     imageNewsTop = texts[fromNews ? openers.listName : openers.roomName];
     menu = texts[fromNews ? Text::news : Text::menu];
     menu.setPicture(fromNews ? "menu_news" : "menu_menu");

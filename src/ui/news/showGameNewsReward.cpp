@@ -2,7 +2,6 @@
 
 #include "news/animations.h"
 #include "state/functions.h"
-#include "state/map.h"
 #include "ui/framework/invitation.h"
 
 static bool isForInvitation(int turn) { return turn == 11 || turn == 35; }
@@ -28,7 +27,7 @@ void showGameNewsReward::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);
     const bool invites = isForInvitation(own.TurnPass);
-    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
+    showLeader();
     messageInvite = checkLanguageDirection(invitation(texts));
     title = texts[invites ? Text::invite_friends : Text::rate_the_game];
     subtitle = texts[Text::date] + ": " + showGameDate(own.TurnPass);

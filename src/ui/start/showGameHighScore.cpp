@@ -12,7 +12,7 @@ void showGameHighScore::activated()
 
 void showGameHighScore::redraw(const Texts &texts)
 {
-    icon.setPicture(Map::CountryLeaderImageSprite(ownCountry(h).PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::leaderboard];
     subtitle = texts[Text::for_the_head_of_state];
     back = texts[Text::start_menu];
@@ -28,7 +28,7 @@ static Row rowOf(const TblHighScore &result, const Texts &texts)
     return {.title = Map::CountryText(result.HSCountryID),
             .detail =
                 selectedGameModeText(std::max(result.HSMode, 1)) + ", " + selectedDifficultyText(result.HSDifficulty),
-            .pictures = {{.picture = Map::CountryLeaderImageSprite(result.HSCountryID), .kind = Picture::Portrait}},
+            .pictures = {leaderOf(result.HSCountryID)},
             .cells = {{texts[Text::land], getFormatedAmount(result.HSTotalLand)},
                       {texts[Text::countries_held], getFormatedAmount(result.HSOwnCountries)},
                       {texts[Text::date], showGameDate(result.HSTotalTurns)},

@@ -28,7 +28,7 @@ static Row frontRow(const Texts &texts, const Front &front, bool isAtWar)
 void BorderView::redraw(const Texts &texts)
 {
     const int player = ownCountry(h).PlayerID;
-    icon.setPicture(Map::CountryLeaderImageSprite(player), Picture::Portrait);
+    showLeader();
     title = texts[Text::borders];
     subtitle = texts[Text::for_the_head_of_state];
     menu = texts[Text::menu];

@@ -23,7 +23,7 @@ void showGameRanksAndPower::check()
 void showGameRanksAndPower::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);
-    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::country_ranking];
     subtitle = texts[Text::date] + ": " + showGameDate(own.TurnPass);
     menu = texts[Text::menu];
@@ -53,7 +53,7 @@ void showGameRanksAndPower::UpdatePanel()
         if (isOwn)
             ownRow = static_cast<int>(rows.size());
         rows.push_back({.title = Map::CountryText(country),
-                        .pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}},
+                        .pictures = {leaderOf(country)},
                         .cells = {cell(Text::land, row.PLand), cell(Text::civilians, row.PCivilians),
                                   cell(Text::rebels, row.PRebels), cell(Text::countries_held, row.PConquered)},
                         .colour = std::string(Map::CountryBaseColor(country)),

@@ -3,7 +3,6 @@
 #include "news/option_help.h"
 #include "news/words.h"
 #include "rules/spy_orders.h"
-#include "state/amounts.h"
 #include "state/map.h"
 #include "ui/news/showGameNewsSpyResults.h"
 #include "ui/war/showGameWarRoomBordersUAV.h"
@@ -18,9 +17,9 @@ void showGameSpyCenter::activated()
 void showGameSpyCenter::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);
-    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::spy_centre];
-    money = texts[Text::treasury] + ": " + millions(texts, own.Money);
+    showTreasury(texts);
     spy_commit_text = texts[Text::choose_spy_mission_and_target];
     menu = texts[Text::menu];
     SendMission = texts[Text::give_the_order];
@@ -57,7 +56,7 @@ Row showGameSpyCenter::targetTile(const Texts &texts)
     row.title = Map::CountryText(h.targetCountry);
     row.subject = texts[Text::chosen_target];
     row.detail = DiplomacyLevelText(relation(h, ownCountry(h).PlayerID, h.targetCountry));
-    row.pictures = {{.picture = Map::CountryLeaderImageSprite(h.targetCountry), .kind = Picture::Portrait}};
+    row.pictures = {leaderOf(h.targetCountry)};
     row.titleRole = Role::Text;
     return row;
 }

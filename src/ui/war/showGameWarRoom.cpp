@@ -92,7 +92,7 @@ void showGameWarRoom::redraw(const Texts &texts)
     h.getSandboxInformation();
     forgetWhatIsGone();
     const View &view = viewOf(h.windowType);
-    icon.setPicture(Map::CountryLeaderImageSprite(player), Picture::Portrait);
+    showLeader();
     title = texts[view.window == warWindow::attacks ? Text::war_room : view.name];
     subtitle = texts[Text::for_the_head_of_state];
     menu = texts[Text::menu];
@@ -209,7 +209,7 @@ Row showGameWarRoom::targetTile(const Texts &texts)
     tile.title = Map::CountryText(country);
     tile.detail = DiplomacyLevelText(relation(h, ownCountry(h).PlayerID, country));
     tile.subject = texts[Text::chosen_target];
-    tile.pictures = {{.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait}};
+    tile.pictures = {leaderOf(country)};
     tile.signs = opposingForces(texts);
     tile.titleRole = Role::Text;
     return tile;

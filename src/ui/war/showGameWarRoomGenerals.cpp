@@ -2,7 +2,6 @@
 
 #include "news/words.h"
 #include "rules/generals.h"
-#include "state/map.h"
 
 void showGameWarRoomGenerals::activated()
 {
@@ -13,7 +12,7 @@ void showGameWarRoomGenerals::activated()
 void showGameWarRoomGenerals::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);
-    icon.setPicture(Map::CountryLeaderImageSprite(own.PlayerID), Picture::Portrait);
+    showLeader();
     title = texts[Text::generals];
     subtitle = texts[Text::for_the_head_of_state];
     std::string rule = texts[Text::one_general_at_a_time] + " " + texts[Text::generals_serve_6_months];
