@@ -1,6 +1,7 @@
 #include "ui/framework/row.h"
 
 #include "localisation/language.h"
+#include "state/functions.h"
 #include "state/map.h"
 
 #include <algorithm>
@@ -9,6 +10,13 @@ RowButton leaderOf(int country)
 {
     return {.picture = Map::CountryLeaderImageSprite(country), .kind = Picture::Portrait};
 }
+
+Row figureRow(Text name, std::string figure)
+{
+    return {.title = textOf(name), .cells = {{.value = std::move(figure)}}};
+}
+
+Row figureRow(Text name, i64 number) { return figureRow(name, getFormatedAmount(number)); }
 
 static std::string joined(const std::vector<std::string> &parts)
 {

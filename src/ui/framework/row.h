@@ -1,5 +1,7 @@
 #pragma once
 
+#include "platform/texts.h"
+#include "state/cells.h"
 #include "ui/framework/control.h"
 
 #include <QAbstractListModel>
@@ -51,6 +53,10 @@ struct Row {
     bool enabled = true;
     bool visible = true;
 };
+
+/// A name with its figure, for GameFigures.
+Row figureRow(Text name, std::string figure);
+Row figureRow(Text name, i64 number);
 
 class List;
 

@@ -4,14 +4,10 @@
 #include "ui/multiplayer/world_facts.h"
 
 /// How far the match is and who plays, and the rules of its world.
-inline std::vector<Row> matchFacts(const Vantor_Handler &h, const Texts &texts)
+inline std::vector<Row> matchFacts(const Vantor_Handler &h)
 {
-    std::vector<Row> facts = worldFacts(h.onlineWorld);
-    const auto fact = [&texts](Text name, int number) {
-        return Row{.title = texts[name], .cells = {{"", std::to_string(number)}}};
-    };
-    facts.insert(facts.begin(),
-                 {fact(Text::world, h.onlineWorld.worldID), fact(Text::month, h.gameTurnNumber),
-                  fact(Text::players, h.playersPlaying), fact(Text::computer_countries, countries - h.playersPlaying)});
-    return facts;
+    return worldFacts(h.onlineWorld, {{Text::world, h.onlineWorld.worldID},
+                                      {Text::month, h.gameTurnNumber},
+                                      {Text::players, h.playersPlaying},
+                                      {Text::computer_countries, countries - h.playersPlaying}});
 }

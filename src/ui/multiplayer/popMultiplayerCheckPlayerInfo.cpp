@@ -22,12 +22,7 @@ static std::string friendship(int areFriends, const Texts &texts)
 void popMultiplayerCheckPlayerInfo::redraw(const Texts &texts)
 {
     const HistorySlot &player = h.card;
-    const auto fact = [&](Text name, const std::string &value) {
-        return Row{.title = texts[name], .cells = {{"", value}}};
-    };
-    const auto figure = [&](Text name, int number) { return fact(name, getFormatedAmount(number)); };
-
-    Row home = fact(Text::home_country, Multiplayer::CountryTextOnline(player.playerFromCountry));
+    Row home = figureRow(Text::home_country, Multiplayer::CountryTextOnline(player.playerFromCountry));
     home.visible = !home.cells[0].value.empty();
 
     title = texts[Text::player_profile] + ": " + player.nickname;
@@ -35,17 +30,17 @@ void popMultiplayerCheckPlayerInfo::redraw(const Texts &texts)
     back = texts[Text::back];
     help = texts[Text::information];
     popMessage.setRows(
-        {fact(Text::player_id, std::to_string(player.playerID)), figure(Text::wins, player.playerWins),
-         figure(Text::draws, player.playerDraws), figure(Text::matches_lost, player.playerLosts),
-         figure(Text::rank, player.playerRank), fact(Text::skill, Multiplayer::getSkills(player.playerScore)),
-         fact(Text::reputation, Multiplayer::getReputation(player.playerReputation) + " (" +
-                                    getFormatedAmount(player.playerReputation) + ")"),
-         fact(Text::time_in_the_lobby, player.playerInLobby >= 2
-                                           ? getFormatedAmount(player.playerInLobby) + " " + texts[Text::hours]
-                                           : texts[Text::up_to_1_hour]),
-         fact(Text::language, getLanguageText(player.playerLanguage)), home,
-         figure(Text::friends, player.playerNumFriends),
-         fact(Text::friendship, friendship(player.playerAreFriends, texts))});
+        {figureRow(Text::player_id, std::to_string(player.playerID)), figureRow(Text::wins, player.playerWins),
+         figureRow(Text::draws, player.playerDraws), figureRow(Text::matches_lost, player.playerLosts),
+         figureRow(Text::rank, player.playerRank), figureRow(Text::skill, Multiplayer::getSkills(player.playerScore)),
+         figureRow(Text::reputation, Multiplayer::getReputation(player.playerReputation) + " (" +
+                                         getFormatedAmount(player.playerReputation) + ")"),
+         figureRow(Text::time_in_the_lobby, player.playerInLobby >= 2
+                                                ? getFormatedAmount(player.playerInLobby) + " " + texts[Text::hours]
+                                                : texts[Text::up_to_1_hour]),
+         figureRow(Text::language, getLanguageText(player.playerLanguage)), home,
+         figureRow(Text::friends, player.playerNumFriends),
+         figureRow(Text::friendship, friendship(player.playerAreFriends, texts))});
     sendFriendRequest = texts[Text::send_friend_request];
     sendFriendRequest.show(player.playerAreFriends == 0 && player.playerID >= 1 && player.playerID != h.uID);
 }

@@ -47,11 +47,8 @@ void showGameMultiplayerLobby::redraw(const Texts &texts)
     startMenu = texts[Text::start_menu];
     startMenu.setRole(Role::Next);
     startMenu.show(isOver);
-    const auto figure = [&](Text name, int number) {
-        return Row{.title = texts[name], .cells = {{.value = getFormatedAmount(number)}}};
-    };
-    gameInformation.setRows({figure(Text::month, h.gameTurnNumber), figure(Text::human_players, h.playersPlaying),
-                             figure(Text::computer_countries, countries - h.playersPlaying)});
+    gameInformation.setRows({figureRow(Text::month, h.gameTurnNumber), figureRow(Text::human_players, h.playersPlaying),
+                             figureRow(Text::computer_countries, countries - h.playersPlaying)});
     readMessages = texts[Text::messages_for_you] + ": " +
                    getFormatedAmount(h.db.checkHotSeatMessagesTable(getHumanPlayerNumber(h)));
     readMessages.setPicture("icon_envelope");

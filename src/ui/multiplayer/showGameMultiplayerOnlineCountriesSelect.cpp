@@ -63,14 +63,9 @@ void showGameMultiplayerOnlineCountriesSelect::redraw(const Texts &texts)
     startGame.setRole(Role::Next);
     startGame.show(isCreator() && isReady);
 
-    std::vector<Row> facts = worldFacts(h.onlineWorld);
-    const auto figure = [&](Text name, int number) {
-        return Row{.title = texts[name], .cells = {{"", std::to_string(number)}}};
-    };
-    facts.insert(facts.begin(),
-                 {figure(Text::world, h.onlineWorld.worldID), figure(Text::players, h.onlineWorld.playersTotal),
-                  figure(Text::joined, h.onlineWorld.playersJoined)});
-    worldData.setRows(std::move(facts));
+    worldData.setRows(worldFacts(h.onlineWorld, {{Text::world, h.onlineWorld.worldID},
+                                                 {Text::players, h.onlineWorld.playersTotal},
+                                                 {Text::joined, h.onlineWorld.playersJoined}}));
 
     std::vector<Row> rows;
     for (int slot = 1; slot <= std::max(2, h.onlineWorld.playersTotal); ++slot)

@@ -28,7 +28,7 @@ void showGameMultiplayerOnlineEndLobby::redraw(const Texts &texts)
     subtitle = texts[Text::world] + " " + std::to_string(h.onlineWorld.worldID);
     showOutcome(texts);
     back = texts[isFromHistory ? Text::match_history : Text::online];
-    world.setRows(matchFacts(h, texts));
+    world.setRows(matchFacts(h));
 
     standings = isFromHistory ? decltype(standings)() : Multiplayer::getEndGamePlayerData(h);
     std::vector<int> slots;

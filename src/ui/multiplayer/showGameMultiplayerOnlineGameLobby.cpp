@@ -121,7 +121,7 @@ void showGameMultiplayerOnlineGameLobby::redraw(const Texts &texts)
     ending.show((isDraw || (ownSlot >= 1 && h.playerStatus[ownSlot] == fate::playing)) && !untoldVictory());
     ending.enable(game.online.canBeginTurn());
 
-    world.setRows(matchFacts(h, texts));
+    world.setRows(matchFacts(h));
     std::vector<Row> rows;
     for (int slot = 1; slot <= h.playersPlaying; ++slot)
         rows.push_back(rowOf(slot, texts));

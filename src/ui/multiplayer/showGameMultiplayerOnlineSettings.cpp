@@ -1,7 +1,6 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineSettings.h"
 
 #include "platform/links.h"
-#include "state/functions.h"
 
 void showGameMultiplayerOnlineSettings::activated()
 {
@@ -21,15 +20,10 @@ void showGameMultiplayerOnlineSettings::redraw(const Texts &texts)
     title = texts[Text::online] + ": " + texts[Text::settings];
     back = texts[Text::online];
     const HistorySlot &player = h.profile;
-    const auto figure = [&texts](Text name, const std::string &value) {
-        return Row{.title = texts[name], .cells = {{"", value}}};
-    };
-    profile.setRows({figure(Text::player_id, std::to_string(h.uID)), figure(Text::nickname, player.nickname),
-                     figure(Text::wins, getFormatedAmount(player.playerWins)),
-                     figure(Text::matches_lost, getFormatedAmount(player.playerLosts)),
-                     figure(Text::draws, getFormatedAmount(player.playerDraws)),
-                     figure(Text::rank, getFormatedAmount(player.playerRank)),
-                     figure(Text::friends, getFormatedAmount(player.playerNumFriends))});
+    profile.setRows({figureRow(Text::player_id, std::to_string(h.uID)), figureRow(Text::nickname, player.nickname),
+                     figureRow(Text::wins, player.playerWins), figureRow(Text::matches_lost, player.playerLosts),
+                     figureRow(Text::draws, player.playerDraws), figureRow(Text::rank, player.playerRank),
+                     figureRow(Text::friends, player.playerNumFriends)});
 
     const bool isLinked = game.saves.PlayerSettings().win == 1;
     options.setRows({way(texts[isLinked ? Text::linked_email : Text::link_profile_to_email], "icon_envelope",

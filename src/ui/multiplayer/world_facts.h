@@ -10,13 +10,15 @@
 ///
 ///     world.setRows(worldFacts(h.onlineWorld));
 ///
-/// It takes a row of the worlds list, too. Whether there is a password matters only until the match has started.
-template <class OnlineWorld> std::vector<Row> worldFacts(const OnlineWorld &world)
+/// It takes a row of the worlds list, too, and numbers to begin with. Whether there is a password matters only until
+/// the match has started.
+template <class OnlineWorld>
+std::vector<Row> worldFacts(const OnlineWorld &world, std::initializer_list<std::pair<Text, int>> numbers = {})
 {
     std::vector<Row> facts;
-    const auto add = [&facts](Text name, const std::string &value) {
-        facts.push_back({.title = textOf(name), .cells = {{"", value}}});
-    };
+    const auto add = [&facts](Text name, const std::string &value) { facts.push_back(figureRow(name, value)); };
+    for (const auto &[name, number] : numbers)
+        add(name, std::to_string(number));
     const auto addRule = [&add](Text name, int rule, Text kept, Text gone) {
         if (rule <= setting::removed)
             add(name, textOf(rule == setting::removed ? gone : kept));
