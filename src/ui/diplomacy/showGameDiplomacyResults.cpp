@@ -16,7 +16,7 @@ static int shownAs(int action) { return action == action::imposeCeaseFire ? acti
 void showGameDiplomacyResults::activated()
 {
     const int action = shownAs(report.action), answer = report.values[1], kind = report.values[2];
-    PlaySound(std::string(GetRelationsSoundByOP(GetDiplomacySound(action, answer, kind))), false);
+    PlaySound(GetRelationsSoundByOP(GetDiplomacySound(action, answer, kind)), false);
     gifPlayer.setPicture(GetDiplomacyOP_Large(action, answer, kind), Picture::Scene);
     Screen::activated();
 }

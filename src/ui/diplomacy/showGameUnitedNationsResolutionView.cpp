@@ -47,7 +47,7 @@ void showGameUnitedNationsResolutionView::tellAll()
 {
     told = report.votes.size();
     const auto result = static_cast<int>(outcomeFor(ownCountry(h).PlayerID, report.resolution));
-    PlaySound(std::string(getUNSoundByOP(result)), true);
+    PlaySound(getUNSoundByOP(result), true);
     gifPlayer = GetUNGifByOP_Large(result);
     redrawNow();
 }

@@ -19,7 +19,7 @@ void showGameUnitedNationsVotes::activated()
     h.addBribe = mustOfferCounterBribe(ownCountry(h).PlayerID, *resolution);
     if (h.addBribe)
         return open(To::menuUnitedNationsBribePool);
-    PlaySound(std::string(getUNSoundByOP(waiting)), true);
+    PlaySound(getUNSoundByOP(waiting), true);
     gifPlayer = GetUNGifByOP_Large(waiting);
     Screen::activated();
 }

@@ -22,5 +22,5 @@ void ListScreen::showEmptiness(bool isEmpty)
 {
     gifPlayer = isEmpty ? GetWarGifByOP_Large(200, 0) : "";
     if (isEmpty)
-        PlaySound(std::string(GetWarSoundByOP(1000, 0)), true);
+        PlaySound(GetWarSoundByOP(1000, 0), true);
 }

@@ -33,7 +33,7 @@ void addAnswers(Row &row, Game &game, const TblRelationsNews &offer, const std::
                                      return; // a second press, while the page still shows the offer
                                  game.sound.StopSound();
                                  if (sound > 0)
-                                     game.sound.PlaySound(std::string(GetRelationsSoundByOP(sound)), false);
+                                     game.sound.PlaySound(GetRelationsSoundByOP(sound), false);
                                  carryOut(game.handler, answer);
                                  answered();
                              },

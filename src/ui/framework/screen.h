@@ -93,7 +93,7 @@ protected:
     void showLeader();
     void showTreasury(const Texts &texts);
 
-    void PlaySound(const std::string &fileName, bool looping) { game.sound.PlaySound(fileName, looping); }
+    void PlaySound(std::string_view fileName, bool looping) { game.sound.PlaySound(fileName, looping); }
     void StopSound() { game.sound.StopSound(); }
     void updateScreenLanguage() { game.language.updateScreenLanguage(); }
     /// Redraws this screen now.

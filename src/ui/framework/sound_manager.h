@@ -9,7 +9,7 @@ public:
     SoundManager(Platform &gamePlatform, SaveManager &saveManager) : platform(gamePlatform), saves(saveManager) {}
 
     /// A name such as "waitsound1.ogg". "-1" and names too short to be one leave the sound before playing.
-    void PlaySound(const std::string &fileName, bool looping);
+    void PlaySound(std::string_view fileName, bool looping);
     void StopSound() { platform.stopSound(); }
 
 private:

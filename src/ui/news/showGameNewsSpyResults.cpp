@@ -21,7 +21,7 @@ void showGameNewsSpyResults::tellNews(int newID)
 void showGameNewsSpyResults::activated()
 {
     spyInvestigateCheck = false;
-    PlaySound(std::string(getSpySoundByOP(report.outcome)), false);
+    PlaySound(getSpySoundByOP(report.outcome), false);
     gifPlayer = GetSpyGifByOP_Large(report.outcome);
     Screen::activated();
 }

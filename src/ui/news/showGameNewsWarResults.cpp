@@ -17,7 +17,7 @@ void showGameNewsWarResults::tellNews(int WarID)
 
 void showGameNewsWarResults::activated()
 {
-    PlaySound(std::string(GetWarSoundByOP(event.operation, event.report.WarWin)), false);
+    PlaySound(GetWarSoundByOP(event.operation, event.report.WarWin), false);
     gifPlayer = GetWarGifByOP_Large(event.operation, event.report.WarWin);
     Screen::activated();
 }

@@ -338,7 +338,7 @@ void showGameWarRoom::sendWarOperation()
         return leaveFor(To::showGameNewsWarResults);
     }
     if (order.operation != operation::seaInvasion)
-        PlaySound(std::string(GetWarSoundByOP(order.operation, 0)), true);
+        PlaySound(GetWarSoundByOP(order.operation, 0), true);
     const bool showsBorders = answer == message::movedToBorder || answer == message::allForcesBack;
     openMessage(answer, showsBorders ? To::showGameWarRoomBorders : To::showGameWarRoom);
 }

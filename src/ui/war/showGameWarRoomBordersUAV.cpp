@@ -7,7 +7,7 @@
 void showGameWarRoomBordersUAV::activated()
 {
     BorderView::activated();
-    PlaySound(std::string(getSpySoundByOP(report.outcome)), false);
+    PlaySound(getSpySoundByOP(report.outcome), false);
 }
 
 void showGameWarRoomBordersUAV::redraw(const Texts &texts)
