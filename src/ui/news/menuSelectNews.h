@@ -12,6 +12,4 @@ protected:
     void redrawOptions(const Texts &texts) override;
     void goBack() override { open(To::showGameMainScreen); }
     void goBackButton() override { leaveFor(To::popEnterGameMessage); }
-
-private:
 };

@@ -2,6 +2,7 @@
 
 #include "state/functions.h"
 #include "ui/news/news_kinds.h"
+#include "ui/news/report_screen.h"
 
 NewsList::NewsList(Game &runningGame, Text newsTitle) : ListScreen(runningGame), myTitle(newsTitle) { jump.hide(); }
 
@@ -33,6 +34,12 @@ void NewsList::redraw(const Texts &texts)
 }
 
 Role NewsList::othersRole() const { return ownCountry(h).Mode == mode::spectator ? Role::Text : Role::Caption; }
+
+void NewsList::openReport(To report, int id)
+{
+    game.screens.get<ReportScreen>(report).tellNews(id);
+    open(report);
+}
 
 void NewsList::UpdatePanel()
 {

@@ -32,6 +32,8 @@ protected:
     /// As many as the tab of the list says.
     virtual int countNews();
     virtual std::vector<Row> newsRows() = 0;
+    /// The full report of a row of the news.
+    void openReport(To report, int id);
 
     const Text myTitle;
 

@@ -7,9 +7,8 @@
 
 void showGameNewsEconomy::activated()
 {
-    if (!h.sawRewardScreen && showGameNewsReward::isDue(game)) {
+    if (!h.sawRewardScreen && showGameNewsReward::isDue(game))
         return leaveFor(To::showGameNewsReward);
-    }
     if (h.activateBordersFix)
         repairBorders(h);
     CountryNews::activated();

@@ -1,7 +1,6 @@
 #include "ui/news/showGameNewsSpy.h"
 
 #include "news/news_lists.h"
-#include "ui/news/report_screen.h"
 
 void showGameNewsSpy::redraw(const Texts &texts)
 {
@@ -16,13 +15,7 @@ std::vector<Row> showGameNewsSpy::newsRows()
         rows.push_back({.title = std::move(news.TxtSpyMission),
                         .detail = std::move(news.TxtResult),
                         .pictures = {{.picture = std::move(news.ImgSM)}},
-                        .press = [this, id = news.SpyID] { openReport(id); },
+                        .press = [this, id = news.SpyID] { openReport(To::showGameNewsSpyResults, id); },
                         .titleRole = roleOf(news.tone)});
     return rows;
-}
-
-void showGameNewsSpy::openReport(int SpyID)
-{
-    game.screens.get<ReportScreen>(To::showGameNewsSpyResults).tellNews(SpyID);
-    open(To::showGameNewsSpyResults);
 }

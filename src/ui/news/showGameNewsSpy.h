@@ -11,7 +11,4 @@ public:
 protected:
     void redraw(const Texts &texts) override;
     std::vector<Row> newsRows() override;
-
-private:
-    void openReport(int SpyID);
 };

@@ -1,7 +1,6 @@
 #include "ui/news/showGameNewsWar.h"
 
 #include "news/news_lists.h"
-#include "ui/news/report_screen.h"
 
 /// The player's own wars first, then what changes the map, then the fighting, and who moved where at the end.
 static int importance(const GameNewsWarData &news)
@@ -22,13 +21,7 @@ std::vector<Row> showGameNewsWar::newsRows()
                         .titleRole = news.isOwn || news.isMilestone ? roleOf(news.tone) : othersRole(),
                         .marked = news.isMilestone});
         if (news.hasReport)
-            rows.back().press = [this, id = news.WarID] { openReport(id); };
+            rows.back().press = [this, id = news.WarID] { openReport(To::showGameNewsWarResults, id); };
     }
     return rows;
-}
-
-void showGameNewsWar::openReport(int WarID)
-{
-    game.screens.get<ReportScreen>(To::showGameNewsWarResults).tellNews(WarID);
-    open(To::showGameNewsWarResults);
 }

@@ -10,7 +10,4 @@ public:
 
 protected:
     std::vector<Row> newsRows() override;
-
-private:
-    void openReport(int WarID);
 };
