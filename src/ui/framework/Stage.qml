@@ -13,46 +13,17 @@ StageItem {
     LayoutMirroring.enabled: stage.runsRightToLeft
     LayoutMirroring.childrenInherit: true
 
-    Binding {
-        target: Theme
-        property: "windowSize"
-        value: Math.min(stage.width, stage.height)
+    Component.onCompleted: {
+        Theme.windowSize = Qt.binding(() => Math.min(stage.width, stage.height));
+        Theme.windowHeight = Qt.binding(() => stage.height);
+        Theme.fontSize = stage.fontSize;
+        Theme.fontFamily = Qt.binding(() => stage.fontFamily);
+        Theme.isSpoken = Qt.binding(() => stage.isSpoken);
+        Theme.pointerRests = Qt.binding(() => stage.pointerRests);
+        Theme.hasMotion = Qt.binding(() => stage.hasMotion);
+        Theme.rests = Qt.binding(() => stage.rests);
     }
-    Binding {
-        target: Theme
-        property: "windowHeight"
-        value: stage.height
-    }
-    Binding {
-        target: Theme
-        property: "fontSize"
-        value: stage.fontSize
-    }
-    Binding {
-        target: Theme
-        property: "fontFamily"
-        value: stage.fontFamily
-    }
-    Binding {
-        target: Theme
-        property: "isSpoken"
-        value: stage.isSpoken
-    }
-    Binding {
-        target: Theme
-        property: "pointerRests"
-        value: stage.pointerRests
-    }
-    Binding {
-        target: Theme
-        property: "hasMotion"
-        value: stage.hasMotion
-    }
-    Binding {
-        target: Theme
-        property: "rests"
-        value: stage.rests
-    }
+
     Rectangle {
         anchors.fill: parent
         color: "#10212d"
