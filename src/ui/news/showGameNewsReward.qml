@@ -25,9 +25,6 @@ ScreenPage {
 
     GameScene {
         control: page.screen.gifPlayer
-        implicitWidth: Math.min(page.contentWidth, 400 * Theme.unit)
-        implicitHeight: implicitWidth * 0.625
-        Layout.alignment: Qt.AlignHCenter
     }
     GameLabel {
         control: page.screen.message
