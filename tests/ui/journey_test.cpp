@@ -27,7 +27,7 @@ struct Journey : ScreenTest, testing::WithParamInterface<Start> {
         game.saves.PlayerSettings().langID = GetParam().language;
         game.language.start();
         startGame(45, GetParam().mode);
-        game.screens.activate(To::showGameStartScreen);
+        game.screens.open(To::showGameStartScreen);
         player.wait();
     }
     std::vector<Choice> choices()

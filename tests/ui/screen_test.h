@@ -59,12 +59,8 @@ struct ScreenTest : testing::Test {
     /// Opens a screen as another one would.
     template <class Type = Screen> Type &open(To name)
     {
-        Screen &screen = game.screens.get(name);
-        if (Screen *before = game.screens.active())
-            before->deactivate();
-        screen.ReloadOnce = true;
-        screen.activate();
-        return static_cast<Type &>(screen);
+        game.screens.open(name);
+        return game.screens.get<Type>(name);
     }
     void tick(int frames = 1)
     {

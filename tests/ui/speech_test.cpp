@@ -449,7 +449,7 @@ TEST_P(Listener, hearsEveryTextOnce)
     GameWindow window(game);
     window.view().resize(960, 540);
     window.view().show();
-    game.screens.activate(To::showGameStartScreen);
+    game.screens.open(To::showGameStartScreen);
     for (int step = 0; step < 800; ++step) {
         makeStep();
         if (++visits[openScreen()] % 12 != 1)

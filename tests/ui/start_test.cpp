@@ -44,7 +44,7 @@ TEST_F(Start, OnlyTheVeryFirstStartAsksForTheLanguage)
 
     Game secondRun(platform, folder.path, testLanguages());
     addAllScreens(secondRun.screens);
-    secondRun.screens.activate(To::showGameStartScreen);
+    secondRun.screens.open(To::showGameStartScreen);
     secondRun.frames.tick(0.1);
     EXPECT_EQ(secondRun.screens.active()->name(), To::showGameStartScreen);
 }
@@ -54,7 +54,7 @@ TEST_F(Start, TheCreditsKnowThePlayerAfterARestart)
     h.db.addTokensData({.UserID = 4711});
     Game secondRun(platform, folder.path, testLanguages());
     addAllScreens(secondRun.screens);
-    secondRun.screens.activate(To::showGameCreditScreen);
+    secondRun.screens.open(To::showGameCreditScreen);
     const auto &credits = secondRun.screens.get<showGameCreditScreen>(To::showGameCreditScreen);
     EXPECT_THAT(credits.androidVersion.text(), testing::EndsWith("PlayerID: 4711"));
 }

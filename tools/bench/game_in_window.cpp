@@ -3,7 +3,6 @@
 #include "platform/assets.h"
 #include "turn/new_game.h"
 #include "ui/all_screens.h"
-#include "ui/framework/screen.h"
 
 static Game &prepared(Game &game)
 {
@@ -28,14 +27,6 @@ void GameInWindow::begin()
     game.handler.selectedModeDone = game.handler.selectedDifficultyDone = 1;
     game.handler.selectedCountryDone = 9;
     buildNewGame(game.handler);
-}
-
-void open(Game &game, To name)
-{
-    if (Screen *before = game.screens.active())
-        before->deactivate();
-    game.screens.get(name).ReloadOnce = true;
-    game.screens.activate(name);
 }
 
 void draw(GameWindow &window)

@@ -25,7 +25,5 @@ public:
     GameWindow window;
 };
 
-/// Opens a screen in place of the one that is open.
-void open(Game &game, To name);
 /// Draws the window as it does by itself: into memory that it keeps.
 void draw(GameWindow &window);

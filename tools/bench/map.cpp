@@ -39,7 +39,7 @@ void benchMap()
 {
     GameInWindow bench;
     bench.begin();
-    open(bench.game, To::showGameMainScreen);
+    bench.game.screens.open(To::showGameMainScreen);
     GameWindow &window = bench.window;
     window.tick(1 / 60.);
     window.finishMap();

@@ -20,12 +20,12 @@ static double timeToShow(Game &game, GameWindow &window, To name)
 {
     std::array<double, 9> times;
     for (double &time : times) {
-        open(game, name == To::popExitGame ? To::showGameCreditScreen : To::popExitGame);
+        game.screens.open(name == To::popExitGame ? To::showGameCreditScreen : To::popExitGame);
         window.tick(1 / 60.);
         draw(window);
         betweenFrames();
         time = usualTime<1>([&] {
-            open(game, name);
+            game.screens.open(name);
             window.tick(1 / 60.);
             window.tick(1 / 60.);
             draw(window);
@@ -44,11 +44,11 @@ static long residentMegabytes()
 /// A minute of play: a month passes, and a dozen screens are looked at.
 static void playMinute(Game &game, GameWindow &window, std::size_t &nextScreen)
 {
-    open(game, To::showGamePassTurn);
+    game.screens.open(To::showGamePassTurn);
     while (game.screens.active()->name() == To::showGamePassTurn)
         window.tick(1 / 60.);
     for (int looked = 0; looked < 12; ++looked) {
-        open(game, static_cast<To>(nextScreen));
+        game.screens.open(static_cast<To>(nextScreen));
         window.tick(1 / 60.);
         window.tick(1 / 60.);
         draw(window);

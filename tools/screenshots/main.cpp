@@ -18,7 +18,6 @@
 #include "ui/framework/measure.h"
 #include "ui/framework/no_display.h"
 #include "ui/framework/qt_platform.h"
-#include "ui/framework/screen.h"
 
 #include <QCommandLineParser>
 #include <QDeadlineTimer>
@@ -63,14 +62,6 @@ static void startGame(Game &game, int months, int humans, int mode)
     }
 }
 
-static void open(Game &game, To name)
-{
-    if (Screen *before = game.screens.active())
-        before->deactivate();
-    game.screens.get(name).ReloadOnce = true;
-    game.screens.activate(name);
-}
-
 /// Large pictures are read beside the frames.
 static bool isLoading(const QQuickItem &item)
 {
@@ -111,7 +102,7 @@ static void nameWhatDoesNotFit(const QQuickItem &item, const QString &screen, bo
 
 static bool takePicture(Game &game, GameWindow &window, To name, double seconds, const QString &folder)
 {
-    open(game, name);
+    game.screens.open(name);
     for (double shown = 0; shown < seconds; shown += 0.1) {
         window.tick(0.1);
         QCoreApplication::processEvents();
@@ -160,7 +151,7 @@ int main(int argc, char **argv)
     const QStringList size = options.value("size").split('x');
     window.view().resize(size.value(0).toInt(), size.value(1).toInt());
     window.view().show();
-    open(game, To::showGameMainScreen); // from then on the map lies behind every page
+    game.screens.open(To::showGameMainScreen); // from then on the map lies behind every page
     window.tick(0.1);
     const QStringList wanted = options.positionalArguments();
     const QString folder = options.value("to");

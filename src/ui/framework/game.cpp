@@ -7,8 +7,7 @@
 
 Game::Game(Platform &gamePlatform, const std::filesystem::path &saveFolder, const LanguageContainers &languages)
     : platform(gamePlatform), saves(saveFolder), handler(saves),
-      language(languages, saves,
-               {[this] { screens.activate(firstPage); }, [this] { return platform.isScreenReaderOn(); }}),
+      language(languages, saves, {[this] { screens.open(firstPage); }, [this] { return platform.isScreenReaderOn(); }}),
       sound(platform, saves), screens(*this),
       folderLock(QString::fromStdString(saves.fileBeside("SaveQuorvant.lock").string()))
 {

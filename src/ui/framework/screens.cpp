@@ -17,4 +17,10 @@ Screen &Screens::get(To name)
     return *screen;
 }
 
-void Screens::activate(To name) { get(name).activate(); }
+void Screens::open(To name)
+{
+    if (Screen *before = active())
+        before->deactivate();
+    get(name).ReloadOnce = true;
+    get(name).activate();
+}

@@ -24,8 +24,8 @@ public:
     Screen &get(To name);
     template <class Type> Type &get(To name) { return static_cast<Type &>(get(name)); }
 
-    /// Activates a screen without closing another.
-    void activate(To name);
+    /// Opens a screen from outside: it takes the place of the one that is open.
+    void open(To name);
     /// The screen that the player sees: of the active ones, the one that was opened last.
     Screen *active() const { return opened.empty() ? nullptr : opened.back(); }
 

@@ -6,7 +6,7 @@
 class popAlreadyOpen : public PopUp {
     Q_OBJECT
 public:
-    explicit popAlreadyOpen(Game &runningGame) : PopUp(runningGame) { redrawsAlways = true; }
+    using PopUp::PopUp;
 
 protected:
     void redrawMessage(const Texts &texts) override
