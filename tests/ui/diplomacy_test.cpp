@@ -34,17 +34,6 @@ struct Embassy : ScreenTest {
         h.diplomacyCountryID = thailand;
         h.diplomacyTypeShow = 0;
     }
-    template <class Type> Type &shown(To name)
-    {
-        EXPECT_EQ(openScreen(), nameOf(name));
-        return game.screens.get<Type>(name);
-    }
-    static void press(const List &list, const std::string &title)
-    {
-        const auto found = std::ranges::find(list.rows(), title, &Row::title);
-        ASSERT_NE(found, list.rows().end()) << title;
-        list.press(static_cast<int>(found - list.rows().begin()));
-    }
     showGameDiplomacy &openList()
     {
         auto &list = open<showGameDiplomacy>(To::showGameDiplomacy);
@@ -80,9 +69,9 @@ TEST_F(Embassy, everyOfferIsTakenAndToldWithItsPrice)
         if (TblRelationsActions *marks = h.db.getRelationsActionsID(thailand))
             marks->RelationsAIDData.set(india, 0);
         const int money = countryOf(h, thailand).Money;
-        press(openList().DataList, Map::CountryText(india));
+        pressRow(openList().DataList, Map::CountryText(india));
         auto &actions = shown<menuSelectDiplomacyAction>(To::menuSelectDiplomacyAction);
-        press(actions.options, c.option);
+        pressRow(actions.options, c.option);
         const auto &results = shown<showGameDiplomacyResults>(To::showGameDiplomacyResults);
         EXPECT_EQ(countryOf(h, thailand).Money, money - c.price);
         EXPECT_EQ(relation(h, thailand, india), c.after);
@@ -103,9 +92,7 @@ TEST_F(Embassy, whatIsNotOfferedSaysWhy)
     change(h, thailand, [](Country &c) { c.Money = 10; });
     ::relate(h, thailand, india, level::neutral);
     const auto &actions = openActions(india);
-    const auto find = [](const List &list, const char *title) {
-        return *std::ranges::find(list.rows(), title, &Row::title);
-    };
+    const auto find = [](const List &list, const char *title) { return list.rows().at(rowNamed(list, title)); };
     const Row peace = find(actions.options, "Offer a peace treaty"),
               alliance = find(actions.closed, "Offer an alliance"),
               help = find(actions.closed, "Ask for help in your war");
@@ -118,20 +105,20 @@ TEST_F(Embassy, whatIsNotOfferedSaysWhy)
 TEST_F(Embassy, withHelpOnAWarTakesTwoPresses)
 {
     ::relate(h, thailand, india, level::cool);
-    press(openActions(india).options, "Declare war");
+    pressRow(openActions(india).options, "Declare war");
     EXPECT_EQ(openScreen(), "showGameDiplomacyResults");
     EXPECT_EQ(relation(h, thailand, india), level::war);
 
     game.saves.PlayerSettings().gameHelp = true;
     ::relate(h, thailand, india, level::cool);
-    press(openActions(india).options, "Declare war");
+    pressRow(openActions(india).options, "Declare war");
     EXPECT_EQ(openScreen(), "popActionInformation");
     EXPECT_EQ(relation(h, thailand, india), level::cool);
     pressBackKey();
     EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction");
 
     ::relate(h, thailand, japan, level::alliance);
-    press(open<menuSelectDiplomacyMain>(To::menuSelectDiplomacyMain).options, "Declare war on every country");
+    pressRow(open<menuSelectDiplomacyMain>(To::menuSelectDiplomacyMain).options, "Declare war on every country");
     auto &question = shown<popActionInformation>(To::popActionInformation);
     EXPECT_THAT(question.menuSubTitle1.text(), HasSubstr("49"));
     EXPECT_EQ(question.sendActionShow.currentRole(), Role::Danger);
@@ -146,7 +133,7 @@ TEST_F(Embassy, warOnManyAndHalfTheTreasuryAskFirstWhateverTheHelpIs)
 {
     ::relate(h, thailand, india, level::peace);
     const auto isAsked = [this](const List &options, const char *option) {
-        press(options, option);
+        pressRow(options, option);
         return openScreen() == "popActionInformation";
     };
     for (const char *war : {"Declare war on every country", "Declare war on all neighbours"})
@@ -174,7 +161,7 @@ TEST_F(Embassy, theWayBackLeadsThroughTheListsToTheirPlaces)
     list.DataList.pressPicture(india - 1, 0);
     tick(2);
     EXPECT_THAT(list.title.text(), HasSubstr("India"));
-    press(list.tools, "At war");
+    pressRow(list.tools, "At war");
     tick(2);
     ASSERT_EQ(list.DataList.rows().size(), 1u);
     scroll(20);
@@ -188,7 +175,7 @@ TEST_F(Embassy, theWayBackLeadsThroughTheListsToTheirPlaces)
     }
     EXPECT_EQ(places, (std::vector<double>{20, 300}));
     EXPECT_EQ(list.DataList.rows().size(), 49u);
-    press(list.DataList, Map::CountryText(laos));
+    pressRow(list.DataList, Map::CountryText(laos));
     pressBackKey();
     tick(2);
     EXPECT_EQ(places.back(), 300) << "nothing is lost by looking at what can be done";
@@ -206,7 +193,7 @@ TEST_F(Embassy, onlyThoseWhoCanBeDealtWithAreOpen)
     EXPECT_FALSE(rows[india - 1].enabled);
     EXPECT_THAT(rows[india - 1].detail, HasSubstr("Japan"));
     EXPECT_TRUE(rows[laos - 1].enabled);
-    press(openActions(laos).options, "Give independence");
+    pressRow(openActions(laos).options, "Give independence");
     EXPECT_EQ(relation(h, thailand, laos), level::alliance);
 }
 
@@ -222,7 +209,7 @@ TEST_F(Embassy, aCountryWhoseRelationsAreLostInADamagedFileCanStillBeLookedAt)
 TEST_F(Embassy, weaponsForAFriendAreCountedOnBothSides)
 {
     ::relate(h, thailand, india, level::friendly);
-    press(openActions(india).options, "Military assistance");
+    pressRow(openActions(india).options, "Military assistance");
     auto &form = shown<popMilitaryAssistance>(To::popMilitaryAssistance);
     const int tanks = countryOf(h, india).Tanks;
     const auto send = [&](const char *apcs, const char *tanksTyped) {

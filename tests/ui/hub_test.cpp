@@ -36,13 +36,6 @@ struct Hub : ScreenTest {
         }
         startGame(thailand);
     }
-    void press(const OptionMenu &menu, const std::string &option)
-    {
-        const auto names = titles(menu.options);
-        const auto found = std::ranges::find(names, option);
-        ASSERT_NE(found, names.end()) << option << " is not offered";
-        menu.options.press(static_cast<int>(found - names.begin()));
-    }
     template <class Change> void change(int country, Change change) { ::change(h, country, change); }
     void setMode(int mode, int turn = 5)
     {
@@ -284,7 +277,7 @@ TEST_F(Hub, theMenuLeadsIntoEveryAreaAndNamesTheOneItReturnsTo)
     };
     for (const auto &[name, screen] : areas) {
         auto &menu = open<menuSelectMain>(To::menuSelectMain);
-        press(menu, name);
+        pressRow(menu.options, name);
         EXPECT_EQ(openScreen(), screen);
         static_cast<Elsewhere *>(game.screens.active())->open(To::menuSelectMain);
         EXPECT_EQ(menu.back.text(), name);
@@ -299,7 +292,7 @@ TEST_F(Hub, theMenuLeadsIntoEveryAreaAndNamesTheOneItReturnsTo)
 
 TEST_F(Hub, theWarRoomShowsItsAttacksAfterAVisitToTheMenu)
 {
-    press(open<menuSelectMain>(To::menuSelectMain), "War Room");
+    pressRow(open<menuSelectMain>(To::menuSelectMain).options, "War Room");
     h.windowType = warWindow::missiles;
     static_cast<Elsewhere *>(game.screens.active())->open(To::menuSelectMain);
     game.screens.get<menuSelectMain>(To::menuSelectMain).back.press();
@@ -335,7 +328,7 @@ TEST_F(Hub, theMenuOffersWhatTheGameAllows)
 
 TEST_F(Hub, theMapIsSharedOnceItIsShown)
 {
-    press(open<menuSelectMain>(To::menuSelectMain), "Share a screenshot");
+    pressRow(open<menuSelectMain>(To::menuSelectMain).options, "Share a screenshot");
     EXPECT_EQ(openScreen(), "showGameMainScreen");
     tick();
     EXPECT_TRUE(platform.shared.empty()) << "the window still shows the menu";
@@ -349,7 +342,7 @@ TEST_F(Hub, newsShowEveryCountryAtFirst)
 {
     h.selectedRegionDone = 3;
     h.DCountryID = japan;
-    press(open<menuSelectNews>(To::menuSelectNews), "Economy news");
+    pressRow(open<menuSelectNews>(To::menuSelectNews).options, "Economy news");
     EXPECT_EQ(openScreen(), "showGameNewsEconomy");
     EXPECT_EQ(h.selectedRegionDone, 7);
     EXPECT_EQ(h.DCountryID, 0);
@@ -359,10 +352,10 @@ TEST_F(Hub, newsShowEveryCountryAtFirst)
 
 TEST_F(Hub, aChosenLanguageIsKeptAndShown)
 {
-    press(open<menuSelectLanguage>(To::menuSelectLanguage), "العربية");
+    pressRow(open<menuSelectLanguage>(To::menuSelectLanguage).options, "العربية");
     EXPECT_EQ(game.saves.PlayerSettings().langID, 2);
     EXPECT_EQ(game.language.GlobalLanguageVariable(), 2);
     EXPECT_EQ(openScreen(), "showGameStartScreen");
-    press(open<menuSelectLanguage>(To::menuSelectLanguage), "Português (Brasil)");
+    pressRow(open<menuSelectLanguage>(To::menuSelectLanguage).options, "Português (Brasil)");
     EXPECT_EQ(game.saves.PlayerSettings().langID, 40);
 }

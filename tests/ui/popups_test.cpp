@@ -110,9 +110,7 @@ TEST_F(PopUps, anElectionThatIsDueIsGoldAndLeadsBackToTheMenu)
     EXPECT_EQ(describe(subject::elections, subject::elections).sendActionShow.currentRole(), Role::Next);
 
     const auto &menu = open<menuSelectMain>(To::menuSelectMain);
-    const auto elections = std::ranges::find(menu.options.rows(), "Presidential elections", &Row::title);
-    ASSERT_NE(elections, menu.options.rows().end());
-    elections->press();
+    pressRow(menu.options, "Presidential elections");
     ASSERT_EQ(openScreen(), "popActionInformation");
     tick();
     pressBackKey();

@@ -39,9 +39,7 @@ struct Captives : ScreenTest {
     }
     static const Row &optionOf(const menuSelectPoWAction &menu, const std::string &title)
     {
-        const auto found = std::ranges::find(menu.options.rows(), title, &Row::title);
-        EXPECT_NE(found, menu.options.rows().end()) << title;
-        return *found;
+        return menu.options.rows().at(rowNamed(menu.options, title));
     }
     int offer(int action, int status, int amount = 0)
     {

@@ -80,4 +80,18 @@ struct ScreenTest : testing::Test {
         const Screen *screen = game.screens.active();
         return screen ? nameOf(screen->name()) : "";
     }
+    /// The screen that has just opened.
+    template <class Type> Type &shown(To name)
+    {
+        EXPECT_EQ(openScreen(), nameOf(name));
+        return game.screens.get<Type>(name);
+    }
+    /// The number of the row with that title.
+    static int rowNamed(const List &list, const std::string &title)
+    {
+        const auto row = std::ranges::find(list.rows(), title, &Row::title);
+        EXPECT_NE(row, list.rows().end()) << title;
+        return static_cast<int>(row - list.rows().begin());
+    }
+    static void pressRow(const List &list, const std::string &title) { list.press(rowNamed(list, title)); }
 };

@@ -21,14 +21,6 @@ struct Start : ScreenTest {
             game.screens.add<Elsewhere>(name);
         game.saves.PlayerSettings().login = 5;
     }
-    /// Presses the choice with that name; false when it isn't offered.
-    bool press(const List &list, const std::string &title)
-    {
-        for (std::size_t i = 0; i < list.rows().size(); ++i)
-            if (list.rows()[i].title == title)
-                return list.press(static_cast<int>(i)), true;
-        return false;
-    }
     /// What the file holds, as the next run of the program would find it.
     int storedCountries() { return static_cast<int>(SaveManager(folder.path).game().tblCountry.size()); }
     void storeHotSeat() { h.db.addHotSeatPlayersData({.hotSeatID = 1, .playersPlaying = 2, .playerTurn = 1}); }
@@ -70,8 +62,8 @@ TEST_F(Start, TheCreditsRunFromLeftToRightInArabicToo)
 TEST_F(Start, ANewGameIsBuiltAndItsFirstMonthPasses)
 {
     auto &start = open<EntryScreen>(To::showGameStartScreen);
-    ASSERT_TRUE(press(start.choices, "Single player"));
-    ASSERT_TRUE(press(game.screens.get<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Start game"));
+    pressRow(start.choices, "Single player");
+    pressRow(game.screens.get<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Start game");
     ASSERT_EQ(openScreen(), "showGameStartNewSinglePlayer");
     h.selectedCountryDone = 43;
     h.selectedModeDone = h.selectedDifficultyDone = 1;
@@ -95,7 +87,7 @@ TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame)
     h.custom[13] = 48;
     h.updateSandBoxInformation();
     const GameStateData before = deepCopy(game.saves.game()), stored = SaveManager(folder.path).game();
-    ASSERT_TRUE(press(open<EntryScreen>(To::showGameStartMultiPlayerScreenNew).choices, "Hot seat"));
+    pressRow(open<EntryScreen>(To::showGameStartMultiPlayerScreenNew).choices, "Hot seat");
     ASSERT_EQ(openScreen(), "popMultiplayerContinue") << "a new game will replace it";
     auto &prompt = game.screens.get<popMultiplayerContinue>(To::popMultiplayerContinue);
     EXPECT_FALSE(prompt.answerYes.isVisible()) << "he plays that game alone";
@@ -175,10 +167,10 @@ TEST_F(Start, AHotSeatGameThatIsOverDoesNotStandInTheWayOfANewOne)
         h.resetCustomParameters();
         h.custom[setting::endSeen] = c.isEndSeen;
         h.updateSandBoxInformation();
-        ASSERT_TRUE(press(open<EntryScreen>(To::showGameStartMultiPlayerScreenNew).choices, "Hot seat"));
+        pressRow(open<EntryScreen>(To::showGameStartMultiPlayerScreenNew).choices, "Hot seat");
         EXPECT_EQ(openScreen(), c.isAsked ? "popMultiplayerContinue" : "showGameStartNewMultiplayer");
         open(To::showGameStartScreen); // brings the stored game back
-        ASSERT_TRUE(press(open<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Start game"));
+        pressRow(open<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Start game");
         EXPECT_EQ(openScreen(), c.isAsked ? "popSinglePlayerContinue" : "showGameStartNewSinglePlayer");
         open(To::showGameStartScreen);
     }
@@ -254,18 +246,16 @@ TEST_F(Start, AKeptGameComesBackWithItsScenarioAfterTheNextOneToo)
     startGame(43, mode::scenario);
     h.gameScenario = 5;
     keepGame(h);
-    const auto load = [&] {
-        return press(open<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Load game");
-    };
+    const auto load = [&] { pressRow(open<EntryScreen>(To::showGameStartSinglePlayerScreen).choices, "Load game"); };
     h.gameScenario = 0;
     h.updateTokensInformation();
-    ASSERT_TRUE(load());
+    load();
     ASSERT_EQ(openScreen(), "popLoadGame") << "the running game would be lost";
     game.screens.get<PopUp>(To::popLoadGame).answerNo.press();
     EXPECT_EQ(openScreen(), "showGameStartSinglePlayerScreen");
 
     h.db.emptyPlayersData();
-    ASSERT_TRUE(load());
+    load();
     EXPECT_EQ(openScreen(), "popEnterGameMessage") << "nothing to lose, nothing to ask";
     EXPECT_EQ(h.gameScenario, 5);
     h.getTokensInformation();
@@ -292,9 +282,9 @@ TEST_F(Start, OnlyTheLastWebPageOpensInTheBrowser)
     game.links = {{"facebook", "web-f"}, {"facebook_app", "app-f"}, {"youtube", "web-y"}, {"youtube_app", "app-y"}};
     game.saves.PlayerSettings().login = 20;
     auto &start = open<EntryScreen>(To::showGameStartScreen);
-    ASSERT_TRUE(press(start.BottomPanelGO, "Facebook"));
+    pressRow(start.BottomPanelGO, "Facebook");
     tick(30);
-    ASSERT_TRUE(press(start.BottomPanelGO, "YouTube"));
+    pressRow(start.BottomPanelGO, "YouTube");
     open(To::showGameStartSinglePlayerScreen);
     tick(70);
     EXPECT_THAT(platform.links, testing::ElementsAre("app-f", "app-y", "web-y"));

@@ -38,17 +38,9 @@ struct Assembly : ScreenTest {
                                   .resolutionTurnsLeft = 6});
         return 5;
     }
-    template <class Type> Type &shown(To name)
-    {
-        EXPECT_EQ(openScreen(), nameOf(name));
-        return game.screens.get<Type>(name);
-    }
     void choose(const std::string &option)
     {
-        const List &options = static_cast<OptionMenu *>(game.screens.active())->options;
-        const auto found = std::ranges::find(options.rows(), option, &Row::title);
-        ASSERT_NE(found, options.rows().end()) << option << " on " << openScreen();
-        options.press(static_cast<int>(found - options.rows().begin()));
+        pressRow(static_cast<OptionMenu *>(game.screens.active())->options, option);
     }
     int escapesToTheMap()
     {

@@ -35,23 +35,16 @@ struct WarRoom : ScreenTest {
             relate(h, thailand, other, other == malaysia || other == japan ? level::war : level::neutral);
         open(To::showGameWarRoom);
     }
-    static int find(const List &list, const std::string &title)
-    {
-        const auto found = std::ranges::find(list.rows(), title, &Row::title);
-        EXPECT_NE(found, list.rows().end()) << title;
-        return static_cast<int>(found - list.rows().begin());
-    }
-    static const Row &row(const List &list, const std::string &title) { return list.rows().at(find(list, title)); }
-    static void press(const List &list, const std::string &title) { list.press(find(list, title)); }
+    static const Row &row(const List &list, const std::string &title) { return list.rows().at(rowNamed(list, title)); }
 
     /// The options of the open menu.
     const List &options() { return static_cast<OptionMenu *>(game.screens.active())->options; }
     void chooseOperation(int operation)
     {
         room.order.press(0);
-        press(options(), warOperationTypeText(operation));
+        pressRow(options(), warOperationTypeText(operation));
     }
-    void chooseTarget(int country) { press(room.wars, Map::CountryText(country)); }
+    void chooseTarget(int country) { pressRow(room.wars, Map::CountryText(country)); }
 };
 
 } // namespace
@@ -100,7 +93,7 @@ TEST_F(WarRoom, anotherAttackOnTheRebelsIsOnePress)
 
 TEST_F(WarRoom, forcesThatMoveAreSeenAtTheirBorder)
 {
-    press(room.views, "Deployment");
+    pressRow(room.views, "Deployment");
     EXPECT_EQ(h.selectedMission, 0);
     chooseOperation(operation::move50);
     chooseTarget(malaysia);
@@ -132,7 +125,7 @@ TEST_F(WarRoom, whatIsLackingIsNamedBeforeTheOrderIsGiven)
     };
     EXPECT_TRUE(lacks(operation::helicopterAttack));
     EXPECT_FALSE(lacks(operation::raidTroops));
-    press(options(), warOperationTypeText(operation::helicopterAttack));
+    pressRow(options(), warOperationTypeText(operation::helicopterAttack));
     chooseTarget(malaysia);
     EXPECT_THAT(room.warCommitText.text(), HasSubstr("Helicopters: 12"));
     chooseOperation(operation::artilleryBarrage);
@@ -154,7 +147,7 @@ TEST_F(WarRoom, aTargetShowsItsForcesOnceSpiesHaveCountedThem)
 
 TEST_F(WarRoom, missilesAreCountedBeforeTheyFly)
 {
-    press(room.views, "Missile strikes");
+    pressRow(room.views, "Missile strikes");
     chooseOperation(operation::explosiveMissiles);
     chooseTarget(japan);
     EXPECT_EQ(room.SendMission.currentRole(), Role::Text);
