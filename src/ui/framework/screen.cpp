@@ -87,6 +87,13 @@ void Screen::openRefusal(int answer, std::initializer_list<std::pair<int, int>> 
     openMessage(message, myName);
 }
 
+void Screen::askServer(Task question)
+{
+    stopTasks();
+    subtitle = textOf(Text::please_wait);
+    start(std::move(question));
+}
+
 Task Screen::openWhenDone(Answer answer, To target)
 {
     const int success = co_await answer;

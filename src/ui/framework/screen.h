@@ -86,6 +86,8 @@ protected:
     /// Tells why the game server did not do what it was asked: by the messages that the page has for its numbers, or
     /// that it is out of reach, or has refused. Leads back here.
     void openRefusal(int answer, std::initializer_list<std::pair<int, int>> messages = {});
+    /// Asks the game server, and says so under the title. The last question counts.
+    void askServer(Task question);
     /// Opens the next page once the game server has done what it was asked for, or tells why it has not.
     Task openWhenDone(Answer answer, To target);
     void showPlace(int country) { place = country; }

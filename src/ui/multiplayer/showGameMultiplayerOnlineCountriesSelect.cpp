@@ -26,7 +26,7 @@ void showGameMultiplayerOnlineCountriesSelect::activated()
     takeWorld();
     const int slot = ownSlot();
     if (std::exchange(h.checkCountrySelect, false) && slot > 0 && h.countrySelect[slot] == 0)
-        ask(selectCountry(h.selectedCountryDone));
+        askServer(selectCountry(h.selectedCountryDone));
 }
 
 void showGameMultiplayerOnlineCountriesSelect::check()
@@ -100,7 +100,7 @@ Row showGameMultiplayerOnlineCountriesSelect::rowOf(int slot, const Texts &texts
                         .role = Role::Next}};
     else if (!isOwn && isCreator())
         row.buttons = {{.picture = "icon_multiplayer_remove",
-                        .press = [this, id = player.playerID] { ask(kickPlayer(id)); },
+                        .press = [this, id = player.playerID] { askServer(kickPlayer(id)); },
                         .spoken = texts[Text::remove_player] + ": " + player.nickname}};
     return row;
 }
@@ -124,20 +124,12 @@ void showGameMultiplayerOnlineCountriesSelect::loadWorldOptions()
     leaveFor(isCreator() ? To::popMultiplayerDeleteWorld : To::popMultiplayerLeaveWorld);
 }
 
-/// The last choice counts.
-void showGameMultiplayerOnlineCountriesSelect::ask(Task question)
-{
-    stopTasks();
-    subtitle = textOf(Text::please_wait);
-    start(std::move(question));
-}
-
 void showGameMultiplayerOnlineCountriesSelect::reloadWorldData()
 {
     if (reloads >= mostReloads)
         return;
     ++reloads;
-    ask(reloadWorld());
+    askServer(reloadWorld());
 }
 
 Task showGameMultiplayerOnlineCountriesSelect::reloadWorld()
@@ -169,7 +161,7 @@ Task showGameMultiplayerOnlineCountriesSelect::selectCountry(int country)
 {
     const int answer = co_await game.online.PostGameMultiplayerWorldSelectCountry(h.onlineWorld.worldID, country);
     if (answer > 1)
-        ask(reloadWorld()); // how the world stands now tells why
+        askServer(reloadWorld()); // how the world stands now tells why
     else if (answer == 0)
         openRefusal(answer);
     else if (const int slot = ownSlot(); slot > 0 && h.countrySelect[slot] != country)
@@ -207,7 +199,7 @@ void showGameMultiplayerOnlineCountriesSelect::takeWorld()
     const bool wasRepaired = removeDuplicateCountriesSelections(h);
     redrawNow();
     if (h.onlineWorld.gameStarted == 1)
-        return ask(loadMatch(game.online, h.onlineWorld.worldID, [this](int answer) {
+        return askServer(loadMatch(game.online, h.onlineWorld.worldID, [this](int answer) {
             answer == 1 ? open(To::showGameMultiplayerOnlineGameLobby)
                         : openMessage(refusalMessage(answer), To::showGameStartMultiPlayerOnlineScreen);
         }));
@@ -215,7 +207,7 @@ void showGameMultiplayerOnlineCountriesSelect::takeWorld()
     if (slot == 0 && h.onlineWorld.worldID > 0)
         return openMessage(message::removedFromWorld, To::showGameStartMultiPlayerOnlineScreen);
     if (wasRepaired && slot > 0 && h.countrySelect[slot] >= 1 && !std::exchange(hasRepeatedChoice, true))
-        return ask(selectCountry(h.countrySelect[slot]));
+        return askServer(selectCountry(h.countrySelect[slot]));
     start(watchOthers());
 }
 

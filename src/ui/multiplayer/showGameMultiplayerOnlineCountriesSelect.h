@@ -32,7 +32,6 @@ private:
     void loadWorldOptions();
     void startOnlineGame();
 
-    void ask(Task question);
     void reloadWorldData();
     Task reloadWorld();
     /// Others join, choose and start at any time.

@@ -16,7 +16,7 @@ void showGameMultiplayerOnlineWorldsLobby::activated()
     subtitle = "";
     ListScreen::activated();
     if (const auto typed = std::exchange(password, std::nullopt))
-        ask(join(*typed));
+        askServer(join(*typed));
 }
 
 void showGameMultiplayerOnlineWorldsLobby::redraw(const Texts &texts)
@@ -98,22 +98,14 @@ void showGameMultiplayerOnlineWorldsLobby::enter(const TblMultiplayerWorlds &wor
 {
     chosenWorld = world.worldID;
     if (isOwn(world) && world.gameStarted == 1)
-        return ask(loadMatch(game.online, chosenWorld, [this](int answer) {
+        return askServer(loadMatch(game.online, chosenWorld, [this](int answer) {
             answer == 1 ? open(To::showGameMultiplayerOnlineGameLobby) : openRefusal(answer);
         }));
     if (isOwn(world))
-        return ask(comeBack());
+        return askServer(comeBack());
     if (world.worldPassword >= 1)
         return open(To::popMultiplayerJoinWorldWithPassword);
-    ask(join(""));
-}
-
-/// The last choice counts.
-void showGameMultiplayerOnlineWorldsLobby::ask(Task question)
-{
-    stopTasks();
-    subtitle = textOf(Text::please_wait);
-    start(std::move(question));
+    askServer(join(""));
 }
 
 Task showGameMultiplayerOnlineWorldsLobby::comeBack()

@@ -27,7 +27,6 @@ private:
     Row rowOf(const TblMultiplayerWorlds &world, const Texts &texts);
     bool isOwn(const TblMultiplayerWorlds &world) const;
     void enter(const TblMultiplayerWorlds &world);
-    void ask(Task question);
     /// Into a world of his own that waits for its players.
     Task comeBack();
     Task join(std::string itsPassword);
