@@ -8,7 +8,7 @@ void showGameMultiplayerOnlineCreateWorld::activated()
     if (opener == To::showGameStartMultiPlayerOnlineScreen || opener == To::showGameMultiplayerOnlineWorldsLobby)
         forgetChoices();
     startGame.enable();
-    beginSetup(gameKind::online);
+    readRules(gameKind::online);
     PlaySound("waitsound13.ogg", true);
     Screen::activated();
 }

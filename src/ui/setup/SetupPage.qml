@@ -2,7 +2,7 @@ import QtQuick
 import QtQuick.Layouts
 import Quorvant.Setup
 
-/// The page of both setups of a game.
+/// The page of every setup of a game.
 ScreenPage {
     id: page
 

@@ -1,8 +1,8 @@
 #include "ui/setup/setup_screen.h"
 
-void SetupScreen::beginSetup(int type)
+void SetupScreen::readRules(int kind)
 {
-    h.typeOfGamePlaying = type;
+    h.typeOfGamePlaying = kind;
     // Without an account row the first choice of a scenario would be lost.
     if (h.db.checkTokensTable() == 0)
         h.db.createEmptyTokensData();

@@ -23,8 +23,8 @@ protected:
         Picture kind = Picture::Icon;
     };
 
-    /// The setup of a game for one player (1) or for several (2).
-    void beginSetup(int type);
+    /// Of a game of that kind, gameKind::, as they were left.
+    void readRules(int kind);
     /// Points the player to the first choice that is missing, else to the start.
     void showChoices(const std::vector<Choice> &all);
     void redraw(const Texts &texts) override;

@@ -10,7 +10,7 @@ void showGameStartNewMultiplayer::created()
 
 void showGameStartNewMultiplayer::activated()
 {
-    beginSetup(2);
+    readRules(gameKind::hotSeat);
     PlaySound("waitsound16.ogg", true);
     Screen::activated();
 }

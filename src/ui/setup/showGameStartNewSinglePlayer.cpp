@@ -16,7 +16,7 @@ void showGameStartNewSinglePlayer::activated()
 {
     if (h.selectedDifficultyDone == 0)
         Q_EMIT fastScrollUp();
-    beginSetup(1);
+    readRules(gameKind::singlePlayer);
     PlaySound("waitsound14.ogg", true);
     updateScreenLanguage();
 }
