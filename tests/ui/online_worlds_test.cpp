@@ -200,7 +200,7 @@ struct OnlineWorlds : testing::Test {
 TEST_F(ScreenTest, AWorldsFactsSayWhatWasChosen)
 {
     game.language.setGlobalLanguageVariable(1);
-    TblMultiplayerWorlds world{
+    TblMultiplayerHistory world{
         .worldAIAggressiveness = 1, .worldTurnTime = 9, .worldWinConditions = 2, .worldPassword = 1};
     EXPECT_THAT(read(worldFacts(world)),
                 ElementsAre("Computer aggressiveness: Peaceful", "Turn time: 6 hours",

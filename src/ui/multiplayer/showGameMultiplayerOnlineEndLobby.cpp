@@ -1,8 +1,8 @@
 #include "ui/multiplayer/showGameMultiplayerOnlineEndLobby.h"
 
 #include "state/amounts.h"
-#include "ui/multiplayer/match_facts.h"
 #include "ui/multiplayer/one_line.h"
+#include "ui/multiplayer/world_facts.h"
 
 #include <algorithm>
 

@@ -4,9 +4,9 @@
 #include "state/functions.h"
 #include "state/map.h"
 #include "ui/framework/messages.h"
-#include "ui/multiplayer/match_facts.h"
 #include "ui/multiplayer/one_line.h"
 #include "ui/multiplayer/showGameMultiplayerOnlineMessageSend.h"
+#include "ui/multiplayer/world_facts.h"
 
 #include <algorithm>
 

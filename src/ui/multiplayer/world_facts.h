@@ -4,16 +4,16 @@
 #include "online/titles.h"
 #include "platform/texts.h"
 #include "state/map.h"
+#include "state/vantor_handler.h"
 #include "ui/framework/row.h"
 
 /// The rules of an online world, a name and a value each, for GameFigures:
 ///
 ///     world.setRows(worldFacts(h.onlineWorld));
 ///
-/// It takes a row of the worlds list, too, and numbers to begin with. Whether there is a password matters only until
-/// the match has started.
-template <class OnlineWorld>
-std::vector<Row> worldFacts(const OnlineWorld &world, std::initializer_list<std::pair<Text, int>> numbers = {})
+/// The numbers come first. Whether there is a password matters only until the match has started.
+inline std::vector<Row> worldFacts(const TblMultiplayerHistory &world,
+                                   std::initializer_list<std::pair<Text, int>> numbers = {})
 {
     std::vector<Row> facts;
     const auto add = [&facts](Text name, const std::string &value) { facts.push_back(figureRow(name, value)); };
@@ -33,4 +33,13 @@ std::vector<Row> worldFacts(const OnlineWorld &world, std::initializer_list<std:
     if (world.gameStarted == 0)
         add(Text::password, textOf(world.worldPassword == 0 ? Text::switched_off : Text::switched_on));
     return facts;
+}
+
+/// How far the match is and who plays, and the rules of its world.
+inline std::vector<Row> matchFacts(const Vantor_Handler &h)
+{
+    return worldFacts(h.onlineWorld, {{Text::world, h.onlineWorld.worldID},
+                                      {Text::month, h.gameTurnNumber},
+                                      {Text::players, h.playersPlaying},
+                                      {Text::computer_countries, countries - h.playersPlaying}});
 }
