@@ -1,5 +1,6 @@
 #include "rules/arms_market.h"
 #include "rules/technology_orders.h"
+#include "rules/war_orders.h"
 #include "state/amounts.h"
 #include "state/functions.h"
 #include "state/rows.h"
@@ -85,6 +86,21 @@ TEST_F(Market, unitsAreBoughtFromEverySupplier)
         EXPECT_LT(player().Money, money);
         EXPECT_EQ(openScreen(), "showGameBuyWeaponsSupplier");
     }
+}
+
+TEST_F(Market, whatStandsAtABorderIsOwnedToo)
+{
+    h.SupplierID = ownIndustry;
+    const auto owned = [&] {
+        std::vector<std::string> numbers;
+        for (const Row &row : open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier).offers.rows())
+            numbers.push_back(row.cells[0].value);
+        return numbers;
+    };
+    const std::vector<std::string> atHome = owned();
+    carryOut(h, WarOrder{thailand, myanmar, operation::moveEverything});
+    EXPECT_EQ(player().Tanks, 0);
+    EXPECT_EQ(owned(), atHome);
 }
 
 TEST_F(Market, whereCountriesSellArmsOnePurchaseAMonthIsEnough)

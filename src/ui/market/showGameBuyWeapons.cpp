@@ -1,6 +1,7 @@
 #include "ui/market/showGameBuyWeapons.h"
 
 #include "rules/arms_market.h"
+#include "rules/borders.h"
 #include "rules/technology_orders.h"
 #include "ui/framework/force_rows.h"
 
@@ -55,7 +56,7 @@ void showGameBuyWeapons::redraw(const Texts &texts)
     research = hasWarheads ? texts[Text::research] : "";
     menu = texts[Text::menu];
     doors.setRows(waysToBuy(texts));
-    holdings.setRows(forceRows(texts, own));
+    holdings.setRows(forceRows(texts, withArmies(h, own.PlayerID)));
     warheads.setRows(hasWarheads ? warheadResearch(texts, own) : std::vector<Row>());
 }
 

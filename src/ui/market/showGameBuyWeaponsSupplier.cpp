@@ -1,5 +1,6 @@
 #include "ui/market/showGameBuyWeaponsSupplier.h"
 
+#include "rules/borders.h"
 #include "state/amounts.h"
 #include "state/map.h"
 #include "ui/market/supplier_texts.h"
@@ -69,7 +70,7 @@ Row showGameBuyWeaponsSupplier::offerRow(const Texts &texts, const ArmsOffer &of
     const int type = offer.type;
     const UnitType &unit = unitType(type);
     const std::string kind = texts[unit.name], model = modelName(own, h.SupplierID, type);
-    const i64 held = unit.stock ? own.*unit.stock : own.Troops + own.Reserves;
+    const i64 held = unit.stock ? withArmies(h, own.PlayerID).*unit.stock : own.Troops + own.Reserves;
     const std::string owned = getFormatedAmount(held),
                       price = type == weapon::Mercenaries
                                   ? filled(texts[Text::millions_of_dollars], {{"amount", "0.1"}})
