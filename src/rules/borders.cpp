@@ -149,6 +149,24 @@ PerCountry<int> invasionsOf(const World &world, int country)
     return row ? row->InvadeData.perCountry() : PerCountry<int>();
 }
 
+/// Only one of two neighbours may know of a border that a conquest has made.
+static bool canReach(const World &world, int country, int target)
+{
+    return bordersOf(world, country).Country[target] == 1 || bordersOf(world, target).Country[country] == 1 ||
+           invasionsOf(world, country)[target] == 1;
+}
+
+std::vector<int> overwhelmingEnemies(const World &world, int country)
+{
+    const i64 power = powerOf(withArmies(world, country));
+    std::vector<int> enemies;
+    for (int enemy = 1; enemy <= countries; ++enemy)
+        if (relation(world, country, enemy) == level::war && canReach(world, enemy, country) &&
+            powerOf(withArmies(world, enemy)) >= 3 * power)
+            enemies.push_back(enemy);
+    return enemies;
+}
+
 void updateBordersForces(int movementType, int targetCountry, Country &home, BorderRow &borders)
 {
     using enum operation::Number;

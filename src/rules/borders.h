@@ -20,6 +20,10 @@ PerCountry<int> invasionsOf(const World &world, int country);
 /// The country with what stands at its borders.
 Country withArmies(const World &world, int id);
 
+/// The enemies that can reach the country, by land or on an invasion, and are at least three times as strong. One month
+/// in five, one of them takes it.
+std::vector<int> overwhelmingEnemies(const World &world, int country);
+
 /// Moves forces between home and the border with a country, or every border; movementType is an operation:: of the war
 /// room. What does not fit on the other side stays where it was.
 void updateBordersForces(int movementType, int targetCountry, Country &home, BorderRow &borders);

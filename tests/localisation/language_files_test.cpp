@@ -171,6 +171,7 @@ static std::map<Text, std::set<std::string>> filledPlaceholders()
                                                     {Text::budgets_so_far, {"share"}},
                                                     {Text::if_you_accept, {"relation"}},
                                                     {Text::front_left_empty, {"countryList"}},
+                                                    {Text::far_stronger, {"countryList"}},
                                                     {Text::waiting_for, {"nickname"}},
                                                     {Text::match_won_by, {"nickname"}},
                                                     {Text::offer_declined, {"countryName2"}},

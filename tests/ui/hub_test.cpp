@@ -173,6 +173,32 @@ TEST_F(Hub, theBriefingCountsFriendsAndEnemies)
     EXPECT_THAT(titles(briefing.situation), ElementsAre("Alliances", "At war")) << "some games begin with wars";
 }
 
+TEST_F(Hub, theBriefingBeginsWithAWarThatCanCostTheCountry)
+{
+    setMode(mode::classic);
+    change(thailand, [](Country &country) { country.Troops = 50'000; });
+    const auto firstRow = [&](int enemy, i64 troops, bool landsHere = false) {
+        for (const int country : {myanmar, japan})
+            relate(h, thailand, country, country == enemy ? level::war : level::neutral);
+        change(enemy, [&](Country &country) { country.Troops = troops; });
+        PerCountry<int> invasions{};
+        invasions[thailand] = landsHere;
+        h.storeInvasions(enemy, invasions);
+        const Row row = open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows().at(0);
+        return row.title + " " + row.detail;
+    };
+    EXPECT_EQ(firstRow(myanmar, 90'000'000), "At war Far stronger than you: Myanmar");
+    EXPECT_EQ(firstRow(myanmar, 1'000), "Alliances ");
+    EXPECT_EQ(firstRow(japan, 90'000'000), "Alliances ") << "it has no way here";
+    EXPECT_EQ(firstRow(japan, 90'000'000, true), "At war Far stronger than you: Japan");
+
+    h.addDiplomacyNews(japan, thailand, action::offerCeaseFire, 0, {0, answerTo(action::offerCeaseFire, true), 0, 0});
+    const List &situation = open<popEnterGameMessage>(To::popEnterGameMessage).situation;
+    situation.pressButton(1, 0);
+    EXPECT_EQ(relation(h, thailand, japan), level::ceaseFire);
+    EXPECT_EQ(situation.rows()[0].title + situation.rows()[0].detail, "At war") << "rows stay under the player's hand";
+}
+
 TEST_F(Hub, aSpectatorHearsThatTheCountryHasFallen)
 {
     setMode(mode::spectator);

@@ -4,6 +4,7 @@
 #include "news/news_lists.h"
 #include "news/words.h"
 #include "online/titles.h"
+#include "rules/borders.h"
 #include "rules/economy.h"
 #include "rules/game_end.h"
 #include "rules/game_modes.h"
@@ -41,6 +42,7 @@ void popEnterGameMessage::activated()
     h.briefingIsDue = false;
     story = News::headlines(h);
     std::erase_if(story, [](const Headline &line) { return line.source == Headline::infection; }); // told above it
+    isThreatened = !dangerText(currentTexts()).empty();
     Screen::activated();
 }
 
@@ -220,6 +222,9 @@ std::vector<Row> popEnterGameMessage::situationRows(const Texts &texts)
     for (const Headline &headline : story)
         rows.push_back(storyRow(texts, headline));
     std::ranges::move(figureRows(texts), std::back_inserter(rows));
+    const auto wars = std::ranges::find(rows, texts[Text::at_war], &Row::title);
+    if (isThreatened && wars != rows.end())
+        std::rotate(rows.begin(), wars, wars + 1);
     return rows;
 }
 
@@ -259,6 +264,14 @@ void popEnterGameMessage::renewSubjects()
     }
 }
 
+std::string popEnterGameMessage::dangerText(const Texts &texts) const
+{
+    const Country own = ownCountry(h);
+    const std::vector<int> enemies = overwhelmingEnemies(h, own.PlayerID);
+    const bool isSafe = enemies.empty() || own.Mode == mode::spectator;
+    return isSafe ? "" : filled(texts[Text::far_stronger], {{"countryList", Map::CountryTexts(enemies)}});
+}
+
 std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
 {
     const Country own = ownCountry(h);
@@ -295,6 +308,9 @@ std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
                 .cells = {{.value = std::to_string(count), .role = role}}};
         if (count > 0)
             row.press = [this, target = list] { leadTo(target); };
+        if (name == Text::at_war)
+            row.detail = dangerText(texts);
+        row.detailRole = Role::Danger;
         rows.push_back(std::move(row));
     }
     return rows;

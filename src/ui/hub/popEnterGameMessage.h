@@ -38,6 +38,8 @@ private:
     std::string monthsUntilCure(const Texts &texts) const;
     std::vector<Row> situationRows(const Texts &texts);
     std::vector<Row> figureRows(const Texts &texts);
+    /// Which wars can cost the country this month.
+    std::string dangerText(const Texts &texts) const;
     Row storyRow(const Texts &texts, const Headline &headline);
     /// They say how the player stands to others, which an answer changes.
     void renewSubjects();
@@ -46,4 +48,5 @@ private:
     void forgetChoices();
 
     std::vector<Headline> story; ///< as it was when the briefing was opened: an offer stays when it is answered
+    bool isThreatened = false;   ///< likewise: the wars stand above the story
 };
