@@ -801,6 +801,15 @@ TEST_F(OnlineWorlds, ATurnThatWasPlayedOnAnotherDeviceIsNotBegunAgain)
     startTurn(bob); // nobody need be reached for that
 }
 
+TEST_F(OnlineWorlds, ASilentServerHoldsUpNoTurn)
+{
+    startMatch();
+    ann.now<Lobby>().players.pressButton(0, 0);
+    ann.platform.dropAnswers();
+    ann.tick(6 * 60);
+    EXPECT_EQ(ann.openScreen(), "popEnterGameMessage");
+}
+
 TEST_F(OnlineWorlds, WhoPlaysSeesHowLongHisTurnMayStillLast)
 {
     startMatch();

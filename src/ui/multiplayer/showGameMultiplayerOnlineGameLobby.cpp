@@ -53,8 +53,11 @@ Task showGameMultiplayerOnlineGameLobby::watch()
 
 Task showGameMultiplayerOnlineGameLobby::startTurn()
 {
-    const int answer = co_await game.online.PostGameMultiplayerGetGameData(h.onlineWorld.worldID);
-    if (answer > 1 || !isOwn(slotToMove()))
+    constexpr double patience = 5;
+    const Answer answer = game.online.PostGameMultiplayerGetGameData(h.onlineWorld.worldID);
+    for (const double pressed = frames.time(); !answer.isHere() && frames.time() < pressed + patience;)
+        co_await nextFrame();
+    if (answer.await_resume() > 1 || !isOwn(slotToMove()))
         co_return ask(watch());
     game.online.beginTurn();
     leaveFor(To::popEnterGameMessage);

@@ -31,7 +31,8 @@ private:
     /// Sees every few seconds how the match stands. The turn on its way goes first; the server learns here, too, that
     /// the player has won.
     Task watch();
-    /// Looks first: while this device slept, the player may have played the turn on another one.
+    /// Looks first: while this device slept, the player may have played the turn on another one. A server that says
+    /// nothing doesn't hold him up for long.
     Task startTurn();
     /// The slot of the player who is to move; 0 when nobody is.
     int slotToMove() const;
