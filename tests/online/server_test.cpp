@@ -293,13 +293,14 @@ TEST_F(GameServerTest, PassesOverPlayersWhoAreOut)
     TestWorld world;
     world.addAll();
     world.country(20, [](Country &bobs) { bobs.Civilians = 0; });
-    EXPECT_EQ(send("Ann", 2, 1, {{"gameData", Compress(world.saves.SaveOnline())}}), 1);
+    const Fields game{{"gameData", Compress(world.saves.SaveOnline())}};
+    EXPECT_EQ(send("Ann", 2, 1, game), 1);
     EXPECT_THAT(turn(load("Cy")), ElementsAre(3, 1, 0));
     EXPECT_THAT(slots(load("Cy"), "playerStatus"), ElementsAre(0, 1, 0)) << "his country has fallen";
 
     EXPECT_EQ(report("Cy", 1003, fate::out), 1);
     EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 1, 1)) << "past the last slot the world moves";
-    EXPECT_EQ(send("Ann", 1, 2), 1);
+    EXPECT_EQ(send("Ann", 1, 2, game), 1);
     EXPECT_THAT(turn(load("Ann")), ElementsAre(1, 2, 0));
     EXPECT_THAT(slots(load("Cy"), "playerStatus"), ElementsAre(0, 1, 1)) << "nobody comes back";
 
@@ -398,6 +399,22 @@ TEST_F(GameServerTest, TakesNoOldTurnFromAnotherDeviceOfThePlayer)
     playMonth(2);
     EXPECT_EQ(send("Cy", 1, 2), 2) << "that was month 1";
     EXPECT_EQ(send("Cy's phone", 1, 3), 1);
+}
+
+TEST_F(GameServerTest, TakesNoGameThatNobodyCanLoad)
+{
+    startMatch();
+    TestWorld world;
+    for (const int country : {10, 20, 30})
+        world.add(country);
+    load("Ann");
+    EXPECT_EQ(send("Ann", 2, 1, {{"gameData", Compress(world.saves.SaveOnline())}}), 1);
+    const std::string game = load("Bob").data;
+    std::erase_if(world.saves.game().tblCountry, [](const TblCountry &row) { return row.PlayerID == 30; });
+    for (const std::string &broken : {std::string("no game"), Compress(world.saves.SaveOnline())})
+        EXPECT_EQ(send("Bob", 3, 1, {{"gameData", broken}}), 2);
+    EXPECT_EQ(load("Cy").data, game);
+    EXPECT_EQ(send("Bob", 3, 1, {{"gameData", game}}), 1);
 }
 
 /// A match outlives the server: the player who had the game sends his turn to the next one.

@@ -94,6 +94,15 @@ GameStateData storedGame(const Request &request)
     return unpacked(request.data.row("SELECT game FROM world WHERE worldID = ?", {request.world})["game"].toString());
 }
 
+/// Nobody can load a game that lacks the country of a player.
+bool isWhole(const Request &request, const GameStateData &game)
+{
+    return std::ranges::all_of(
+        request.data.run("SELECT country FROM slot WHERE world = ?", {request.world}), [&](const QJsonObject &slot) {
+            return std::ranges::count(game.tblCountry, slot["country"].toInt(), &TblCountry::PlayerID) > 0;
+        });
+}
+
 /// Whose country has fallen is out. When somebody has raised it again, his device tells that the player is back: it
 /// doesn't know who had surrendered.
 void followCountries(const Request &request, const GameStateData &game)
@@ -176,9 +185,12 @@ Reply takeGame(const Request &request)
     if (match["gameStarted"] != running || match["onTurn"] != player || !hasLoaded(request) || monthsOn < 0 ||
         monthsOn > 1 || text(form, "gameData").isEmpty())
         return {refused};
+    const GameStateData game = unpacked(text(form, "gameData"));
+    if (!isWhole(request, game) && isWhole(request, storedGame(request))) // it would end the match for all
+        return {refused};
     const int place = data.number("SELECT place FROM slot WHERE world = ? AND player = ?", {world, player});
     const bool isLast = match["initiateTurn"] == 1 || placeAfter(request, place) <= place;
-    followCountries(request, unpacked(text(form, "gameData")));
+    followCountries(request, game);
     storeGame(request, monthsOn == 1 && isLast ? 0 : place, month); // a new month begins with its first player
     return {};
 }
