@@ -425,12 +425,14 @@ bool Online::takeGame(const Record &data, const Record &reply)
     const auto load = [&](std::string text) {
         return h.saves.LoadOnline(std::move(text), [&](const auto &loaded) { return isWhole(loaded, match.slots); });
     };
-    const std::string own = turnAside(match.worldID, packed);
+    const bool hasTurn =
+        match.slots[match.playerTurn].playerID == h.uID && match.playerStatus[match.playerTurn] == fate::playing;
+    const std::string own = hasTurn ? turnAside(match.worldID, packed) : "";
     if (own.empty() || !load(own)) {
         if (!load(std::move(*game)))
             return false;
         std::error_code ignored;
-        std::filesystem::remove(asideFile(match.worldID), ignored); // orders for an older game, if any
+        std::filesystem::remove(asideFile(match.worldID), ignored); // orders that came too late, if any
     }
     serversGame = std::move(packed);
     loadedAt = {};

@@ -195,6 +195,17 @@ TEST_F(OnlineMatch, KeepsTheOrdersOfEachUnfinishedTurn)
     EXPECT_FALSE(std::filesystem::exists(ann.world.folder.path / "OnlineTurn-2"));
 }
 
+TEST_F(OnlineMatch, ForgetsTheOrdersOfWhoTookTooLong)
+{
+    startMatch();
+    ann.online.beginTurn();
+    ann.world.country(10, [](Country &country) { country.Money += 77; });
+    ann.online.setTurnAside();
+    server.clock = [] { return 15 * 60; };
+    ASSERT_EQ(bob.load() + ann.load(), 2);
+    EXPECT_EQ(ann.h.saves.SaveOnline(), bob.h.saves.SaveOnline()) << "the final standings, too, are the same for all";
+}
+
 TEST_F(OnlineMatch, GoesOnWithoutAPlayerWhoFallsInHisOwnTurn)
 {
     constexpr int everyOtherCountry = 6;
