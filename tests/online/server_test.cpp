@@ -623,6 +623,33 @@ TEST_F(GameServerTest, ServesARunningMatchToItsPlayersOnly)
     EXPECT_EQ(outcome("Ann", "world_delete", {{"worldID", "1"}}), 3);
 }
 
+TEST_F(GameServerTest, WritesToPlayersWhatTheyHaveChosen)
+{
+    startMatch();
+    ask("Bob", "notifications_contact_allow1", {{"contactOption", "bob@home"}});
+    ask("Bob", "connect");
+    int month = 1;
+    for (const auto &[choice, turnLetter, messageLetter] :
+         {std::tuple{"1", "Your turn has started in world 1", ""},
+          {"2", "", "Somebody has sent you a message in world 1"},
+          {"3", "Your turn has started in world 1", "Somebody has sent you a message in world 1"},
+          {"4", "", ""}}) {
+        EXPECT_EQ(outcome("Bob", "notifications_contact_allow2", {{"contactAllow", choice}}), 1);
+        lastLetter.clear();
+        ask("Cy", "message_sent", {{"worldID", "1"}, {"mReceiverID", "1002"}, {"mMessage", "1"}});
+        EXPECT_EQ(lastLetter, messageLetter) << choice;
+        lastLetter.clear();
+        for (const char *player : {"Ann", "Bob", "Cy"}) {
+            load(player);
+            EXPECT_EQ(send(player, 0, month += *player == 'C'), 1);
+        }
+        EXPECT_EQ(lastLetter, turnLetter) << choice;
+    }
+    ask("Bob", "notifications_contact_allow2", {{"contactAllow", "1"}});
+    report("Ann", 1001, fate::out);
+    EXPECT_THAT(lastLetter, testing::StartsWith("Your turn")) << "also when the player before him surrenders";
+}
+
 TEST_F(GameServerTest, DeliversMessages)
 {
     startMatch();

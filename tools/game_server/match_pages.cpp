@@ -81,6 +81,13 @@ void passOver(const Request &request)
     beginTurn(request);
 }
 
+/// The letter for the player who has the turn now, unless he has passed it to himself.
+Reply letterToNext(const Request &request)
+{
+    const int next = matchOf(request)["onTurn"].toInt();
+    return next == request.player ? Reply() : letterTo(request, next, turnStarts);
+}
+
 /// A game as the devices send it; an empty one when it can't be read.
 GameStateData unpacked(const QString &game)
 {
@@ -192,7 +199,7 @@ Reply takeGame(const Request &request)
     const bool isLast = match["initiateTurn"] == 1 || placeAfter(request, place) <= place;
     followCountries(request, game);
     storeGame(request, monthsOn == 1 && isLast ? 0 : place, month); // a new month begins with its first player
-    return {};
+    return letterToNext(request);
 }
 
 int turnLimit(const QJsonObject &match)
@@ -202,24 +209,26 @@ int turnLimit(const QJsonObject &match)
     return 60 * minutes[match["worldTurnTime"].toInt()];
 }
 
-/// Who has not played for three turn times is out as soon as another player asks: nobody waits for ever.
-void dropAbsent(const Request &request)
+/// Who has not played for three turn times is out as soon as another player asks: nobody waits for ever. Gives the
+/// letter for the next one.
+Reply dropAbsent(const Request &request)
 {
     const QJsonObject match = matchOf(request);
     const int late = match["onTurn"].toInt();
     if (match["gameStarted"] != running || late == request.player || othersIn(request, late) == 0 ||
         request.now - match["began"].toInt() < 3 * turnLimit(match))
-        return;
+        return {};
     request.data.run("UPDATE slot SET status = ? WHERE world = ? AND player = ?",
                      {fate::outByServer, request.world, late});
     passOver(request);
+    return letterToNext(request);
 }
 
 /// A player fetches the game; if he has the turn, the next game is his to send.
 Reply loadGame(const Request &request)
 {
     auto &[data, form, player, now, world] = request;
-    dropAbsent(request);
+    Reply reply = dropAbsent(request);
     const QJsonObject match = matchOf(request);
     if (match["gameStarted"] == 0)
         return {Page::refused};
@@ -228,9 +237,10 @@ Reply loadGame(const Request &request)
     const int timeLeft = match["began"].toInt() + turnLimit(match) - now;
     const int messages = data.number("SELECT count(*) FROM message WHERE world = ?1 AND (sender = ?2 OR receiver = ?2)",
                                      {world, player});
-    return {.user = merged(worldRecord(request, world),
-                           {{"gamePlayTime", std::max(timeLeft, 0)}, {"totalMessages", messages}}),
-            .open = {{"data", data.row("SELECT game FROM world WHERE worldID = ?", {world})["game"]}}};
+    reply.user =
+        merged(worldRecord(request, world), {{"gamePlayTime", std::max(timeLeft, 0)}, {"totalMessages", messages}});
+    reply.open = {{"data", data.row("SELECT game FROM world WHERE worldID = ?", {world})["game"]}};
+    return reply;
 }
 
 // The end
@@ -286,6 +296,8 @@ Reply report(const Request &request)
             data.run("INSERT OR IGNORE INTO removed VALUES (?, ?)", {world, player});
             dropOut(request, player);
             passOver(request);
+            if (match["onTurn"] == player)
+                return letterToNext(request);
         }
     } else if (status == fate::winner) {
         const int country = data.number("SELECT country FROM slot WHERE world = ? AND player = ?", {world, about});

@@ -58,6 +58,11 @@ QString playerKey(const QString &key);
 /// address.
 QJsonObject profile(const Request &request, int player, const std::function<QString(const QString &)> &key = plainKey);
 
+/// What a player can choose to be written about; there is also both, and nothing.
+enum Occasion { turnStarts = 1, messageComes, both };
+/// The letter for him, if he has chosen that.
+Reply letterTo(const Request &request, int player, Occasion occasion);
+
 /// Everything about a world but its game.
 QJsonObject worldRecord(const Request &request, int world);
 

@@ -64,6 +64,17 @@ QJsonObject profile(const Request &request, int player, const std::function<QStr
     return keyed;
 }
 
+Reply letterTo(const Request &request, int player, Occasion occasion)
+{
+    const QJsonObject wish =
+        request.data.row("SELECT contactOption AS address FROM player WHERE id = ? AND contactAllow IN (?, ?)",
+                         {player, occasion, both});
+    if (wish.isEmpty())
+        return {};
+    const QString news = occasion == turnStarts ? "Your turn has started" : "Somebody has sent you a message";
+    return {.address = wish["address"].toString(), .letter = news + " in world " + QString::number(request.world)};
+}
+
 Reply pageOf(const Request &request, const QList<QJsonObject> &found,
              const std::function<QJsonObject(const QJsonObject &)> &row, const QString &totalKey,
              const QString &rowsKey, qsizetype length)

@@ -207,7 +207,7 @@ Reply sendMessage(const Request &request)
         return {Page::refused};
     data.run("INSERT INTO message (world, sender, receiver, message, country) VALUES (?, ?, ?, ?, ?)",
              {world, player, receiver, number(form, "mMessage"), number(form, "mCountry")});
-    return {};
+    return letterTo(request, receiver, messageComes);
 }
 
 Reply listMessages(const Request &request)
