@@ -113,10 +113,9 @@ void imposeCeaseFire(World &world, const DiplomacyOrder &order, DiplomacyReport 
     });
     for (const int enemy : succeeds ? alsoConcerned(world, order) : std::vector<int>()) {
         const bool asksHuman = verifyHumanPlayer(world, enemy);
-        if (!asksHuman) {
+        if (!asksHuman)
             relate(world, order.target, enemy, level::ceaseFire);
-            report.others.push_back(enemy);
-        }
+        (asksHuman ? report.asked : report.others).push_back(enemy);
         world.addDiplomacyNews(
             order.target, enemy, action::offerCeaseFire, 0,
             {0, answerTo(action::offerCeaseFire, asksHuman), static_cast<int>(report.others.size()), 0});

@@ -17,6 +17,7 @@ struct DiplomacyReport {
     int action = 0, sender = 0, target = 0;
     Cells<int> values;       ///< those of a row of the relations news: the sentence, scene and sound follow from them
     std::vector<int> others; ///< allies that followed a call, enemies that got peace, countries that were attacked
+    std::vector<int> asked;  ///< human enemies, who answer an imposed cease-fire themselves
     int refusal = 0;         ///< a message that stands in place of the page
     Standing before, after;
 };

@@ -298,7 +298,7 @@ TEST_F(OrdersTest, AStrongerCountryMayEndAllWars)
     h.countrySelect[2] = friendly;
     const ScriptedRandom draws{33};
     h.db.getRelationsActionsID(we)->RelationsAIDData.set(they, 0);
-    act(action::imposeCeaseFire);
+    EXPECT_EQ(act(action::imposeCeaseFire).asked, std::vector{friendly});
     EXPECT_EQ(relation(friendly, they), level::war);
     EXPECT_EQ(openOffers(h, friendly).size(), 1u) << "a human is asked";
 }

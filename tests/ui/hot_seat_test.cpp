@@ -6,6 +6,7 @@
 #include "state/war_report.h"
 #include "support/scripted_random.h"
 #include "ui/diplomacy/showGameDiplomacy.h"
+#include "ui/diplomacy/showGameDiplomacyResults.h"
 #include "ui/framework/pop_up.h"
 #include "ui/hands.h"
 #include "ui/hub/popEnterGameMessage.h"
@@ -250,6 +251,19 @@ TEST_F(HotSeatGame, aProposalThatAnotherPlayerHasRejectedDoesNotSayThatItHasPass
     EXPECT_EQ(player->screen(), "showGameUnitedNationsResolutionView");
     player->press("Briefing");
     EXPECT_EQ(player->screen(), "popEnterGameMessage") << "there is more to read";
+}
+
+TEST_F(HotSeatGame, aCeaseFireImposedOnTheEnemyOfAnotherPlayerIsOnlyOffered)
+{
+    setUpGame({"Japan", "India"});
+    relate(h(), country::laos, h().countrySelect[2], level::war);
+    player->press("Start turn");
+    for (const char *way : {"To the map", "Menu", "Diplomacy", "Laos"})
+        player->press(way);
+    const ScriptedRandom draws{1};
+    player->press("Demand an end to its wars");
+    EXPECT_EQ(game->screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).resultText.text(),
+              "Laos has offered India a cease-fire.");
 }
 
 TEST_F(HotSeatGame, whatAnotherPlayerHasDoneIsTheNewsOfOneTurn)

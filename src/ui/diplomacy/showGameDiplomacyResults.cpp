@@ -4,6 +4,7 @@
 #include "news/news.h"
 #include "news/words.h"
 #include "rules/diplomacy_orders.h"
+#include "rules/offers.h"
 #include "rules/prisoners.h"
 #include "state/functions.h"
 #include "state/map.h"
@@ -27,7 +28,7 @@ void showGameDiplomacyResults::redraw(const Texts &texts)
     showLeader();
     title = filled(texts[Text::outcome_of_action], {{"countryName", Map::CountryText(player)}});
     menu = texts[Text::menu];
-    resultText = News::GetDiplomacyNews({report.action, report.sender, report.target, report.values}, player);
+    resultText = outcome();
     SenderImage = Map::CountryImageSprite(report.sender);
     SenderText = Map::CountryText(report.sender);
     TargetImage = Map::CountryImageSprite(report.target);
@@ -38,6 +39,20 @@ void showGameDiplomacyResults::redraw(const Texts &texts)
     backButton = texts[origin() == To::showGamePoW ? Text::prisoners_of_war : Text::diplomacy];
     agreeAction = texts[Text::take_another_action];
     agreeAction.show(report.target > 0 && report.target != player);
+}
+
+/// A cease-fire that was imposed on a country is no more than its offer to the humans among its enemies.
+std::string showGameDiplomacyResults::outcome() const
+{
+    const int player = ownCountry(h).PlayerID;
+    if (report.asked.empty())
+        return News::GetDiplomacyNews({report.action, report.sender, report.target, report.values}, player);
+    const int open = answerTo(action::offerCeaseFire, true);
+    std::string offers;
+    for (const int enemy : report.asked)
+        offers += (offers.empty() ? "" : " ") +
+                  News::GetDiplomacyNews({action::offerCeaseFire, report.target, enemy, {0, open, 0, 0}}, player);
+    return offers;
 }
 
 void showGameDiplomacyResults::showRelations(const Texts &texts)

@@ -33,6 +33,7 @@ protected:
     void goBack() override { open(To::menuSelectMain); }
 
 private:
+    std::string outcome() const;
     void showRelations(const Texts &texts);
     void showOthers(const Texts &texts);
     /// The screen that such orders are given on.
