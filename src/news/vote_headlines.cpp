@@ -34,14 +34,6 @@ Headline headline(Headline::Source source, const Resolution &resolution, Effect 
             .subject = std::move(effect.subject)};
 }
 
-/// How long it waits for a vote.
-std::string lapseText(const Resolution &resolution)
-{
-    const int months = resolution.resolutionTurnsLeft;
-    return months > 1 ? filled(textOf(Text::resolution_lapses_later), {{"number", std::to_string(months)}})
-                      : textOf(Text::resolution_awaits_your_vote);
-}
-
 /// The player's country, or one that he holds and can lose by a vote.
 bool isOwnLand(const World &world, int country)
 {

@@ -82,6 +82,13 @@ std::string proposerText(const TblUnitedNationsResolutions &resolution)
     return filled(textOf(Text::proposes), {{"countryName", Map::CountryText(resolution.senderID)}});
 }
 
+std::string lapseText(const TblUnitedNationsResolutions &resolution)
+{
+    const int months = resolution.resolutionTurnsLeft;
+    return months > 1 ? filled(textOf(Text::resolution_lapses_later), {{"number", std::to_string(months)}})
+                      : textOf(Text::resolution_awaits_your_vote);
+}
+
 std::string totalText(const ResolutionReport &report)
 {
     if (report.total < 1)

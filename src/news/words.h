@@ -26,6 +26,8 @@ std::string resolutionImage(int resolutionType);
 std::string proposalText(const TblUnitedNationsResolutions &resolution);
 /// "Japan proposes:"
 std::string proposerText(const TblUnitedNationsResolutions &resolution);
+/// How long it waits for a vote.
+std::string lapseText(const TblUnitedNationsResolutions &resolution);
 /// What a vote has cost the country that it was about, or brought it; empty where no figure says it.
 std::string totalText(const ResolutionReport &report);
 /// The supplier's model of a weapon; empty for none.

@@ -58,6 +58,7 @@ Row showGameUnitedNationsList::rowOf(const Texts &texts, const TblUnitedNationsR
                       .role = isWelcome ? Role::Good : Role::Danger}};
     } else {
         const bool mustBribe = mustOfferCounterBribe(player, resolution);
+        row.detail = lapseText(resolution);
         row.cells = {{.value = texts[mustBribe ? Text::offer_counter_bribe : Text::vote], .role = Role::Next}};
     }
     return row;
