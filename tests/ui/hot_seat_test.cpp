@@ -266,6 +266,25 @@ TEST_F(HotSeatGame, aCeaseFireImposedOnTheEnemyOfAnotherPlayerIsOnlyOffered)
               "Laos has offered India a cease-fire.");
 }
 
+TEST_F(HotSeatGame, whoVotesFromHisFirstPageGoesOnReadingIt)
+{
+    setUpGame({"Japan", "India"});
+    h().db.addUNResolutionData({.resolutionID = h().db.checkUNResolutionsTable() + 1,
+                                .senderID = country::laos,
+                                .targetID = h().countrySelect[1],
+                                .resolutionType = resolution::restrictArms,
+                                .resolutionTurnsLeft = 6});
+    player->press("Start turn");
+    player->press("Laos proposes");
+    player->press("None"); // to bribe others
+    player->press("Resolutions");
+    player->press("If nobody votes, it lapses in 6 months.");
+    player->press("Abstain");
+    player->press("View results");
+    player->press("Briefing");
+    EXPECT_EQ(player->screen(), "popEnterGameMessage");
+}
+
 TEST_F(HotSeatGame, whatAnotherPlayerHasDoneIsTheNewsOfOneTurn)
 {
     setUpGame({"Japan", "India"});

@@ -39,8 +39,8 @@ private:
     std::vector<Row> bribes(const Texts &texts) const;
     std::vector<Row> followed(const Texts &texts) const;
     void goOn();
-    /// Who reads there of a vote has more to read.
-    bool comesFromBriefing() const { return opener == To::popEnterGameMessage; }
+    /// Who reads there of a vote, or goes to vote, has more to read.
+    bool comesFromBriefing() const { return opener == To::popEnterGameMessage || h.briefingIsDue; }
 
     ResolutionReport report;
     std::size_t told = 0; ///< votes so far

@@ -247,6 +247,7 @@ Row popEnterGameMessage::storyRow(const Texts &texts, const Headline &headline)
     } else {
         row.press = [this, headline] {
             forgetChoices();
+            h.briefingIsDue = headline.source == Headline::openVote; // who votes hasn't read the rest
             open(reportOn(game, headline));
         };
     }
