@@ -101,6 +101,12 @@ std::string newEnemiesText(const World &world, const GameNewsWarData &news)
     return list;
 }
 
+/// How the player stands to a country that another human has freed since its end.
+std::string rebirthText(const World &world, int fallen)
+{
+    return stillStands(world, fallen) && fallen != ownCountry(world).PlayerID ? standingText(world, fallen) : "";
+}
+
 i64 dead(const GameNewsWarData &news) { return news.lost.Civilians + news.lost.Troops; }
 
 void addWars(Story &story, const World &world)
@@ -119,7 +125,7 @@ void addWars(Story &story, const World &world)
                          .picture = "icon_war",
                          .isOwn = weight != Headline::others,
                          .detail = priceOf(world, news, army),
-                         .subject = newEnemiesText(world, news)});
+                         .subject = news.fallen > 0 ? rebirthText(world, news.fallen) : newEnemiesText(world, news)});
     }
 }
 

@@ -1,3 +1,4 @@
+#include "news/headlines.h"
 #include "rules/diplomacy_orders.h"
 #include "rules/losing.h"
 #include "rules/prisoners.h"
@@ -283,6 +284,20 @@ TEST_F(HotSeatGame, whoVotesFromHisFirstPageGoesOnReadingIt)
     player->press("View results");
     player->press("Briefing");
     EXPECT_EQ(player->screen(), "popEnterGameMessage");
+}
+
+TEST_F(HotSeatGame, whoReadsOfTheEndOfACountryReadsThatAnotherPlayerHasFreedIt)
+{
+    setUpGame({"Japan", "India"});
+    h().actualTurnNumber = 1;
+    for (const int fallen : {country::laos, country::nepal})
+        h().addWarNews(country::china, fallen, operation::fullScaleBattle, 1, 0, battleData({.LevelWinning = 10}));
+    updateLosing(h(), country::nepal, Map::ConquerCountry(country::china));
+    player->press("Start turn");
+    std::vector<std::string> standings;
+    for (const Headline &line : News::headlines(h()))
+        standings.push_back(line.subject);
+    EXPECT_EQ(standings, (std::vector<std::string>{"Laos: Neutral (level\u00A07)", ""}));
 }
 
 TEST_F(HotSeatGame, whatAnotherPlayerHasDoneIsTheNewsOfOneTurn)
