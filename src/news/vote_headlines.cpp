@@ -120,12 +120,11 @@ std::optional<Effect> effectOf(const World &world, const Resolution &resolution)
     return isTarget ? effectOnTarget(world, resolution) : effectOnOthers(world, resolution);
 }
 
-/// Who has proposed it reads how it has ended, even if that changes nothing for him.
-Effect outcomeOf(const Resolution &resolution)
+/// Who has proposed it, or was its target, reads how it has ended, even if that changes nothing for him.
+Effect outcomeOf(const Resolution &resolution, Outcome forPlayer)
 {
-    const bool passed = hasPassed(resolution);
-    return {Headline::vote, passed ? Tone::good : Tone::danger,
-            textOf(passed ? Text::the_resolution_has_passed : Text::the_resolution_was_rejected)};
+    return {Headline::vote, forPlayer == Outcome::won ? Tone::good : Tone::danger,
+            textOf(hasPassed(resolution) ? Text::the_resolution_has_passed : Text::the_resolution_was_rejected)};
 }
 
 } // namespace
@@ -140,10 +139,11 @@ std::vector<Headline> News::voteHeadlines(const World &world)
         return story;
     for (const Resolution &resolution : world.db.getAllUNResolutionsData())
         if (isNews(world, resolution)) {
+            const Outcome outcome = outcomeFor(ownCountry(world).PlayerID, resolution);
             if (std::optional<Effect> effect = effectOf(world, resolution))
                 story.push_back(headline(Headline::resolution, resolution, std::move(*effect), true));
-            else if (resolution.senderID == ownCountry(world).PlayerID)
-                story.push_back(headline(Headline::ownProposal, resolution, outcomeOf(resolution), true));
+            else if (outcome != Outcome::noConcern)
+                story.push_back(headline(Headline::outcome, resolution, outcomeOf(resolution, outcome), true));
         }
     return story;
 }

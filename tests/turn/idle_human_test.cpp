@@ -321,6 +321,7 @@ TEST_P(IdleHuman, ReadsOnceWhatAnotherHasBroughtToAVote)
         for (const Decided &what : {trial,
                                     attack,
                                     {resolution::restrictArms, himself},
+                                    {resolution::putLeaderOnTrial, himself, false, true, false},
                                     {resolution::giveIndependence, Map::ConquerCountry(held)},
                                     {resolution::sendAid, friendly, true},
                                     {resolution::makePeace, enemy, false, true},

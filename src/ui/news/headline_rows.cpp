@@ -40,7 +40,7 @@ To reportOn(Game &game, const Headline &headline)
         return To::showGameDiplomacy;
     case Headline::openVote:
     case Headline::resolution:
-    case Headline::ownProposal:
+    case Headline::outcome:
         h.resolutionIDGet = headline.id;
         return headline.source == Headline::openVote ? To::showGameUnitedNationsVotes
                                                      : To::showGameUnitedNationsResolutionView;
