@@ -18,7 +18,7 @@ ScreenPage {
             model: page.screen.doors
             SceneTile {
                 titleSize: Theme.largeText
-                Layout.minimumHeight: (page.contentWidth < 300 * Theme.textUnit ? 120 : 200) * Theme.unit
+                Layout.minimumHeight: (page.contentWidth < 300 * Theme.textUnit || Theme.isLow ? 120 : 200) * Theme.unit
             }
         }
     }
