@@ -336,6 +336,20 @@ TEST_F(Blind, whoComesBackToTheCountriesGoesOnWhereHeLeft)
     EXPECT_THAT(hear(Qt::Key_Escape), ElementsAre("en Diplomacy, Several countries"));
 }
 
+TEST_F(Blind, theCountriesBeginAtTheFirstOneEachTimeTheMenuLeadsThere)
+{
+    platform.voice = true;
+    startGame();
+    open(To::showGameMainScreen);
+    look();
+    choose("Menu");
+    for (int times = 0; times < 2; ++times) {
+        EXPECT_THAT(choose("Diplomacy"), ElementsAre(StartsWith("en Diplomacy, Afghanistan")));
+        goTo("Yemen");
+        hear(Qt::Key_Escape);
+    }
+}
+
 TEST_F(Blind, theNextVoteBeginsWithItsProposalNotWithTheAnswerToTheLastOne)
 {
     using namespace country;

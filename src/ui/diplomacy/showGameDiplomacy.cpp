@@ -35,8 +35,11 @@ int viewOf(int filter) { return filter == alliancesOfOne ? alliances : filter ==
 void showGameDiplomacy::activated()
 {
     PlaySound("unitednations.ogg", false);
-    if (!comesFromCountry())
+    if (!comesFromCountry()) {
         view.chosen = 0;
+        if (game.platform.isScreenReaderOn())
+            view.place = 0; // the keyboard begins there, and finds each country after as many steps as last time
+    }
     const int asked = h.diplomacyCountryID < 1 ? ownCountry(h).PlayerID : h.diplomacyCountryID;
     if (asked == ownCountry(h).PlayerID)
         earlier.clear(); // the lists may be those of who played before him
