@@ -350,6 +350,23 @@ TEST_F(Blind, theCountriesBeginAtTheFirstOneEachTimeTheMenuLeadsThere)
     }
 }
 
+TEST_F(Blind, helpSaysWhatAnOptionDoesAndReturnTakesItUnlessItWouldBringWar)
+{
+    platform.voice = true;
+    game.saves.PlayerSettings().gameHelp = true;
+    startGame(country::thailand);
+    open(To::showGameSpyCenter);
+    look();
+    hear(Qt::Key_Return);
+    EXPECT_THAT(choose("Spy on technology"), ElementsAre(StartsWith("en Reports the target's technology")));
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre(StartsWith("en Spy Centre, Espionage mission, Spy on technology")));
+    open(To::showGameDiplomacy);
+    look();
+    choose("Malaysia");
+    EXPECT_THAT(choose("Declare war"), ElementsAre(StartsWith("en Both countries are at war at once")));
+    EXPECT_THAT(hear(Qt::Key_Return), IsEmpty());
+}
+
 TEST_F(Blind, theNextVoteBeginsWithItsProposalNotWithTheAnswerToTheLastOne)
 {
     using namespace country;

@@ -9,6 +9,7 @@ Column {
 
     property alias rows: repeater.model
     default property alias delegate: repeater.delegate
+    readonly property Item first: repeater.count > 0 ? repeater.itemAt(0) : null
 
     spacing: Theme.space
     visible: repeater.count > 0

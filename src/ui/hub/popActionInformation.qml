@@ -1,3 +1,5 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.Hub
@@ -8,6 +10,7 @@ ScreenPage {
     required property ActionInformation screen
 
     panelWidth: 760
+    message: lines.first ?? description // a listener has just heard the name and the price
     actions: [
         GameButton {
             control: page.screen.cancelActionShow
@@ -15,6 +18,7 @@ ScreenPage {
             Layout.preferredWidth: 1
         },
         GameButton {
+            id: choose
             control: page.screen.sendActionShow
             Layout.fillWidth: true
             Layout.preferredWidth: 1
@@ -57,6 +61,7 @@ ScreenPage {
         }
     }
     GameRows {
+        id: lines
         rows: page.screen.optionTextInfo
         spacing: Theme.gap
         GameLabel {
@@ -64,6 +69,7 @@ ScreenPage {
             text: row.text
             spread: 1.15
             Accessible.ignored: text === ""
+            Keys.forwardTo: choose.role === Role.Next ? [choose] : []
         }
     }
 }
