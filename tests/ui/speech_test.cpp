@@ -218,12 +218,13 @@ TEST_F(Blind, anOrderThatCantBeGivenSaysWhyWithItsTarget)
     using namespace country;
     platform.voice = true;
     startGame(thailand);
-    change(h, thailand, [](Country &c) { c.Jets = 500, c.AircraftCarriers = 0; });
+    change(h, thailand, [](Country &c) { c.Jets = 500, c.AircraftCarriers = 0, c.Helicopters = 5; });
     ::relate(h, thailand, japan, level::war);
     open(To::showGameWarRoom);
     look();
     hear(Qt::Key_Return);
-    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre(StartsWith("en War Room, Operation: Air raid")));
+    goTo("Helicopter attack, Not enough: Helicopters 12");
+    EXPECT_THAT(choose("Air raid on troops"), ElementsAre(StartsWith("en War Room, Operation: Air raid")));
     hear(Qt::Key_Return);
     EXPECT_THAT(hear(Qt::Key_Return),
                 ElementsAre(AllOf(HasSubstr("Japan"), HasSubstr(". Give the order: Your aircraft cannot reach"))));

@@ -10,9 +10,10 @@
 Sign forceSign(const Texts &texts, int kind, const std::string &figure, Role role)
 {
     const Force &force = forceOf(kind);
+    const std::string lack = role == Role::Danger ? texts[Text::not_enough] + " " : ""; // shown by a cross
     return {.text = figure,
             .picture = std::string(force.picture),
-            .spoken = texts[force.name] + " " + (figure == "?" ? texts[Text::is_unknown] : figure),
+            .spoken = lack + texts[force.name] + " " + (figure == "?" ? texts[Text::is_unknown] : figure),
             .role = role};
 }
 
@@ -46,7 +47,7 @@ static std::vector<Sign> needSigns(const Texts &texts, const Vantor_Handler &h, 
             const i64 number = units == Units::sent && role != Role::Danger ? sent : least;
             signs.push_back(forceSign(texts, need.force, (isMinimum ? "≥ " : "") + getFormatedAmount(number), role));
         } else if (need.otherwise == message::notEnoughMoney) {
-            add(Text::cost, millions(texts, least), "m_money", role);
+            add(role == Role::Danger ? Text::not_enough : Text::cost, millions(texts, least), "m_money", role);
         } else if (need.otherwise == message::noRebels) {
             add(Text::rebels, getFormatedAmount(owned), "menu_rebels", role);
         } else if (role == Role::Danger) {

@@ -8,13 +8,14 @@
 Row spyMissionRow(const Texts &texts, const Country &country, int mission)
 {
     const int price = CheckSpyMissionCost(mission);
+    const bool isTooDear = price > country.Money;
     const std::string money = millions(texts, price);
     return {
         .title = CheckSpyMissionText(mission),
         .pictures = {{.picture = std::string(GetSpyGifByOP_Large(successOf(mission))), .kind = Picture::Scene}},
         .signs = {{.text = money,
                    .picture = "m_money",
-                   .spoken = texts[Text::cost] + " " + money,
-                   .role = price > country.Money ? Role::Danger : Role::Caption}},
+                   .spoken = texts[isTooDear ? Text::not_enough : Text::cost] + " " + money,
+                   .role = isTooDear ? Role::Danger : Role::Caption}},
     };
 }
