@@ -125,7 +125,7 @@ TEST_F(Embassy, withHelpOnAWarTakesTwoPresses)
     question.sendActionShow.press();
     tick();
     const auto &list = shown<showGameDiplomacy>(To::showGameDiplomacy);
-    EXPECT_EQ(list.tools.rows()[1].cells[0].value, "49") << "all are at war";
+    EXPECT_EQ(list.tabs.rows()[1].cells[0].value, "49") << "all are at war";
     EXPECT_EQ(relation(h, japan, thailand), level::war);
 }
 
@@ -161,7 +161,7 @@ TEST_F(Embassy, theWayBackLeadsThroughTheListsToTheirPlaces)
     list.DataList.pressPicture(india - 1, 0);
     tick(2);
     EXPECT_THAT(list.title.text(), HasSubstr("India"));
-    pressRow(list.tools, "At war");
+    pressRow(list.tabs, "At war");
     tick(2);
     ASSERT_EQ(list.DataList.rows().size(), 1u);
     scroll(20);

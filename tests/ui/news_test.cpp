@@ -76,7 +76,7 @@ TEST_F(NewsScreens, FlagsNarrowTheDiplomacyNewsAndOffersAreAnswered)
     news.DataList.pressPicture(1, 0);
     tick();
     ASSERT_EQ(news.DataList.rows().size(), 1u) << "only what Japan did";
-    news.tools.press(0);
+    news.tabs.press(0);
     tick();
     ASSERT_EQ(news.DataList.rows().size(), 2u);
 

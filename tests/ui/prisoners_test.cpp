@@ -58,12 +58,12 @@ TEST_F(Captives, BothSidesAreShownWithWhatCanBeDone)
     relate(h, thailand, laos, level::war);
     auto &screen = list(1);
     ASSERT_EQ(screen.DataList.rows().size(), 2u);
-    EXPECT_EQ(screen.tools.rows()[0].cells[0].value, "1,500");
-    EXPECT_EQ(screen.tools.rows()[1].cells[0].value, "50");
+    EXPECT_EQ(screen.tabs.rows()[0].cells[0].value, "1,500");
+    EXPECT_EQ(screen.tabs.rows()[1].cells[0].value, "50");
     screen.DataList.press(1);
     EXPECT_EQ(openScreen(), "showGamePoW") << "at war nobody talks";
     EXPECT_THAT(screen.DataList.rows()[1].detail, HasSubstr("at war"));
-    screen.tools.press(1);
+    screen.tabs.press(1);
     tick();
     ASSERT_EQ(screen.DataList.rows().size(), 1u);
     EXPECT_EQ(screen.DataList.rows()[0].title, Map::CountryText(japan));

@@ -113,7 +113,7 @@ void showGameDiplomacy::redraw(const Texts &texts)
            : earlier.back().country == own.PlayerID ? texts[Text::diplomacy]
                                                     : Map::CountryText(earlier.back().country);
     back.setPicture(earlier.empty() ? "menu_menu" : "");
-    tools.setRows(views(texts));
+    tabs.setRows(views(texts));
     const int shown = viewOf(view.filter);
     emptyText = texts[shown == alliances ? Text::no_alliances_to_show
                       : shown == wars    ? Text::no_wars_to_show

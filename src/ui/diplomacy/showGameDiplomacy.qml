@@ -15,7 +15,7 @@ ScreenPage {
     mainPart: cards
 
     GameTabs {
-        rows: page.screen.tools
+        rows: page.screen.tabs
     }
     GameLabel {
         control: page.screen.emptyText

@@ -37,7 +37,7 @@ void showGamePoW::redraw(const Texts &texts)
     title = texts[Text::prisoners_of_war];
     subtitle = texts[Text::for_the_head_of_state];
     menu = texts[Text::menu];
-    tools.setRows({viewTab(heldByPlayer), viewTab(heldAbroad)});
+    tabs.setRows({viewTab(heldByPlayer), viewTab(heldAbroad)});
     emptyText = texts[h.PoWTypeShow == heldByPlayer ? Text::no_prisoners_held : Text::no_soldiers_held_abroad];
     emptyText.show(recordsOf(h.PoWTypeShow).empty());
 }

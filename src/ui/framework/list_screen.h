@@ -2,15 +2,15 @@
 
 #include "ui/framework/screen.h"
 
-/// A full screen around a list: a picture and a title, a line below it, a row of buttons for filters and the like, and
-/// the rows; without any there can be a scene instead. The list is built in the frame after the screen was opened, and
-/// whenever updateData is set.
+/// A full screen around a list: a picture and a title, a line below it, tabs for filters and the like, and the rows;
+/// without any there can be a scene instead. The list is built in the frame after the screen was opened, and whenever
+/// updateData is set.
 class ListScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ListScreen)
     CONTROL(Label, emptyText)
     CONTROL(Image, gifPlayer)
-    CONTROL(List, tools)
+    CONTROL(List, tabs)
     CONTROL(List, DataList)
 public:
     using Screen::Screen;

@@ -12,7 +12,7 @@ ScreenPage {
     list: table
 
     GameTabs {
-        rows: page.screen.tools
+        rows: page.screen.tabs
     }
     GameScene {
         control: page.screen.gifPlayer

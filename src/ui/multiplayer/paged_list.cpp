@@ -77,8 +77,8 @@ void PagedList::redraw(const Texts &texts)
                   .titleRole = Role::Link,
                   .enabled = !isLoading,
                   .visible = shown && kind.filters.size() > 1};
-    tools.setRows({std::move(filterRow), turn(Text::previous_page, page - 1), turn(Text::next_page, page + 1),
-                   turn(Text::reload, page)});
+    tabs.setRows({std::move(filterRow), turn(Text::previous_page, page - 1), turn(Text::next_page, page + 1),
+                  turn(Text::reload, page)});
 }
 
 void PagedList::UpdatePanel() { DataList.setRows(shown ? pageRows(currentTexts()) : std::vector<Row>()); }

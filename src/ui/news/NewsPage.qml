@@ -23,7 +23,7 @@ ScreenPage {
         rows: page.screen.kinds
     }
     GameTabs {
-        rows: page.screen.tools
+        rows: page.screen.tabs
     }
     GameRows {
         rows: page.screen.headline

@@ -20,7 +20,7 @@ void CountryNews::redraw(const Texts &texts)
     NewsList::redraw(texts);
     if (h.selectedRegionDone == region::oneCountry)
         title = texts[myTitle] + ": " + Map::CountryText(h.DCountryID);
-    tools.setRows(filters(texts));
+    tabs.setRows(filters(texts));
 }
 
 std::vector<Row> CountryNews::filters(const Texts &texts)
