@@ -81,7 +81,7 @@ void RowControl::show(const Row &row)
     set(detail, checkLanguageDirection(row.detail));
     set(titleRole, row.enabled ? row.titleRole : Role::Caption);
     set(detailRole, ground == Role::Next ? Role::Next : row.detailRole);
-    set(mark, row.colour);
+    set(colour, row.colour);
     set(share, row.share);
     set(chosen, row.chosen || row.marked);
     showParts(pictures, row.pictures, row.enabled);

@@ -69,7 +69,7 @@ class RowControl : public Button {
     Q_PROPERTY(QString detail READ shownDetail NOTIFY changed)
     Q_PROPERTY(int titleRole READ titleRoleNumber NOTIFY changed)
     Q_PROPERTY(int detailRole READ detailRoleNumber NOTIFY changed)
-    Q_PROPERTY(QColor mark READ shownMark NOTIFY changed)
+    Q_PROPERTY(QColor colour READ shownColour NOTIFY changed)
     Q_PROPERTY(double share READ shownShare NOTIFY changed)
     Q_PROPERTY(bool chosen READ isChosen NOTIFY changed)
     Q_PROPERTY(QQmlListProperty<Button> pictures READ shownPictures NOTIFY partsChanged)
@@ -93,7 +93,7 @@ private:
     QString shownDetail() const { return trimmed(detail); }
     int titleRoleNumber() const { return static_cast<int>(titleRole); }
     int detailRoleNumber() const { return static_cast<int>(detailRole); }
-    QColor shownMark() const { return QColor(QString::fromStdString(mark)); }
+    QColor shownColour() const { return QColor(QString::fromStdString(colour)); }
     double shownShare() const { return share; }
     bool isChosen() const { return chosen; }
     QQmlListProperty<Button> shownPictures() { return {this, &pictures}; }
@@ -101,7 +101,7 @@ private:
     QQmlListProperty<Button> shownButtons() { return {this, &buttons}; }
     QQmlListProperty<Button> shownSigns() { return {this, &signs}; }
 
-    std::string subject, detail, mark;
+    std::string subject, detail, colour;
     Role titleRole = Role::Text, detailRole = Role::Caption;
     double share = -1;
     bool chosen = false;
