@@ -10,7 +10,7 @@ constexpr int refusalMessage(int answer) { return answer == 0 ? message::serverO
 
 /// A question to the game server that is under way:
 ///
-///     const int answer = co_await game.online.PostGameMultiplayerKick(player);
+///     const int answer = co_await game.online.PostGameMultiplayerFriendRemove(player);
 ///
 /// The answer is 1 when it was done, 0 when none came, else the number of a refusal. Who lets go of the question, as a
 /// screen does when it closes, gets none.

@@ -210,7 +210,7 @@ public:                                                                         
     Type *name##Control() { return &name; }                                                                            \
     Q_PROPERTY(Type *name READ name##Control CONSTANT FINAL)
 
-/// A button or toggle of a screen, and what it does: BUTTON(Button, mPassTurn, passTurnClicked())
+/// A button or toggle of a screen, and what it does: BUTTON(Button, mVote, voteClicked())
 #define BUTTON(Type, name, action)                                                                                     \
 public:                                                                                                                \
     Type name{[this] { action; }};                                                                                     \
