@@ -73,6 +73,7 @@ struct Scrolling : ScreenTest {
             send(QEvent::MouseMove, from - QPointF(0, far * step / steps));
             show(1);
         }
+        milliseconds += 200; // at rest: nothing swings on
         send(QEvent::MouseButtonRelease, from - QPointF(0, far));
         show();
     }
@@ -176,16 +177,17 @@ TEST_F(Scrolling, aTurnedPhoneShowsWhatWasInSight)
         SCOPED_TRACE(nameOf(page));
         window->view().resize(420, 800);
         open(page);
-        show();
+        show(20); // until the rows have their heights
         QQuickItem *list = findList(*window->view().rootObject());
         ASSERT_TRUE(list);
-        drag({200, 700}, 500);
+        drag({200, 700}, 620);
         const int first = firstInSight(*list);
         EXPECT_GT(first, 2);
         for (const QSize &size : {QSize(800, 420), QSize(420, 800), QSize(800, 420), QSize(420, 800)}) {
             window->view().resize(size);
             show(10);
-            EXPECT_NEAR(firstInSight(*list), first, 2); // it may be the last of three that stand side by side
+            const bool standsBesideOthers = size.width() > size.height() && page != To::showGameTechnologyScreen;
+            EXPECT_NEAR(firstInSight(*list), first, standsBesideOthers ? 2 : 0);
         }
     }
 }
@@ -207,7 +209,7 @@ TEST_F(Scrolling, aTurnedPhoneShowsTheSameChoices)
     for (const QSize &size : {QSize(800, 420), QSize(420, 800), QSize(800, 420), QSize(420, 800)}) {
         window->view().resize(size);
         show(20);
-        EXPECT_NEAR(firstChoice(), first, 3); // four stand side by side
+        EXPECT_NEAR(firstChoice(), first, size.width() > size.height() ? 3 : 0); // there four stand side by side
     }
 }
 
@@ -225,7 +227,7 @@ TEST_F(Scrolling, whoTurnsThePhoneWhileHeChoosesComesBackToTheSameRows)
     }
     open(To::showGameTechnologyScreen);
     show(10);
-    EXPECT_NEAR(firstInSight(*list), first, 1); // of the one above an edge may be seen, or no longer
+    EXPECT_EQ(firstInSight(*list), first);
 }
 
 TEST_F(Scrolling, aTurnedPhoneShowsTheNamesOfColumnsAboveTheirTable)

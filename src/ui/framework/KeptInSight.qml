@@ -1,23 +1,67 @@
 import QtQuick
+import Quorvant.Framework
 
-/// A phone is turned, and a list finds other columns: what was first in sight, at least by half, stays there. Its place is
-/// known only when the new rows have been drawn.
-FrameAnimation {
-    property Flickable view: null
+/// A phone is turned, and all finds another place: what stood first in sight stays there. Only the player moves it.
+QtObject {
+    id: keeper
+
+    required property Flickable view
     property Item first: null
+    property real above: 0 // what of it is out of sight
+    property real place: 0 // of the view, as the player has left it or was brought here
+    readonly property real top: topOf(first)
 
-    function begin(items: list<Item>) {
-        const isHigher = (item, part) => item.mapToItem(view.contentItem, 0, part * item.height).y < view.contentY;
-        const rows = Array.from(items).filter(item => item.height > 0);
-        first = rows.length > 0 && isHigher(rows[0], 0) ? rows.find(item => !isHigher(item, 0.5)) ?? null : null;
+    // Without types: Qt 6.4 compiles them so that an item on its way out crashes the game.
+    function topOf(item) {
+        return !item || item === view.contentItem ? 0 : item.y + topOf(item.parent);
     }
-    function show() {
-        if (first)
-            view.contentY = Math.max(0, Math.min(first.mapToItem(view.contentItem, 0, 0).y, view.contentHeight - view.height));
+    function within(y: real): real {
+        return Math.max(view.originY, Math.min(y, view.originY + view.contentHeight - view.height));
     }
-    onTriggered: {
-        show();
-        if (currentFrame > 3)
-            stop();
+    /// A row, a card, a text: not what is too high to say what stands first.
+    function partAt(item, x, y) {
+        const part = item.childAt(x, y);
+        return part && part.height > view.height ? partAt(part, x - part.x, y - part.y) : part;
+    }
+    function choose() {
+        place = view.contentY;
+        const x = view.width * (view.LayoutMirroring.enabled ? 7 : 1) / 8;
+        let next = null;
+        for (let y = place + Theme.gap * 3; !next && place > view.originY && y < place + view.height; y += Theme.gap)
+            next = partAt(view.contentItem, x, y);
+        above = place - topOf(next);
+        first = next;
+    }
+    function isAt(y: real): bool {
+        return Math.abs(view.contentY - y) < 1;
+    }
+    function keep() {
+        if (!first || !isAt(place) && !isAt(within(place)))
+            return choose();
+        place = within(top + Math.min(above, first.height - Theme.gap * 3));
+        if (!isAt(place)) // to set it again would end a swipe
+            view.contentY = place;
+    }
+
+    onViewChanged: place = view?.contentY ?? 0
+    // A list is still placing its rows then; when it is done it has another height.
+    onTopChanged: if (first && !(view instanceof ListView))
+        keep()
+    readonly property Connections changes: Connections {
+        target: keeper.view
+        function onContentYChanged() {
+            keeper.keep();
+        }
+        function onContentHeightChanged() {
+            keeper.keep();
+        }
+        function onHeightChanged() {
+            keeper.keep();
+        }
+        // Another visit begins at the top.
+        function onVisibleChanged() {
+            if (keeper.place <= keeper.view.originY)
+                keeper.first = null;
+        }
     }
 }

@@ -8,12 +8,7 @@ RowLayout {
 
     required property RowControl row
 
-    x: LayoutMirroring.enabled ? Theme.gap : 0
-    width: ListView.view ? ListView.view.width - Theme.gap : 0
     spacing: Theme.gap
-    activeFocusOnTab: Theme.isSpoken
-    Accessible.role: Accessible.Row
-    Accessible.name: row.spoken
 
     GamePicture {
         control: line.row

@@ -2,6 +2,9 @@ import QtQuick
 import QtQuick.Layouts
 import Quorvant.Setup
 
+// Rows read the ids of this file.
+// qmllint disable unqualified
+
 /// A table where there is room for its columns, else the forces of each country with their names.
 ScreenPage {
     id: page
@@ -26,16 +29,19 @@ ScreenPage {
         spacing: 0
         Accessible.role: Accessible.Table
         Accessible.name: page.screen.title.spoken
-        delegate: page.isWide ? wide : narrow
-    }
-    Component {
-        id: wide
-        ForcesRow {}
-    }
-    Component {
-        id: narrow
-        NarrowTableRow {
-            isNumbered: false
+        delegate: TableGround {
+            id: line
+
+            readonly property Component wide: ForcesRow {
+                row: line.row
+                width: line.width
+            }
+            readonly property Component narrow: NarrowTableRow {
+                row: line.row
+                width: line.width
+            }
+
+            parts: page.isWide ? wide : narrow
         }
     }
 }
