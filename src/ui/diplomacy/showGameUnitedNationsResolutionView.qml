@@ -41,8 +41,8 @@ ScreenPage {
         GameScene {
             id: scene
             control: page.screen.gifPlayer
-            // On a phone the board takes its place.
-            visible: control.picture !== "" && !(parts.isNarrow && board.visible)
+            // On a phone the board takes its place, and on one that lies on its side the outcome.
+            visible: control.picture !== "" && !(parts.isNarrow && (board.visible || !page.isUpright))
             width: parts.isNarrow ? parts.width : parts.width * 0.34
             height: Math.min(width * 0.625, page.height * (parts.isNarrow ? 0.13 : 0.4))
         }
