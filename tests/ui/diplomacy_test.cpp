@@ -36,14 +36,14 @@ struct Embassy : ScreenTest {
     }
     showGameDiplomacy &openList()
     {
-        auto &list = open<showGameDiplomacy>(To::showGameDiplomacy);
+        auto &list = open<showGameDiplomacy>();
         tick(2);
         return list;
     }
     menuSelectDiplomacyAction &openActions(int target)
     {
         h.DCountryID = target;
-        return open<menuSelectDiplomacyAction>(To::menuSelectDiplomacyAction);
+        return open<menuSelectDiplomacyAction>();
     }
 };
 
@@ -70,9 +70,9 @@ TEST_F(Embassy, everyOfferIsTakenAndToldWithItsPrice)
             marks->RelationsAIDData.set(india, 0);
         const int money = countryOf(h, thailand).Money;
         pressRow(openList().DataList, Map::CountryText(india));
-        auto &actions = shown<menuSelectDiplomacyAction>(To::menuSelectDiplomacyAction);
+        auto &actions = shown<menuSelectDiplomacyAction>();
         pressRow(actions.options, c.option);
-        const auto &results = shown<showGameDiplomacyResults>(To::showGameDiplomacyResults);
+        const auto &results = shown<showGameDiplomacyResults>();
         EXPECT_EQ(countryOf(h, thailand).Money, money - c.price);
         EXPECT_EQ(relation(h, thailand, india), c.after);
         EXPECT_EQ(relation(h, india, thailand), c.after);
@@ -118,13 +118,13 @@ TEST_F(Embassy, withHelpOnAWarTakesTwoPresses)
     EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction");
 
     ::relate(h, thailand, japan, level::alliance);
-    pressRow(open<menuSelectDiplomacyMain>(To::menuSelectDiplomacyMain).options, "Declare war on every country");
-    auto &question = shown<popActionInformation>(To::popActionInformation);
+    pressRow(open<menuSelectDiplomacyMain>().options, "Declare war on every country");
+    auto &question = shown<popActionInformation>();
     EXPECT_THAT(question.menuSubTitle1.text(), HasSubstr("49"));
     EXPECT_EQ(question.sendActionShow.currentRole(), Role::Danger);
     question.sendActionShow.press();
     tick();
-    const auto &list = shown<showGameDiplomacy>(To::showGameDiplomacy);
+    const auto &list = shown<showGameDiplomacy>();
     EXPECT_EQ(list.tabs.rows()[1].cells[0].value, "49") << "all are at war";
     EXPECT_EQ(relation(h, japan, thailand), level::war);
 }
@@ -137,13 +137,13 @@ TEST_F(Embassy, warOnManyAndHalfTheTreasuryAskFirstWhateverTheHelpIs)
         return openScreen() == "popActionInformation";
     };
     for (const char *war : {"Declare war on every country", "Declare war on all neighbours"})
-        EXPECT_TRUE(isAsked(open<menuSelectDiplomacyMain>(To::menuSelectDiplomacyMain).options, war)) << war;
+        EXPECT_TRUE(isAsked(open<menuSelectDiplomacyMain>().options, war)) << war;
     EXPECT_TRUE(isAsked(openActions(india).gifts, "100%"));
     EXPECT_TRUE(isAsked(openActions(india).gifts, "50%"));
     EXPECT_EQ(countryOf(h, thailand).Money, 100'000);
     EXPECT_EQ(relation(h, thailand, japan), level::neutral);
 
-    game.screens.get<popActionInformation>(To::popActionInformation).sendActionShow.press();
+    game.screens.get<popActionInformation>().sendActionShow.press();
     tick();
     EXPECT_EQ(countryOf(h, thailand).Money, 50'000);
     EXPECT_FALSE(isAsked(openActions(india).gifts, "35%"));
@@ -203,14 +203,14 @@ TEST_F(Embassy, aCountryWhoseRelationsAreLostInADamagedFileCanStillBeLookedAt)
     std::erase_if(h.saves.game().tblRelations, [](const TblRelations &row) { return row.RPlayerID == japan; });
     EXPECT_FALSE(openActions(japan).shows.rows().empty());
     h.newID = h.db.countRelationsNews();
-    EXPECT_FALSE(open<menuSelectDiplomacyNews>(To::menuSelectDiplomacyNews).options.rows().empty());
+    EXPECT_FALSE(open<menuSelectDiplomacyNews>().options.rows().empty());
 }
 
 TEST_F(Embassy, weaponsForAFriendAreCountedOnBothSides)
 {
     ::relate(h, thailand, india, level::friendly);
     pressRow(openActions(india).options, "Military assistance");
-    auto &form = shown<popMilitaryAssistance>(To::popMilitaryAssistance);
+    auto &form = shown<popMilitaryAssistance>();
     const int tanks = countryOf(h, india).Tanks;
     const auto send = [&](const char *apcs, const char *tanksTyped) {
         form.units[0].setValue(apcs);
@@ -223,7 +223,7 @@ TEST_F(Embassy, weaponsForAFriendAreCountedOnBothSides)
         EXPECT_EQ(form.units[1].value(), "5");
     }
     send("1", "2001");
-    shown<popErrorShow>(To::popErrorShow).answerYes.press();
+    shown<popErrorShow>().answerYes.press();
     EXPECT_EQ(form.units[0].value(), "0") << "the form starts afresh";
     EXPECT_EQ(countryOf(h, india).Tanks, tanks);
     send("0", "500");

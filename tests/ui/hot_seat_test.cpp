@@ -43,7 +43,7 @@ struct HotSeatGame : testing::Test, Machine {
     std::string first()
     {
         EXPECT_EQ(player->screen(), "showGameMultiplayerLobby");
-        const Row &row = game->screens.get<showGameMultiplayerLobby>(To::showGameMultiplayerLobby).players.rows().at(0);
+        const Row &row = game->screens.get<showGameMultiplayerLobby>().players.rows().at(0);
         return row.title + ": " + row.detail;
     }
     void playTurn()
@@ -136,7 +136,7 @@ TEST_F(HotSeatGame, theListsThatAnotherPlayerLookedAtAreNoWayBack)
     player->press("To the map");
     player->press("Menu");
     player->press("Diplomacy");
-    auto &diplomacy = game->screens.get<showGameDiplomacy>(To::showGameDiplomacy);
+    auto &diplomacy = game->screens.get<showGameDiplomacy>();
     const std::vector<Row> &rows = diplomacy.DataList.rows();
     const auto india = std::ranges::find(rows, "India", &Row::title);
     ASSERT_NE(india, rows.end());
@@ -189,7 +189,7 @@ TEST_F(HotSeatGame, whoeverPlaysLaterReadsInTheFirstMonthWhatOthersDidToHim)
     setUpGame({"Japan", "India"});
     const auto briefing = [this] {
         player->press("Start turn");
-        const auto &page = game->screens.get<popEnterGameMessage>(To::popEnterGameMessage);
+        const auto &page = game->screens.get<popEnterGameMessage>();
         std::string text = page.title.text();
         for (const Row &row : page.situation.rows())
             if (row.press && row.title != "Alliances")
@@ -245,7 +245,7 @@ TEST_F(HotSeatGame, aProposalThatAnotherPlayerHasRejectedDoesNotSayThatItHasPass
     h().addUNVoteData(rejected, h().countrySelect[1], vote::no, 0, 0);
     playTurn();
     player->press("Start turn");
-    const Row row = game->screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows().at(0);
+    const Row row = game->screens.get<popEnterGameMessage>().situation.rows().at(0);
     EXPECT_EQ(row.subject, "The resolution was rejected.");
     EXPECT_TRUE(row.cells.empty());
     player->press(row.title);
@@ -263,8 +263,7 @@ TEST_F(HotSeatGame, aCeaseFireImposedOnTheEnemyOfAnotherPlayerIsOnlyOffered)
         player->press(way);
     const ScriptedRandom draws{1};
     player->press("Demand an end to its wars");
-    EXPECT_EQ(game->screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).resultText.text(),
-              "Laos has offered India a cease-fire.");
+    EXPECT_EQ(game->screens.get<showGameDiplomacyResults>().resultText.text(), "Laos has offered India a cease-fire.");
 }
 
 TEST_F(HotSeatGame, whoVotesFromHisFirstPageGoesOnReadingIt)
@@ -313,7 +312,7 @@ TEST_F(HotSeatGame, whatAnotherPlayerHasDoneIsTheNewsOfOneTurn)
         player->press("Start turn");
         EXPECT_EQ(ownCountry(h()).PlayerID, india);
         std::string text;
-        for (const Row &row : game->screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows()) {
+        for (const Row &row : game->screens.get<popEnterGameMessage>().situation.rows()) {
             for (const char *deed : {"bombed", "stolen", "alliance"})
                 text += row.titleRole == Role::Danger && row.title.find(deed) != row.title.npos ? deed : "";
             for (const char *figure : {"Diplomatic news for you", "Espionage missions", "Attacks on"})
@@ -344,7 +343,7 @@ TEST_F(HotSeatGame, whoHasEndedACountryIsNotToldSoAMonthLater)
     setUpGame({"Japan", "India"});
     const auto readsOfTheEnd = [this] {
         player->press("Start turn");
-        const auto &rows = game->screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
+        const auto &rows = game->screens.get<popEnterGameMessage>().situation.rows();
         const bool isTold = std::ranges::count(rows, "Laos: Lost after its leader was killed", &Row::title) > 0;
         player->press("To the map");
         player->press("Pass the month");
@@ -373,7 +372,7 @@ TEST_F(HotSeatGame, aCeaseFireThatPrisonersDidNotSurviveIsToldWithTheReason)
     }
     for (const char *enemy : {"India", "Japan"}) {
         player->press("Start turn");
-        const auto &rows = game->screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
+        const auto &rows = game->screens.get<popEnterGameMessage>().situation.rows();
         const auto war = std::ranges::find(rows, enemy + std::string(": At war (level\u00A01)"), &Row::subject);
         ASSERT_NE(war, rows.end());
         EXPECT_EQ(war->title, "Prisoners of war from Japan who have died in captivity in India: 20.");

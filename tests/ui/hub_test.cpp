@@ -93,7 +93,7 @@ TEST_F(Hub, theInvasionIsBeatenWhenNobodyIsLeftOfTheInvaders)
 TEST_F(Hub, theWayToTheMapLeadsThroughTheBriefingOnceAMonth)
 {
     h.briefingIsDue = true;
-    open<menuSelectNews>(To::menuSelectNews);
+    open<menuSelectNews>();
     tick();
     pressBackKey();
     ASSERT_EQ(openScreen(), "popEnterGameMessage");
@@ -133,7 +133,7 @@ TEST_F(Hub, anOfferOfLastMonthIsForgottenWhenTheNextBriefingLeadsElsewhere)
         SCOPED_TRACE(now.story);
         setMode(mode::classic);
         h.addDiplomacyNews(japan, thailand, action::offerPeace, 0, {0, answerTo(action::offerPeace, true), 0, 0});
-        EXPECT_FALSE(open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows().at(0).buttons.empty());
+        EXPECT_FALSE(open<popEnterGameMessage>().situation.rows().at(0).buttons.empty());
         open(To::menuSelectNews);
         h.saves.game().tblRelationsNews.clear();
         setMode(now.mode);
@@ -149,7 +149,7 @@ TEST_F(Hub, theBriefingCountsFriendsAndEnemies)
     Cells<int> relations = h.db.getRelationsDataID(thailand)->RelationsCountryData;
     for (int country = 1; country <= countries; ++country)
         relations.set(country, country == thailand ? 100 : country == japan ? 1 : country <= 2 ? 10 : 7);
-    auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    auto &briefing = open<popEnterGameMessage>();
     const auto &rows = briefing.situation.rows();
     ASSERT_GE(rows.size(), 3u);
     EXPECT_EQ(rows[0].cells[0].value, "2");
@@ -184,7 +184,7 @@ TEST_F(Hub, theBriefingBeginsWithAWarThatCanCostTheCountry)
         PerCountry<int> invasions{};
         invasions[thailand] = landsHere;
         h.storeInvasions(enemy, invasions);
-        const Row row = open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows().at(0);
+        const Row row = open<popEnterGameMessage>().situation.rows().at(0);
         return row.title + " " + row.detail;
     };
     EXPECT_EQ(firstRow(myanmar, 90'000'000), "At war Far stronger than you: Myanmar");
@@ -193,7 +193,7 @@ TEST_F(Hub, theBriefingBeginsWithAWarThatCanCostTheCountry)
     EXPECT_EQ(firstRow(japan, 90'000'000, true), "At war Far stronger than you: Japan");
 
     h.addDiplomacyNews(japan, thailand, action::offerCeaseFire, 0, {0, answerTo(action::offerCeaseFire, true), 0, 0});
-    const List &situation = open<popEnterGameMessage>(To::popEnterGameMessage).situation;
+    const List &situation = open<popEnterGameMessage>().situation;
     situation.pressButton(1, 0);
     EXPECT_EQ(relation(h, thailand, japan), level::ceaseFire);
     EXPECT_EQ(situation.rows()[0].title + situation.rows()[0].detail, "At war") << "rows stay under the player's hand";
@@ -202,8 +202,8 @@ TEST_F(Hub, theBriefingBeginsWithAWarThatCanCostTheCountry)
 TEST_F(Hub, aSpectatorHearsThatTheCountryHasFallen)
 {
     setMode(mode::spectator);
-    const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
-    const auto &bar = open<showGameMainScreen>(To::showGameMainScreen);
+    const auto &briefing = open<popEnterGameMessage>();
+    const auto &bar = open<showGameMainScreen>();
     EXPECT_TRUE(briefing.sentences.rows().empty());
     EXPECT_EQ(bar.mFallen.text(), "");
     markLost(h, thailand, Map::ConquerCountry(japan));
@@ -219,7 +219,7 @@ TEST_F(Hub, theMonthsUntilTheCureAreCountedFromTheFirst)
     for (const int month : {1, 2}) {
         setMode(mode::zombies, month);
         createZombies(h);
-        const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+        const auto &briefing = open<popEnterGameMessage>();
         const List &lines = month == 1 ? briefing.welcome : briefing.sentences;
         EXPECT_THAT(titles(lines),
                     testing::Contains("Months until a cure is found: " + std::to_string(84 - month) + "."));
@@ -233,7 +233,7 @@ TEST_F(Hub, whereTheInvadersLandedAndHowManyAreLeftIsToldEachMonth)
     change(japan, [](Country &country) { country.Civilians = 12'345; });
     for (const int month : {1, 2}) {
         setMode(mode::ufoInvasion, month);
-        const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+        const auto &briefing = open<popEnterGameMessage>();
         const List &lines = month == 1 ? briefing.welcome : briefing.sentences;
         EXPECT_THAT(lines.rows().at(0).title, testing::AllOf(HasSubstr("Japan"), HasSubstr("12,345")));
     }
@@ -257,14 +257,14 @@ TEST_F(Hub, aFirstBriefingTellsWhereTheGameDiffers)
     std::vector<std::string> classic;
     for (const auto &[played, rules] : modes) {
         setMode(played, 1);
-        std::vector<std::string> lines = titles(open<popEnterGameMessage>(To::popEnterGameMessage).welcome);
+        std::vector<std::string> lines = titles(open<popEnterGameMessage>().welcome);
         if (played == mode::classic)
             classic = lines;
         std::erase_if(lines, [&](const std::string &line) { return std::ranges::count(classic, line) > 0; });
         EXPECT_EQ(lines, rules);
     }
     h.gameScenario = 28; // chosen before the sandbox, which keeps it
-    EXPECT_THAT(titles(open<popEnterGameMessage>(To::popEnterGameMessage).welcome),
+    EXPECT_THAT(titles(open<popEnterGameMessage>().welcome),
                 testing::Contains(HasSubstr("nobody else can build nuclear warheads")));
 }
 
@@ -276,9 +276,7 @@ TEST_F(Hub, aFirstBriefingTellsHowTheGameIsLost)
     h.custom[setting::termLeft] = 48;
     for (const auto &[played, warning] : modes) {
         setMode(played, 1);
-        EXPECT_THAT(titles(open<popEnterGameMessage>(To::popEnterGameMessage).welcome),
-                    testing::Contains(HasSubstr(warning)))
-            << played;
+        EXPECT_THAT(titles(open<popEnterGameMessage>().welcome), testing::Contains(HasSubstr(warning))) << played;
     }
 }
 
@@ -286,9 +284,7 @@ TEST_F(Hub, aNewInfectionIsToldOnce)
 {
     setMode(3);
     h.newlyInfectedCountryID = japan;
-    const auto firstLine = [this] {
-        return open<popEnterGameMessage>(To::popEnterGameMessage).sentences.rows().at(0).title;
-    };
+    const auto firstLine = [this] { return open<popEnterGameMessage>().sentences.rows().at(0).title; };
     EXPECT_THAT(firstLine(), HasSubstr("Japan"));
     EXPECT_THAT(firstLine(), Not(HasSubstr("Japan")));
 }
@@ -302,7 +298,7 @@ TEST_F(Hub, theMenuLeadsIntoEveryAreaAndNamesTheOneItReturnsTo)
         {"Weapons Market", "showGameBuyWeapons"}, {"World Missions", "showGameWorldMissions"},
     };
     for (const auto &[name, screen] : areas) {
-        auto &menu = open<menuSelectMain>(To::menuSelectMain);
+        auto &menu = open<menuSelectMain>();
         pressRow(menu.options, name);
         EXPECT_EQ(openScreen(), screen);
         static_cast<Elsewhere *>(game.screens.active())->open(To::menuSelectMain);
@@ -318,10 +314,10 @@ TEST_F(Hub, theMenuLeadsIntoEveryAreaAndNamesTheOneItReturnsTo)
 
 TEST_F(Hub, theWarRoomShowsItsAttacksAfterAVisitToTheMenu)
 {
-    pressRow(open<menuSelectMain>(To::menuSelectMain).options, "War Room");
+    pressRow(open<menuSelectMain>().options, "War Room");
     h.windowType = warWindow::missiles;
     static_cast<Elsewhere *>(game.screens.active())->open(To::menuSelectMain);
-    game.screens.get<menuSelectMain>(To::menuSelectMain).back.press();
+    game.screens.get<menuSelectMain>().back.press();
     EXPECT_EQ(openScreen(), "showGameWarRoom");
     EXPECT_EQ(h.windowType, warWindow::attacks);
 }
@@ -337,7 +333,7 @@ TEST_F(Hub, theMenuLeavesAnOnlineMatchItsScenario)
 TEST_F(Hub, theMenuOffersWhatTheGameAllows)
 {
     setMode(7, 2);
-    EXPECT_THAT(titles(open<menuSelectMain>(To::menuSelectMain).options),
+    EXPECT_THAT(titles(open<menuSelectMain>().options),
                 ElementsAre("Map", "News", "Country ranking", "Prisoners of war", "Settings", "Share a screenshot",
                             "Pass the month"));
 
@@ -346,7 +342,7 @@ TEST_F(Hub, theMenuOffersWhatTheGameAllows)
     h.custom[9] = 2;
     h.addSandBoxInformation();
     h.typeOfGamePlaying = 2;
-    const auto offered = titles(open<menuSelectMain>(To::menuSelectMain).options);
+    const auto offered = titles(open<menuSelectMain>().options);
     for (const char *missing : {"United Nations", "Save game", "Presidential elections"})
         EXPECT_THAT(offered, Not(Contains(missing)));
     EXPECT_THAT(offered, Contains("Achievements"));
@@ -354,7 +350,7 @@ TEST_F(Hub, theMenuOffersWhatTheGameAllows)
 
 TEST_F(Hub, theMapIsSharedOnceItIsShown)
 {
-    pressRow(open<menuSelectMain>(To::menuSelectMain).options, "Share a screenshot");
+    pressRow(open<menuSelectMain>().options, "Share a screenshot");
     EXPECT_EQ(openScreen(), "showGameMainScreen");
     tick();
     EXPECT_TRUE(platform.shared.empty()) << "the window still shows the menu";
@@ -368,20 +364,20 @@ TEST_F(Hub, newsShowEveryCountryAtFirst)
 {
     h.selectedRegionDone = 3;
     h.DCountryID = japan;
-    pressRow(open<menuSelectNews>(To::menuSelectNews).options, "Economy news");
+    pressRow(open<menuSelectNews>().options, "Economy news");
     EXPECT_EQ(openScreen(), "showGameNewsEconomy");
     EXPECT_EQ(h.selectedRegionDone, 7);
     EXPECT_EQ(h.DCountryID, 0);
-    open<menuSelectNews>(To::menuSelectNews).back.press();
+    open<menuSelectNews>().back.press();
     EXPECT_EQ(openScreen(), "popEnterGameMessage");
 }
 
 TEST_F(Hub, aChosenLanguageIsKeptAndShown)
 {
-    pressRow(open<menuSelectLanguage>(To::menuSelectLanguage).options, "العربية");
+    pressRow(open<menuSelectLanguage>().options, "العربية");
     EXPECT_EQ(game.saves.PlayerSettings().langID, 2);
     EXPECT_EQ(game.language.GlobalLanguageVariable(), 2);
     EXPECT_EQ(openScreen(), "showGameStartScreen");
-    pressRow(open<menuSelectLanguage>(To::menuSelectLanguage).options, "Português (Brasil)");
+    pressRow(open<menuSelectLanguage>().options, "Português (Brasil)");
     EXPECT_EQ(game.saves.PlayerSettings().langID, 40);
 }

@@ -67,7 +67,7 @@ struct EveryLanguage : ScreenTest, Hands {
                                   .resolutionType = resolution,
                                   .resolutionTurnsLeft = 6});
         h.resolutionIDGet = 5;
-        const auto &vote = open<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
+        const auto &vote = open<showGameUnitedNationsVotes>();
         show(10);
         return vote;
     }
@@ -171,7 +171,7 @@ TEST_F(LargeText, theMapShowsMenuAndNextStepWhateverItsCountryIsCalled)
 {
     inEveryLanguage([this] {
         startGame(longestCountry());
-        const auto &map = open<showGameMainScreen>(To::showGameMainScreen);
+        const auto &map = open<showGameMainScreen>();
         show(10);
         int seen = 0;
         for (const QQuickItem *control : controlsOf(*window.view().rootObject()))
@@ -212,7 +212,7 @@ TEST_F(LargeText, anOfferSaysWhatItCostsBeforeWhatItBrings)
 {
     startGame(country::iran);
     h.DCountryID = country::turkey;
-    const auto &menu = open<menuSelectDiplomacyAction>(To::menuSelectDiplomacyAction);
+    const auto &menu = open<menuSelectDiplomacyAction>();
     show(10);
     const Row &offer = menu.options.rows().at(0);
     const qreal price = placeOf(offer.cells.at(0).value, *window.view().rootObject());
@@ -243,7 +243,7 @@ TEST_F(LargeText, viewsStandInOneLineWhereKeysReachThemAll)
 TEST_F(LargeText, aTechnologyStandsWithItsPriceBeforeItIsExplained)
 {
     startGame(country::iran);
-    const auto &page = open<showGameTechnologyScreen>(To::showGameTechnologyScreen);
+    const auto &page = open<showGameTechnologyScreen>();
     show(10);
     const Row &education = page.technologies.rows().at(0);
     const qreal price = placeOf(education.buttons.at(0).text, *window.view().rootObject());
@@ -255,7 +255,7 @@ TEST_F(LargeText, aSupplierSaysWhatItSells)
 {
     startGame(country::thailand);
     h.SupplierID = outside::unitedStates;
-    const auto &page = open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier);
+    const auto &page = open<showGameBuyWeaponsSupplier>();
     show(10);
     const QQuickItem &all = *window.view().rootObject();
     const std::string supplier = page.weaponsSupplierText.text();
@@ -267,7 +267,7 @@ TEST_F(LargeText, thePageChosenInTheMenuBeginsAtItsTopAgain)
 {
     startGame(country::iran);
     for (int visit = 1; visit <= 2; ++visit) {
-        const auto &menu = open<menuSelectMain>(To::menuSelectMain);
+        const auto &menu = open<menuSelectMain>();
         menu.options.press(1);
         show(10);
         EXPECT_EQ(openScreen(), "showGameWarRoom");

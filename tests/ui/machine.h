@@ -67,7 +67,7 @@ public:
     std::vector<std::string> figures()
     {
         EXPECT_EQ(player->screen(), "showGameMainScreen");
-        auto &bar = game->screens.get<showGameMainScreen>(To::showGameMainScreen);
+        auto &bar = game->screens.get<showGameMainScreen>();
         return {bar.mCountry.text(),  bar.mTurn.text(),   bar.mMoney.text(),
                 bar.mCivilian.text(), bar.mRebels.text(), bar.mLand.text()};
     }

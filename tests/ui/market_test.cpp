@@ -41,7 +41,7 @@ struct Market : ScreenTest {
 
 TEST_F(Market, aLevelIsBoughtAndTheRowsFollow)
 {
-    auto &screen = open<showGameTechnologyScreen>(To::showGameTechnologyScreen);
+    auto &screen = open<showGameTechnologyScreen>();
     ASSERT_EQ(screen.technologies.rows().size(), technologyItems);
     const int before = player().TechEducation;
     screen.technologies.pressButton(0, 0);
@@ -72,17 +72,17 @@ TEST_F(Market, unitsAreBoughtFromEverySupplier)
 {
     for (const int door : {0, 1, 2}) {
         SCOPED_TRACE(door);
-        open<showGameBuyWeapons>(To::showGameBuyWeapons).doors.press(door);
+        open<showGameBuyWeapons>().doors.press(door);
         if (openScreen() == "showGameBuyWeaponsMarket") {
-            const List &suppliers = open<showGameBuyWeaponsMarket>(To::showGameBuyWeaponsMarket).suppliers;
+            const List &suppliers = open<showGameBuyWeaponsMarket>().suppliers;
             EXPECT_EQ(suppliers.rows().size(), std::size(foreignSuppliers));
             suppliers.press(0);
         }
         ASSERT_EQ(openScreen(), "showGameBuyWeaponsSupplier");
         const int money = player().Money;
-        buyFirst(open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier).offers);
+        buyFirst(open<showGameBuyWeaponsSupplier>().offers);
         ASSERT_EQ(openScreen(), "menuBuyWeaponsFromSupplier");
-        open<menuBuyWeaponsFromSupplier>(To::menuBuyWeaponsFromSupplier).options.press(0);
+        open<menuBuyWeaponsFromSupplier>().options.press(0);
         EXPECT_LT(player().Money, money);
         EXPECT_EQ(openScreen(), "showGameBuyWeaponsSupplier");
     }
@@ -93,7 +93,7 @@ TEST_F(Market, whatStandsAtABorderIsOwnedToo)
     h.SupplierID = ownIndustry;
     const auto owned = [&] {
         std::vector<std::string> numbers;
-        for (const Row &row : open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier).offers.rows())
+        for (const Row &row : open<showGameBuyWeaponsSupplier>().offers.rows())
             numbers.push_back(row.cells[0].value);
         return numbers;
     };
@@ -109,11 +109,11 @@ TEST_F(Market, whereCountriesSellArmsOnePurchaseAMonthIsEnough)
     startGame(thailand, mode::armsTrade);
     change(h, thailand, [](Country &c) { c.Money = 100'000; });
     setRelation(h, thailand, russia, level::alliance);
-    auto &hub = open<showGameBuyWeapons>(To::showGameBuyWeapons);
+    auto &hub = open<showGameBuyWeapons>();
     ASSERT_EQ(hub.doors.rows().size(), 1u) << "neither own industry nor black market";
     h.SupplierID = russia;
-    buyFirst(open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier).offers);
-    auto &amounts = open<menuBuyWeaponsFromSupplier>(To::menuBuyWeaponsFromSupplier);
+    buyFirst(open<showGameBuyWeaponsSupplier>().offers);
+    auto &amounts = open<menuBuyWeaponsFromSupplier>();
     EXPECT_THAT(amounts.subtitle.text(), HasSubstr("You can buy once a month."));
     amounts.options.press(0);
     ASSERT_EQ(openScreen(), "showGameBuyWeapons");
@@ -136,7 +136,7 @@ TEST_F(Market, whoIsListedAsASellerSells)
         relate(h, russia, japan, level::war);
         int refusals = 0;
         for (int i = 0; i < int{std::size(foreignSuppliers)}; ++i) {
-            const List &suppliers = open<showGameBuyWeaponsMarket>(To::showGameBuyWeaponsMarket).suppliers;
+            const List &suppliers = open<showGameBuyWeaponsMarket>().suppliers;
             const Row row = suppliers.rows()[i];
             SCOPED_TRACE(row.title + ": " + row.detail);
             refusals += !row.enabled;
@@ -145,7 +145,7 @@ TEST_F(Market, whoIsListedAsASellerSells)
             if (!row.enabled)
                 continue;
             suppliers.press(i);
-            const auto &supplier = game.screens.get<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier);
+            const auto &supplier = game.screens.get<showGameBuyWeaponsSupplier>();
             EXPECT_THAT(supplier.weaponsSupplierText.text(), HasSubstr(row.detail));
             EXPECT_GT(supplier.offers.rowCount(), 0);
             EXPECT_EQ(supplier.title.property("spoken").toString().toStdString(), "Weapons Market: " + row.title);
@@ -167,9 +167,8 @@ TEST_F(Market, whereCountriesTradeArmsASupplierSaysHowOftenAndACountryHowMuch)
         startGame(thailand, gameMode);
         h.SupplierID = supplier;
         h.weaponTypeCheckID = weapon::APCs;
-        const std::string page = open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier)
-                                     .weaponsSupplierText.text(),
-                          menu = open<menuBuyWeaponsFromSupplier>(To::menuBuyWeaponsFromSupplier).subtitle.text();
+        const std::string page = open<showGameBuyWeaponsSupplier>().weaponsSupplierText.text(),
+                          menu = open<menuBuyWeaponsFromSupplier>().subtitle.text();
         for (const std::string &words : {page, menu}) {
             EXPECT_EQ(words.find("once a month") != words.npos, saysHowOften) << words;
             EXPECT_EQ(words.find("at most 5 to 25%") != words.npos, saysHowMuch) << words;
@@ -185,21 +184,18 @@ TEST_F(Market, anEmbargoIsToldByEverySupplier)
         {.resolutionID = 1, .targetID = thailand, .resolutionType = resolution::restrictArms, .resolutionStatus = 1});
     for (const int supplier : std::vector<int>{ownIndustry, blackMarketSupplier, russia}) {
         h.SupplierID = supplier;
-        const auto &screen = open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier);
+        const auto &screen = open<showGameBuyWeaponsSupplier>();
         EXPECT_THAT(screen.weaponsSupplierText.text(), HasSubstr("United Nations"));
         for (const Row &row : screen.offers.rows())
             EXPECT_FALSE(row.buttons[0].enabled);
     }
-    EXPECT_THAT(open<showGameBuyWeaponsMarket>(To::showGameBuyWeaponsMarket).cutOff.text(),
-                HasSubstr("United Nations"));
+    EXPECT_THAT(open<showGameBuyWeaponsMarket>().cutOff.text(), HasSubstr("United Nations"));
 }
 
 TEST_F(Market, underABlockadeTheOwnIndustrySaysWhyItSellsNothingAndWhatItStillBuilds)
 {
     h.SupplierID = ownIndustry;
-    const auto textOfIndustry = [this] {
-        return open<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier).weaponsSupplierText.text();
-    };
+    const auto textOfIndustry = [this] { return open<showGameBuyWeaponsSupplier>().weaponsSupplierText.text(); };
     const auto secondLine = [](const std::string &text) { return text.substr(text.find('\n')); };
     const std::string before = textOfIndustry();
     setBlockade(h, thailand, true);
@@ -215,7 +211,7 @@ TEST_F(Market, underABlockadeTheOwnIndustrySaysWhyItSellsNothingAndWhatItStillBu
 
 TEST_F(Market, oneMissionRunsAtATime)
 {
-    auto &screen = open<showGameWorldMissions>(To::showGameWorldMissions);
+    auto &screen = open<showGameWorldMissions>();
     ASSERT_EQ(screen.missions.rows().size(), 12u);
     screen.missions.press(8);
     tick();

@@ -236,7 +236,7 @@ TEST_F(Mouse, aNumberIsTypedInPlaceOfTheZeroWhereverThatIsClicked)
 {
     startGame(thailand);
     h.DCountryID = laos;
-    const auto &page = open<popMilitaryAssistance>(To::popMilitaryAssistance);
+    const auto &page = open<popMilitaryAssistance>();
     look();
     QList<QQuickItem *> fields = controlsOf(*window.view().rootObject());
     fields.removeIf([](const QQuickItem *control) { return !takesText(*control); });

@@ -25,7 +25,7 @@ struct NewsScreens : ScreenTest {
         startGame(thailand);
     }
     /// Opens a list and lets it build its rows.
-    template <class Type> Type &openList(To name)
+    template <class Type> Type &openList(To name = screenOf<Type>())
     {
         auto &list = open<Type>(name);
         tick();
@@ -71,7 +71,7 @@ TEST_F(NewsScreens, FlagsNarrowTheDiplomacyNewsAndOffersAreAnswered)
 {
     h.addDiplomacyNews(japan, india, 9, 5, {0, 0, 0, 0});
     h.addDiplomacyNews(india, thailand, 5, 7, {0, 4, 0, 0});
-    auto &news = openList<showGameNewsRelations>(To::showGameNewsRelations);
+    auto &news = openList<showGameNewsRelations>();
     ASSERT_EQ(news.DataList.rows().size(), 2u);
     news.DataList.pressPicture(1, 0);
     tick();
@@ -99,12 +99,12 @@ TEST_F(NewsScreens, AWarReportShowsItsRowAndLeadsBackToTheList)
     battle[1] = 6'115;
     h.addWarNews(india, thailand, 100, 1, 0, Cells<i64>(battle));
     h.addWarNews(india, thailand, 107, 1, 0, Cells<i64>::zeros(2));
-    auto &list = openList<showGameNewsWar>(To::showGameNewsWar);
+    auto &list = openList<showGameNewsWar>();
     list.DataList.press(1);
     EXPECT_EQ(openScreen(), "showGameNewsWar") << "forces that went home have no report";
     list.DataList.press(0);
     ASSERT_EQ(openScreen(), "showGameNewsWarResults");
-    auto &report = game.screens.get<showGameNewsWarResults>(To::showGameNewsWarResults);
+    auto &report = game.screens.get<showGameNewsWarResults>();
     const Row &troops = report.losses.rows().front();
     EXPECT_EQ(troops.cells[0].value, "18,240");
     EXPECT_EQ(troops.cells[1].value, "6,115");
@@ -116,7 +116,7 @@ TEST_F(NewsScreens, AnAttackOnRebelsIsRepeatedFromItsReport)
 {
     change(h, thailand, [](Country &country) { country.Rebels = 100; });
     h.targetCountry = thailand;
-    auto &report = game.screens.get<showGameNewsWarResults>(To::showGameNewsWarResults);
+    auto &report = game.screens.get<showGameNewsWarResults>();
     report.tell({operation::attackRebels, thailand, thailand, {}});
     open(To::showGameNewsWarResults);
     report.activateBtn.press();
@@ -133,8 +133,8 @@ TEST_F(NewsScreens, AnAttackOnRebelsIsRepeatedFromItsReport)
 TEST_F(NewsScreens, SpiesAreInvestigatedOnce)
 {
     h.addSpyNews(india, thailand, mission::stirUpRebels, spyResult::rebelsStirredUp, "1500");
-    openList<showGameNewsSpy>(To::showGameNewsSpy).DataList.press(0);
-    auto &report = game.screens.get<showGameNewsSpyResults>(To::showGameNewsSpyResults);
+    openList<showGameNewsSpy>().DataList.press(0);
+    auto &report = game.screens.get<showGameNewsSpyResults>();
     EXPECT_EQ(report.resultsText.property("figure").toString(),
               "Foreign spies have stirred up rebels in your country. Civilians who have joined them: 1,500.");
     EXPECT_EQ(report.TargetText.text(), "Thailand");
@@ -160,7 +160,7 @@ TEST_F(NewsScreens, LoyalPlayersAreAskedForAFavourBeforeTheNews)
     game.saves.PlayerSettings().login = 7;
     open(To::showGameNewsEconomy);
     ASSERT_EQ(openScreen(), "showGameNewsReward");
-    auto &page = game.screens.get<showGameNewsReward>(To::showGameNewsReward);
+    auto &page = game.screens.get<showGameNewsReward>();
     page.actionButton.press();
     EXPECT_THAT(platform.links, testing::ElementsAre("store/"));
     EXPECT_EQ(openScreen(), "showGameNewsReward");
@@ -216,7 +216,7 @@ TEST_F(NewsScreens, TheBriefingTellsHowWarsGoAndWhoHasFallen)
     h.addWarNews(india, thailand, operation::fullScaleBattle, 1, 0, battleData(advance));
     h.addWarNews(india, thailand, operation::fullScaleBattle, 1, 0, battleData({})); // neither side gains ground
     h.addWarNews(india, japan, operation::fullScaleBattle, 1, 0, battleData({}));    // a battle of others
-    const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    const auto &briefing = open<popEnterGameMessage>();
     std::vector<Role> told;
     for (const Row &row : briefing.situation.rows())
         if (row.cells.empty())
@@ -257,7 +257,7 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
     for (const char *millions : {"0", "4200"}) // what was empty can't be lost
         h.addSpyNews(india, thailand, mission::wreckEconomy, spyResult::economyWrecked, millions);
 
-    const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    const auto &briefing = open<popEnterGameMessage>();
     const struct {
         const char *title, *detail;
         Role role;
@@ -299,7 +299,7 @@ TEST_F(NewsScreens, AMassacreIsNoDeclarationOfWar)
     h.addWarNews(china, thailand, operation::nuclearMissiles, 1, 0, operationData(strike));
     h.addDiplomacyNews(china, thailand, action::declareWar, 0, {0, 0, 0, 0});
     const std::string words = "China has launched ballistic missiles at Thailand.";
-    const auto firstLine = [this] { return open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows()[0]; };
+    const auto firstLine = [this] { return open<popEnterGameMessage>().situation.rows()[0]; };
     EXPECT_EQ(firstLine().title, words);
     EXPECT_EQ(firstLine().detail, "Nuclear warheads. Your losses: Civilians (28,552)");
     EXPECT_EQ(openList<NewsList>(To::showGameNewsRelations).DataList.rows()[0].title, words);
@@ -320,7 +320,7 @@ TEST_F(NewsScreens, AWarThatNobodyHasDeclaredSaysWithWhom)
     relate(h, japan, thailand, level::war);
     const auto newEnemies = [this] {
         std::vector<std::string> names;
-        for (const Row &row : open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows())
+        for (const Row &row : open<popEnterGameMessage>().situation.rows())
             if (row.titleRole == Role::Danger)
                 names.push_back(row.subject);
         return names;
@@ -358,7 +358,7 @@ TEST_F(NewsScreens, WhoEndsACountryThatThePlayerFoughtIsTheNewsOfTheMonth)
         setRelation(h, fallen, thailand, level::war);
 
     EXPECT_THAT(openList<NewsList>(To::showGameNewsEconomy).headline.rows().at(0).title, testing::HasSubstr("Laos"));
-    const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    const auto &briefing = open<popEnterGameMessage>();
     const std::vector<Row> rows = briefing.situation.rows();
     EXPECT_EQ(rows[0].detail, "Laos: No government");
     EXPECT_EQ(rows[0].titleRole, Role::Danger) << "another enemy has become stronger";
@@ -381,7 +381,7 @@ TEST_F(NewsScreens, AMonthAmongZombiesBeginsWithTheEnemyThatIsNew)
     auto &page = openList<NewsList>(To::showGameNewsEconomy);
     EXPECT_EQ(page.headline.rows().at(0).title, "Newly infected: Nepal.");
     EXPECT_EQ(page.headline.rows().at(0).subject, "Nepal: At war (level\u00A01)");
-    const auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    const auto &briefing = open<popEnterGameMessage>();
     EXPECT_EQ(briefing.sentences.rows().at(0).title, "Newly infected: Nepal.");
     EXPECT_EQ(briefing.situation.rows().at(0).title, "Alliances") << "he reads it once there";
 }
@@ -396,7 +396,7 @@ TEST_F(NewsScreens, EverybodyReadsWhereSpiesHaveEndedACountry)
         h.addSpyNews(india, victim, mission::killLeader, spyResult::leaderKilled, "");
         markLost(h, victim, loss::leaderKilled);
     }
-    const std::vector<Row> rows = open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
+    const std::vector<Row> rows = open<popEnterGameMessage>().situation.rows();
     for (std::size_t i = 0; i < std::size(victims); ++i) {
         EXPECT_EQ(rows[i].title, Map::CountryText(victims[i].first) + ": Lost after its leader was killed");
         EXPECT_EQ(rows[i].titleRole, victims[i].second);
@@ -412,7 +412,7 @@ TEST_F(NewsScreens, AResolutionSaysHowLongItWaitsAndIsNewsWhereItCanTakeLandFrom
                                   .targetID = Map::ConquerCountry(japan),
                                   .resolutionType = resolution::giveIndependence,
                                   .resolutionTurnsLeft = months});
-    const std::vector<Row> rows = open<popEnterGameMessage>(To::popEnterGameMessage).situation.rows();
+    const std::vector<Row> rows = open<popEnterGameMessage>().situation.rows();
     EXPECT_THAT(rows[0].subject, testing::EndsWith("If nobody votes, it lapses after this month."));
     EXPECT_THAT(rows[1].subject, testing::EndsWith("If nobody votes, it lapses in 6 months."));
 
@@ -450,7 +450,7 @@ TEST_F(NewsScreens, AMonthIsToldByWeightAndItsWorstNewsAboveThePageThatOpensIt)
     openList<NewsList>(To::showGameNewsEconomy);
     EXPECT_THAT(headline(), testing::HasSubstr("Laos"));
 
-    auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    auto &briefing = open<popEnterGameMessage>();
     const struct {
         const char *words;
         Role role;

@@ -130,7 +130,7 @@ struct Player : ScreenTest {
     }
     void useAccount(ConnectType type)
     {
-        auto &form = open<popConnectUser>(To::popConnectUser);
+        auto &form = open<popConnectUser>();
         form.connectType = type;
         form.email.setValue("ann@home.example");
         form.password.setValue("secret");
@@ -814,7 +814,7 @@ TEST_F(OnlineWorlds, WhoPlaysSeesHowLongHisTurnMayStillLast)
 {
     startMatch();
     ASSERT_NO_FATAL_FAILURE(startTurn(ann));
-    const Label &left = ann.open<showGameMainScreen>(To::showGameMainScreen).mTimeLeft;
+    const Label &left = ann.open<showGameMainScreen>().mTimeLeft;
     EXPECT_THAT(left.text(), StartsWith("05:59:5"));
     EXPECT_EQ(left.currentRole(), Role::Caption);
     ann.h.gamePlayTime = 0;
@@ -874,7 +874,7 @@ TEST_F(OnlineWorlds, ACodeThatWasSentBeforeCanBeTyped)
 {
     constexpr const char *sentBefore = R"({"success":4})";
     ann.platform.web = [](const std::string &, const Form &) { return WebReply{true, sentBefore}; };
-    auto &form = ann.open<popConnectUser>(To::popConnectUser);
+    auto &form = ann.open<popConnectUser>();
     form.connectType = ConnectType::askForCode;
     form.connect.press();
     ann.tick(5);

@@ -85,8 +85,7 @@ TEST_P(Pages, nameTheCountryInLettersOfTheirFullSize)
         window.tick(1 / 60.);
         window.view().grabWindow();
     }
-    const QString name =
-        QString::fromStdString(game.screens.get<showGameMainScreen>(To::showGameMainScreen).mCountry.text());
+    const QString name = QString::fromStdString(game.screens.get<showGameMainScreen>().mCountry.text());
     int found = 0;
     for (const QQuickItem *item : window.view().rootObject()->findChildren<QQuickItem *>())
         if (item->property("text") == name && item->property("leastWidth").isValid()) {

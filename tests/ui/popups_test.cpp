@@ -26,13 +26,13 @@ struct PopUps : ScreenTest {
     popErrorShow &say(int message, To leadsTo)
     {
         game.message = {message, leadsTo};
-        return open<popErrorShow>(To::popErrorShow);
+        return open<popErrorShow>();
     }
     popActionInformation &describe(int kind, int option)
     {
         h.optionInformationScreen = kind;
         h.optionInformationType = option;
-        return open<popActionInformation>(To::popActionInformation);
+        return open<popActionInformation>();
     }
 };
 
@@ -109,7 +109,7 @@ TEST_F(PopUps, anElectionThatIsDueIsGoldAndLeadsBackToTheMenu)
     h.custom[setting::termLeft] = 0;
     EXPECT_EQ(describe(subject::elections, subject::elections).sendActionShow.currentRole(), Role::Next);
 
-    const auto &menu = open<menuSelectMain>(To::menuSelectMain);
+    const auto &menu = open<menuSelectMain>();
     pressRow(menu.options, "Presidential elections");
     ASSERT_EQ(openScreen(), "popActionInformation");
     tick();
@@ -123,7 +123,7 @@ TEST_F(PopUps, whoeverDefeatsTheWorldBeforeTheCureReadsWhyThatIsLost)
 {
     change(h, country::thailand, [](Country &country) { country.Mode = mode::zombies; });
     h.GameEndStatus = outcome::lost;
-    const auto &page = open<showGameEnd>(To::showGameEnd);
+    const auto &page = open<showGameEnd>();
     EXPECT_THAT(page.endText1.text(), HasSubstr("Whoever defeats the whole world"));
     h.GameEndType = 1000 + country::japan;
     open(To::showGameEnd);
@@ -159,7 +159,7 @@ TEST_F(PopUps, anElectionIsWonWhenTheDrawIsNotAboveTheApproval)
 
 TEST_F(PopUps, theEconomyListsAllPartnersAtOnce)
 {
-    auto &economy = open<showGameEconomy>(To::showGameEconomy);
+    auto &economy = open<showGameEconomy>();
     tick(2);
     ASSERT_THAT(economy.DataList.rows(), SizeIs(55));
     // The player's own country tells its taxes.
@@ -179,7 +179,7 @@ TEST_F(PopUps, theEconomyTellsWhatTheMonthWillReallyBring)
     relations[enemy] = level::war;
     h.db.updateRelationsData({thailand, CountryCells(relations)});
     const i64 before = stored.PlayerData[cell::Money];
-    const std::string promised = open<showGameEconomy>(To::showGameEconomy).eMoneyGetPerTurnText.text();
+    const std::string promised = open<showGameEconomy>().eMoneyGetPerTurnText.text();
 
     h.CheckActivePlayer.fill(1);
     constexpr double noTakeover = 1, noEvent = 1, noCampaign = 1;
@@ -194,7 +194,7 @@ TEST_F(PopUps, aFinishedGameIsRecordedOnceWithTheScoreItShows)
     h.GameEndStatus = outcome::won;
     change(h, country::thailand, [](Country &country) { country.Difficulty = 5, country.Score = 18'450; });
     for (int visit = 0; visit < 2; ++visit) {
-        const auto &end = open<showGameEnd>(To::showGameEnd);
+        const auto &end = open<showGameEnd>();
         tick(3);
         EXPECT_TRUE(end.achievement.isVisible()) << "won against all odds";
     }
@@ -202,7 +202,7 @@ TEST_F(PopUps, aFinishedGameIsRecordedOnceWithTheScoreItShows)
     EXPECT_EQ(h.db.getHighScores()[0].HSScore, 18'450);
 
     h.GameEndStatus = outcome::lost;
-    EXPECT_FALSE(open<showGameEnd>(To::showGameEnd).achievement.isVisible()) << "this game has earned nothing";
+    EXPECT_FALSE(open<showGameEnd>().achievement.isVisible()) << "this game has earned nothing";
 }
 
 TEST_F(PopUps, theEndTellsWhatItsGameWasAbout)
@@ -223,12 +223,12 @@ TEST_F(PopUps, theEndTellsWhatItsGameWasAbout)
         h.CheckActivePlayer = {};
         for (const int country : c.standing)
             h.CheckActivePlayer[country] = 1;
-        EXPECT_EQ(open<showGameEnd>(To::showGameEnd).endText1.text(), c.story);
+        EXPECT_EQ(open<showGameEnd>().endText1.text(), c.story);
     }
     for (int other = 1; other <= countries; ++other)
         if (other != country::thailand)
             setRelation(h, country::thailand, other, Map::ConquerCountry(country::thailand));
-    EXPECT_THAT(open<showGameEnd>(To::showGameEnd).endText1.text(), Not(HasSubstr("nuclear"))) << "nobody is left";
+    EXPECT_THAT(open<showGameEnd>().endText1.text(), Not(HasSubstr("nuclear"))) << "nobody is left";
 }
 
 TEST(EndOfAGame, EarnsATitleOrHasAReason)

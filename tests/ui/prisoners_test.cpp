@@ -29,13 +29,13 @@ struct Captives : ScreenTest {
     showGamePoW &list(int view)
     {
         h.PoWTypeShow = view;
-        return open<showGamePoW>(To::showGamePoW);
+        return open<showGamePoW>();
     }
     menuSelectPoWAction &deals(int view)
     {
         list(view).DataList.press(0);
         EXPECT_EQ(openScreen(), "menuSelectPoWAction");
-        return game.screens.get<menuSelectPoWAction>(To::menuSelectPoWAction);
+        return game.screens.get<menuSelectPoWAction>();
     }
     static const Row &optionOf(const menuSelectPoWAction &menu, const std::string &title)
     {
@@ -111,7 +111,7 @@ TEST_F(Captives, AfterADealMoreCanBeDoneWithTheCountry)
     h.db.UpdatePoW(thailand, japan, 100);
     deals(1).options.press(2);
     EXPECT_EQ(openScreen(), "showGameDiplomacyResults");
-    game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).agreeAction.press();
+    game.screens.get<showGameDiplomacyResults>().agreeAction.press();
     EXPECT_EQ(openScreen(), "menuSelectDiplomacyAction");
     EXPECT_EQ(h.DCountryID, japan);
 }
@@ -120,7 +120,7 @@ TEST_F(Captives, AnOfferIsAnsweredWhereverItIsRead)
 {
     change(h, thailand, [](Country &c) { c.TurnPass = 2; });
     offer(action::offerPeace, 4);
-    auto &briefing = open<popEnterGameMessage>(To::popEnterGameMessage);
+    auto &briefing = open<popEnterGameMessage>();
     EXPECT_THAT(briefing.situation.rows()[0].title, HasSubstr("has offered Thailand a peace treaty."));
     briefing.situation.pressButton(0, 0);
     EXPECT_EQ(relation(h, thailand, japan), level::peace);
@@ -128,12 +128,12 @@ TEST_F(Captives, AnOfferIsAnsweredWhereverItIsRead)
     EXPECT_THAT(briefing.situation.rows()[0].title, HasSubstr("signed"));
 
     offer(action::offerAlliance, 5);
-    auto &map = open<showGameMainScreen>(To::showGameMainScreen);
+    auto &map = open<showGameMainScreen>();
     EXPECT_EQ(map.mPassTurn.currentRole(), Role::Text) << "the answer comes first";
     map.mOffer.press();
-    game.screens.get<menuSelectDiplomacyNews>(To::menuSelectDiplomacyNews).options.press(1);
+    game.screens.get<menuSelectDiplomacyNews>().options.press(1);
     EXPECT_EQ(relation(h, thailand, japan), level::peace);
-    EXPECT_FALSE(open<showGameMainScreen>(To::showGameMainScreen).mOffer.isVisible());
+    EXPECT_FALSE(open<showGameMainScreen>().mOffer.isVisible());
 }
 
 TEST_F(Captives, whoAcceptsACeaseFireNoLongerReadsOfAWarAboveWhatHasBegunIt)
@@ -143,7 +143,7 @@ TEST_F(Captives, whoAcceptsACeaseFireNoLongerReadsOfAWarAboveWhatHasBegunIt)
     h.addDiplomacyNews(japan, thailand, action::declareWar, level::ceaseFire, {begunByNobody, 0, 0, 0});
     h.addDiplomacyNews(thailand, japan, action::losePrisoners, 0, {281, 0, 0, 0});
     offer(action::offerCeaseFire, 2);
-    List &news = open<popEnterGameMessage>(To::popEnterGameMessage).situation;
+    List &news = open<popEnterGameMessage>().situation;
     EXPECT_THAT(news.rows()[0].title, HasSubstr("281"));
     EXPECT_THAT(news.rows()[0].subject, HasSubstr("At war"));
     news.pressButton(1, 0);
@@ -156,7 +156,7 @@ TEST_F(Captives, anAnswerPressedTwiceIsGivenOnce)
     offer(action::offerPeace, 4);
     offer(action::offerAlliance, 5);
     change(h, thailand, [](Country &c) { c.TurnPass = 2; });
-    const List &offers = open<popEnterGameMessage>(To::popEnterGameMessage).situation;
+    const List &offers = open<popEnterGameMessage>().situation;
     const std::function<void()> accept = offers.rows().at(0).buttons.at(0).press,
                                 decline = offers.rows().at(0).buttons.at(1).press;
     accept();
@@ -170,7 +170,7 @@ TEST_F(Captives, ARansomBeyondTheTreasuryCanOnlyBeDeclined)
 {
     h.db.UpdatePoW(japan, thailand, 10'001);
     h.newID = offer(action::ransomPrisoners, 1, 500);
-    auto &menu = open<menuSelectDiplomacyNews>(To::menuSelectDiplomacyNews);
+    auto &menu = open<menuSelectDiplomacyNews>();
     menu.options.press(0);
     EXPECT_EQ(countryOf(h, thailand).Money, 10'000);
     menu.options.press(1);

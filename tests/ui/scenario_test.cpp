@@ -80,7 +80,7 @@ TEST_F(CustomScenarioSetup, isKeptInASlotAndPlayedAfterTheNextStart)
     startProgram();
     openSetup();
     openScenario();
-    const auto &page = game->screens.get<showGameCustomScenarioMain>(To::showGameCustomScenarioMain);
+    const auto &page = game->screens.get<showGameCustomScenarioMain>();
     EXPECT_FALSE(page.saveScenario.isEnabled()) << "nothing would replace what a slot holds";
     makeScenario();
     press({"Save scenario", "Empty slot, 3"});

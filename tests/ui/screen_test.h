@@ -32,7 +32,7 @@ struct Elsewhere : Screen {
 
 /// A running game without a window. Screens are opened by name and used through their controls:
 ///
-///     auto &exit = open<popExitGame>(To::popExitGame);
+///     auto &exit = open<popExitGame>();
 ///     exit.answerNo.press();
 ///     EXPECT_EQ(openScreen(), "showGameStartScreen");
 struct ScreenTest : testing::Test {
@@ -57,7 +57,7 @@ struct ScreenTest : testing::Test {
         buildNewGame(h);
     }
     /// Opens a screen as another one would.
-    template <class Type = Screen> Type &open(To name)
+    template <class Type = Screen> Type &open(To name = screenOf<Type>())
     {
         game.screens.open(name);
         return game.screens.get<Type>(name);
@@ -81,7 +81,7 @@ struct ScreenTest : testing::Test {
         return screen ? nameOf(screen->name()) : "";
     }
     /// The screen that has just opened.
-    template <class Type> Type &shown(To name)
+    template <class Type> Type &shown(To name = screenOf<Type>())
     {
         EXPECT_EQ(openScreen(), nameOf(name));
         return game.screens.get<Type>(name);

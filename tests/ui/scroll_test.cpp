@@ -143,7 +143,7 @@ TEST_F(Scrolling, aPageWhoseListIsEmptyKeepsItsHeadInSight)
 
 TEST_F(Scrolling, theSignForTheEndLeadsToTheLastRow)
 {
-    auto &screen = open<showGameTechnologyScreen>(To::showGameTechnologyScreen);
+    auto &screen = open<showGameTechnologyScreen>();
     show();
     const QPointF place = middleOf(screen.jump);
     show(30);
@@ -278,7 +278,7 @@ TEST_F(Scrolling, onAPhoneThatLiesOnItsSideAListStaysAboveWhatStandsBelowIt)
 TEST_F(Scrolling, aFingerThatBeginsOnTheNextStepMovesThePage)
 {
     window->view().resize(420, 400);
-    const auto &room = open<showGameWarRoom>(To::showGameWarRoom);
+    const auto &room = open<showGameWarRoom>();
     show(30);
     const double before = middleOf(room.toDiplomacy).y();
     drag(middleOf(room.SendMission), 150);

@@ -216,7 +216,7 @@ TEST_F(SetupMenus, LookingAtTheCountriesKeepsTheOneChosen)
 TEST_F(SetupMenus, SettingsFollowKeysAndAreSaved)
 {
     startGame();
-    auto &settings = open<showGameSettings>(To::showGameSettings);
+    auto &settings = open<showGameSettings>();
     tick();
     game.frames.keys.press(Key::S);
     game.frames.keys.press(Key::H);
@@ -244,7 +244,7 @@ TEST_F(SetupMenus, SettingsFollowKeysAndAreSaved)
 TEST_F(SetupMenus, TheSettingsLeadToTheKeysWhereThereAreSome)
 {
     platform.withKeyboard = false;
-    auto &settings = open<showGameSettings>(To::showGameSettings);
+    auto &settings = open<showGameSettings>();
     EXPECT_FALSE(settings.Keyboard.isVisible());
     platform.withKeyboard = true;
     open(To::showGameSettings);

@@ -47,7 +47,7 @@ TEST_F(Start, TheCreditsKnowThePlayerAfterARestart)
     Game secondRun(platform, folder.path, testLanguages());
     addAllScreens(secondRun.screens);
     secondRun.screens.open(To::showGameCreditScreen);
-    const auto &credits = secondRun.screens.get<showGameCreditScreen>(To::showGameCreditScreen);
+    const auto &credits = secondRun.screens.get<showGameCreditScreen>();
     EXPECT_THAT(credits.androidVersion.text(), testing::EndsWith("PlayerID: 4711"));
 }
 
@@ -55,7 +55,7 @@ TEST_F(Start, TheCreditsRunFromLeftToRightInArabicToo)
 {
     game.saves.PlayerSettings().langID = 2;
     game.language.start();
-    const auto &credits = open<showGameCreditScreen>(To::showGameCreditScreen);
+    const auto &credits = open<showGameCreditScreen>();
     EXPECT_THAT(credits.screenMetrics.text(), testing::StartsWith("Screen Metrics"));
 }
 
@@ -89,7 +89,7 @@ TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame)
     const GameStateData before = deepCopy(game.saves.game()), stored = SaveManager(folder.path).game();
     pressRow(open<EntryScreen>(To::showGameStartMultiPlayerScreenNew).choices, "Hot seat");
     ASSERT_EQ(openScreen(), "popMultiplayerContinue") << "a new game will replace it";
-    auto &prompt = game.screens.get<popMultiplayerContinue>(To::popMultiplayerContinue);
+    auto &prompt = game.screens.get<popMultiplayerContinue>();
     EXPECT_FALSE(prompt.answerYes.isVisible()) << "he plays that game alone";
     prompt.answerNo.press();
     EXPECT_EQ(h.db.verifyPlayingGame(), 0);
@@ -113,7 +113,7 @@ TEST_F(Start, LookingIntoTheHotSeatSetupKeepsTheStoredGame)
 TEST_F(Start, APromptLeadsOnWithTheStoredGameOrToANewOne)
 {
     startGame();
-    auto &alone = open<popSinglePlayerContinue>(To::popSinglePlayerContinue);
+    auto &alone = open<popSinglePlayerContinue>();
     alone.back.press();
     EXPECT_EQ(openScreen(), "showGameStartScreen");
 
@@ -136,7 +136,7 @@ TEST_F(Start, APromptLeadsOnWithTheStoredGameOrToANewOne)
 
     h.db.emptyPlayersData();
     storeHotSeat();
-    open<popMultiplayerContinue>(To::popMultiplayerContinue).answerYes.press();
+    open<popMultiplayerContinue>().answerYes.press();
     EXPECT_EQ(openScreen(), "showGameStartNewMultiplayer") << "this game was never built";
 }
 
@@ -181,7 +181,7 @@ TEST_F(ScreenTest, AStoredGameIsOfferedWhereItCanGoOn)
 {
     startGame();
     h.db.addHotSeatPlayersData(h.hotSeatRow());
-    const auto &prompt = open<popSinglePlayerContinue>(To::popSinglePlayerContinue);
+    const auto &prompt = open<popSinglePlayerContinue>();
     EXPECT_TRUE(prompt.answerNo.isVisible());
     EXPECT_TRUE(prompt.answerYes.isVisible());
 }
@@ -270,7 +270,7 @@ TEST_F(Start, ANewGameBeginsWithoutTheScenarioOfTheLastOne)
     h.getTokensInformation();
     h.gameScenario = 7;
     h.updateTokensInformation();
-    open<popSinglePlayerContinue>(To::popSinglePlayerContinue).answerNo.press();
+    open<popSinglePlayerContinue>().answerNo.press();
     ASSERT_EQ(openScreen(), "showGameStartNewSinglePlayer");
     EXPECT_EQ(h.gameScenario, 0);
     EXPECT_EQ(h.uID, account);

@@ -62,7 +62,7 @@ TEST_F(Assembly, everyKindOfResolutionIsRequestedVotedAndViewed)
         relate(h, thailand, india, isFriendly(type) ? level::friendly : level::cool);
         if (isForFreedom)
             markLost(h, india, Map::ConquerCountry(japan));
-        auto &request = open<showGameUnitedNations>(To::showGameUnitedNations);
+        auto &request = open<showGameUnitedNations>();
         request.choices.press(0);
         choose(resolutionText(type));
         request.choices.press(1);
@@ -78,10 +78,10 @@ TEST_F(Assembly, everyKindOfResolutionIsRequestedVotedAndViewed)
         EXPECT_THAT(request.cost.text(), HasSubstr(std::to_string(price)));
         request.sendButton.press();
         EXPECT_EQ(countryOf(h, thailand).Money, money - price);
-        auto &votes = shown<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
+        auto &votes = shown<showGameUnitedNationsVotes>();
         EXPECT_THAT(votes.ResultsText.text(), HasSubstr(resolutionText(type) + " – " + Map::CountryText(india)));
         votes.votes.press(0);
-        auto &view = shown<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);
+        auto &view = shown<showGameUnitedNationsResolutionView>();
         view.skipButton.press();
         EXPECT_EQ(view.DataList.rows()[0].title, Map::CountryText(thailand));
         EXPECT_TRUE(view.outcome.isVisible());
@@ -101,7 +101,7 @@ TEST_F(Assembly, whoWouldLoseACountryByAVoteIsShownTheNo)
                                   .resolutionType = resolution::giveIndependence,
                                   .resolutionTurnsLeft = 1});
         h.resolutionIDGet = 1;
-        const auto &votes = open<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
+        const auto &votes = open<showGameUnitedNationsVotes>();
         EXPECT_EQ(votes.votes.rows()[2].titleRole, holder == thailand ? Role::Next : Role::Text);
     }
 }
@@ -109,8 +109,8 @@ TEST_F(Assembly, whoWouldLoseACountryByAVoteIsShownTheNo)
 TEST_F(Assembly, aVoteIsToldOneByOneUntilThePlayerHasSeenEnough)
 {
     h.resolutionIDGet = propose();
-    auto &votes = open<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
-    auto &view = game.screens.get<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);
+    auto &votes = open<showGameUnitedNationsVotes>();
+    auto &view = game.screens.get<showGameUnitedNationsResolutionView>();
     votes.votes.press(2);
     const auto lights = [&] {
         return std::ranges::count_if(view.board.rows(), [](const Row &row) { return !row.signs.empty(); });
@@ -128,11 +128,10 @@ TEST_F(Assembly, aVoteIsToldOneByOneUntilThePlayerHasSeenEnough)
 
     view.nextButton.press();
     EXPECT_EQ(openScreen(), "showGameMainScreen");
-    open<showGameUnitedNationsList>(To::showGameUnitedNationsList);
+    open<showGameUnitedNationsList>();
     tick();
-    shown<showGameUnitedNationsList>(To::showGameUnitedNationsList).DataList.press(0);
-    EXPECT_TRUE(shown<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView).outcome.isVisible())
-        << "old news is told at once";
+    shown<showGameUnitedNationsList>().DataList.press(0);
+    EXPECT_TRUE(shown<showGameUnitedNationsResolutionView>().outcome.isVisible()) << "old news is told at once";
 }
 
 TEST_F(Assembly, whileAResolutionWaitsEscapeAloneReachesTheMap)
@@ -160,13 +159,12 @@ TEST_F(Assembly, theTargetOffersABribeOfItsOwnOrNoneAndThenVotes)
         const int money = countryOf(h, thailand).Money;
         open(To::showGameUnitedNations);
         tick();
-        shown<showGameUnitedNationsList>(To::showGameUnitedNationsList).DataList.press(0);
+        shown<showGameUnitedNationsList>().DataList.press(0);
         EXPECT_EQ(openScreen(), "menuUnitedNationsBribePool");
         choose(bribes ? "$1,000\u00A0million" : "None");
         if (bribes)
             choose("$25");
-        EXPECT_EQ(shown<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes).votes.rows()[2].titleRole,
-                  Role::Next)
+        EXPECT_EQ(shown<showGameUnitedNationsVotes>().votes.rows()[2].titleRole, Role::Next)
             << "nobody in haste votes against himself";
         EXPECT_EQ(countryOf(h, thailand).Money, money - (bribes ? 1000 : 0));
         EXPECT_EQ(h.db.getUNResolutionData(5)->resolutionTargetBribeCiv, bribes ? 25 : 1);
@@ -187,9 +185,9 @@ TEST_F(Assembly, whatThePlayersCountryFeelsIsNamed)
             if (other != india)
                 relate(h, other, india, c.level);
         h.resolutionIDGet = propose(c.type);
-        open<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes).votes.press(0);
+        open<showGameUnitedNationsVotes>().votes.press(0);
         pressBackKey();
-        const auto &view = shown<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);
+        const auto &view = shown<showGameUnitedNationsResolutionView>();
         ASSERT_FALSE(view.findings.rows().empty());
         EXPECT_THAT(view.findings.rows()[0].title, testing::StartsWith(Map::CountryText(thailand)));
         EXPECT_THAT(view.findings.rows()[0].cells[0].value, HasSubstr(c.felt));
@@ -213,7 +211,7 @@ TEST_F(Assembly, whatAnotherHumanBroughtAboutIsToldAsThePlayerSeesIt)
         h.db.updateUNResolutionData(decided);
         h.addUNVoteData(5, japan, vote::yes, 0, 0);
         h.addUNVoteData(5, thailand, vote::no, 0, 0);
-        auto &list = open<showGameUnitedNationsList>(To::showGameUnitedNationsList);
+        auto &list = open<showGameUnitedNationsList>();
         EXPECT_THAT(list.DataList.rows()[0].detail, testing::StartsWith("Thailand: No\n")) << "the rules voted for him";
         EXPECT_EQ(list.DataList.rows()[0].cells[0].role, c.role) << c.target << ", " << c.yes;
     }
@@ -230,7 +228,7 @@ TEST_F(Assembly, aVoteOnNothingClearsTheListAndSaysSo)
 
 TEST_F(Assembly, whatOthersPlanIsNotInTheForm)
 {
-    auto &request = game.screens.get<showGameUnitedNations>(To::showGameUnitedNations);
+    auto &request = game.screens.get<showGameUnitedNations>();
     h.selectedUNType = resolution::attack;
     h.targetCountry = laos; // for the war room; relations are too good for a joint attack
     open(To::showGameUnitedNations);
@@ -261,10 +259,10 @@ TEST_F(Assembly, anotherKindOfResolutionForgetsTheTarget)
 {
     h.selectedUNType = resolution::giveIndependence;
     h.targetCountry = Map::ConquerCountry(laos);
-    open<showGameUnitedNations>(To::showGameUnitedNations).choices.press(0);
+    open<showGameUnitedNations>().choices.press(0);
     choose(resolutionText(resolution::attack));
     EXPECT_EQ(h.targetCountry, 0);
-    shown<showGameUnitedNations>(To::showGameUnitedNations).sendButton.press();
+    shown<showGameUnitedNations>().sendButton.press();
     EXPECT_EQ(openScreen(), "popErrorShow");
     EXPECT_EQ(h.db.checkUNResolutionsTable(), 0);
 }
@@ -274,7 +272,7 @@ TEST_F(Assembly, betterRelationsWithAPowerAreSpentOnce)
     change(h, thailand, [](Country &c) { c.TechInternationalRelations = 1, c.RelationsWithFrance = 4; });
     open(To::showGameTechnologyScreen);
     tick();
-    shown<menuSelectImproveRelations>(To::menuSelectImproveRelations).options.press(1);
+    shown<menuSelectImproveRelations>().options.press(1);
     tick();
     EXPECT_EQ(openScreen(), "showGameTechnologyScreen") << "nothing is left to spend";
     EXPECT_EQ(countryOf(h, thailand).RelationsWithFrance, 5);

@@ -21,7 +21,7 @@ using namespace country;
 
 /// A player at war with a neighbour and with an island.
 struct WarRoom : ScreenTest {
-    showGameWarRoom &room = game.screens.get<showGameWarRoom>(To::showGameWarRoom);
+    showGameWarRoom &room = game.screens.get<showGameWarRoom>();
 
     WarRoom()
     {
@@ -78,7 +78,7 @@ TEST_F(WarRoom, anotherAttackOnTheRebelsIsOnePress)
     chooseOperation(operation::attackRebels);
     EXPECT_EQ(room.order.rows().size(), 1u) << "they need no target";
     room.SendMission.press();
-    auto &report = game.screens.get<showGameNewsWarResults>(To::showGameNewsWarResults);
+    auto &report = game.screens.get<showGameNewsWarResults>();
     for (std::size_t fought = 1; fought < 5; ++fought) {
         EXPECT_EQ(h.db.getWarNews().size(), fought);
         report.activateBtn.press();
@@ -101,7 +101,7 @@ TEST_F(WarRoom, forcesThatMoveAreSeenAtTheirBorder)
     room.SendMission.press();
     game.screens.get<PopUp>(To::popErrorShow).answerYes.press();
     ASSERT_EQ(openScreen(), "showGameWarRoomBorders");
-    const auto &borders = game.screens.get<showGameWarRoomBorders>(To::showGameWarRoomBorders);
+    const auto &borders = game.screens.get<showGameWarRoomBorders>();
     EXPECT_EQ(row(borders.DataList, "Malaysia").cells[0].value, "25,000");
     EXPECT_EQ(row(borders.DataList, "Laos").cells[0].value, "0");
     EXPECT_EQ(row(borders.DataList, "Malaysia").detail, "At war");
@@ -191,7 +191,7 @@ TEST_F(WarRoom, whoeverIsAtPeaceLearnsHowWarsBegin)
 
 TEST_F(WarRoom, aDroneShowsTheBordersItSawAndNoOthers)
 {
-    auto &view = game.screens.get<showGameWarRoomBordersUAV>(To::showGameWarRoomBordersUAV);
+    auto &view = game.screens.get<showGameWarRoomBordersUAV>();
     for (const bool seen : {true, false}) {
         view.tell({.Y = {.PlayerID = laos}, .outcome = seen ? spyResult::bordersSeen : spyResult::droneStopped});
         open(To::showGameWarRoomBordersUAV);

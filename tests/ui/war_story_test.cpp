@@ -53,7 +53,7 @@ struct WarStory : ScreenTest, testing::WithParamInterface<int> {
     std::string told()
     {
         std::string text;
-        for (const Row &row : game.screens.get<popEnterGameMessage>(To::popEnterGameMessage).situation.rows())
+        for (const Row &row : game.screens.get<popEnterGameMessage>().situation.rows())
             if (row.titleRole != Role::Text)
                 text += row.title + " " + row.detail + "\n";
         return text;

@@ -118,7 +118,7 @@ void menuSelectDiplomacyAction::selectedRelationsAction(int action)
     const DiplomacyOrder order{ownCountry(h).PlayerID, h.DCountryID, action};
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, name());
-    game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).tell(carryOut(h, order));
+    game.screens.get<showGameDiplomacyResults>().tell(carryOut(h, order));
     open(To::showGameDiplomacyResults);
 }
 

@@ -84,6 +84,6 @@ void menuSelectPoWAction::agree(const PrisonerOrder &order)
     StopSound();
     if (report.refusal)
         return openMessage(report.refusal, To::showGamePoW);
-    game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).tell(std::move(report));
+    game.screens.get<showGameDiplomacyResults>().tell(std::move(report));
     open(To::showGameDiplomacyResults);
 }

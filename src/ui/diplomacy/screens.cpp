@@ -17,20 +17,20 @@
 
 void addDiplomacyScreens(Screens &screens)
 {
-    screens.add<menuSelectDiplomacyAction>(To::menuSelectDiplomacyAction);
-    screens.add<menuSelectDiplomacyMain>(To::menuSelectDiplomacyMain);
-    screens.add<menuSelectDiplomacyNews>(To::menuSelectDiplomacyNews);
-    screens.add<menuSelectImproveRelations>(To::menuSelectImproveRelations);
-    screens.add<menuSelectPoWAction>(To::menuSelectPoWAction);
-    screens.add<menuSelectUNAction>(To::menuSelectUNAction);
-    screens.add<menuUnitedNationsBribeCiv>(To::menuUnitedNationsBribeCiv);
-    screens.add<menuUnitedNationsBribePool>(To::menuUnitedNationsBribePool);
-    screens.add<popMilitaryAssistance>(To::popMilitaryAssistance);
-    screens.add<showGameDiplomacy>(To::showGameDiplomacy);
-    screens.add<showGameDiplomacyResults>(To::showGameDiplomacyResults);
-    screens.add<showGamePoW>(To::showGamePoW);
-    screens.add<showGameUnitedNations>(To::showGameUnitedNations);
-    screens.add<showGameUnitedNationsList>(To::showGameUnitedNationsList);
-    screens.add<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView);
-    screens.add<showGameUnitedNationsVotes>(To::showGameUnitedNationsVotes);
+    screens.add<menuSelectDiplomacyAction>();
+    screens.add<menuSelectDiplomacyMain>();
+    screens.add<menuSelectDiplomacyNews>();
+    screens.add<menuSelectImproveRelations>();
+    screens.add<menuSelectPoWAction>();
+    screens.add<menuSelectUNAction>();
+    screens.add<menuUnitedNationsBribeCiv>();
+    screens.add<menuUnitedNationsBribePool>();
+    screens.add<popMilitaryAssistance>();
+    screens.add<showGameDiplomacy>();
+    screens.add<showGameDiplomacyResults>();
+    screens.add<showGamePoW>();
+    screens.add<showGameUnitedNations>();
+    screens.add<showGameUnitedNationsList>();
+    screens.add<showGameUnitedNationsResolutionView>();
+    screens.add<showGameUnitedNationsVotes>();
 }

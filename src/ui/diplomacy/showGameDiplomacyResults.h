@@ -6,7 +6,7 @@
 /// What an order toward another country has brought: its scene, the news, and every figure that changed on both sides.
 /// Whoever carried it out hands over the report, then opens the page:
 ///
-///     game.screens.get<showGameDiplomacyResults>(To::showGameDiplomacyResults).tell(carryOut(h, order));
+///     game.screens.get<showGameDiplomacyResults>().tell(carryOut(h, order));
 ///     open(To::showGameDiplomacyResults);
 class showGameDiplomacyResults : public Screen {
     Q_OBJECT

@@ -93,7 +93,6 @@ void showGameUnitedNationsVotes::sendVote(int voteGet)
     const Vote order{ownCountry(h).PlayerID, h.resolutionIDGet, voteGet};
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, name());
-    game.screens.get<showGameUnitedNationsResolutionView>(To::showGameUnitedNationsResolutionView)
-        .tell(carryOut(h, order));
+    game.screens.get<showGameUnitedNationsResolutionView>().tell(carryOut(h, order));
     open(To::showGameUnitedNationsResolutionView);
 }

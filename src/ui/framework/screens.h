@@ -16,13 +16,15 @@ public:
     explicit Screens(Game &runningGame);
     ~Screens();
 
-    /// Makes a class known: screens.add<showGameWarRoom>(To::showGameWarRoom). Further arguments go to its constructor.
+    /// Makes a class known: screens.add<showGameWarRoom>().
+    template <class Type> void add() { add<Type>(screenOf<Type>()); }
+    /// One that serves several screens gets their names. Further arguments go to its constructor.
     template <class Type, class... Arguments> void add(To name, Arguments... arguments)
     {
         makers[index(name)] = [this, arguments...] { return std::make_unique<Type>(game, arguments...); };
     }
     Screen &get(To name);
-    template <class Type> Type &get(To name) { return static_cast<Type &>(get(name)); }
+    template <class Type> Type &get(To name = screenOf<Type>()) { return static_cast<Type &>(get(name)); }
 
     /// Opens a screen from outside: it takes the place of the one that is open.
     void open(To name);

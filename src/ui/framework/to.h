@@ -74,6 +74,13 @@ inline constexpr const char *screenNames[] = {
 inline constexpr std::size_t numberOfScreens = sizeof screenNames / sizeof *screenNames;
 constexpr const char *nameOf(To screen) { return screenNames[static_cast<std::size_t>(screen)]; }
 
+/// The screen that a class is: screenOf<showGameMainScreen>().
+template <class Type> constexpr To screenOf();
+#define NAME(screen)                                                                                                   \
+    template <> constexpr To screenOf<class screen>() { return To::screen; }
+ALL_SCREENS(NAME)
+#undef NAME
+
 /// The pages of start, setup, scenarios and multiplayer lie outside a running game, or come before another player's
 /// turn: the map is no place to go from there.
 constexpr bool isOutsideGame(To screen)

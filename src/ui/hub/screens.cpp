@@ -11,14 +11,14 @@
 
 void addHubScreens(Screens &screens)
 {
-    screens.add<menuSelectCountry>(To::menuSelectCountry);
-    screens.add<menuSelectMain>(To::menuSelectMain);
-    screens.add<popActionInformation>(To::popActionInformation);
-    screens.add<popEnterGameMessage>(To::popEnterGameMessage);
-    screens.add<popErrorShow>(To::popErrorShow);
-    screens.add<showGameEconomy>(To::showGameEconomy);
-    screens.add<showGameEnd>(To::showGameEnd);
-    screens.add<showGameLoading>(To::showGameLoading);
-    screens.add<showGameMainScreen>(To::showGameMainScreen);
-    screens.add<showGamePassTurn>(To::showGamePassTurn);
+    screens.add<menuSelectCountry>();
+    screens.add<menuSelectMain>();
+    screens.add<popActionInformation>();
+    screens.add<popEnterGameMessage>();
+    screens.add<popErrorShow>();
+    screens.add<showGameEconomy>();
+    screens.add<showGameEnd>();
+    screens.add<showGameLoading>();
+    screens.add<showGameMainScreen>();
+    screens.add<showGamePassTurn>();
 }

@@ -8,11 +8,11 @@
 
 void addMarketScreens(Screens &screens)
 {
-    screens.add<menuBuyWeaponsFromSupplier>(To::menuBuyWeaponsFromSupplier);
-    screens.add<menuTechnologyQuantityBuy>(To::menuTechnologyQuantityBuy);
-    screens.add<showGameBuyWeapons>(To::showGameBuyWeapons);
-    screens.add<showGameBuyWeaponsMarket>(To::showGameBuyWeaponsMarket);
-    screens.add<showGameBuyWeaponsSupplier>(To::showGameBuyWeaponsSupplier);
-    screens.add<showGameTechnologyScreen>(To::showGameTechnologyScreen);
-    screens.add<showGameWorldMissions>(To::showGameWorldMissions);
+    screens.add<menuBuyWeaponsFromSupplier>();
+    screens.add<menuTechnologyQuantityBuy>();
+    screens.add<showGameBuyWeapons>();
+    screens.add<showGameBuyWeaponsMarket>();
+    screens.add<showGameBuyWeaponsSupplier>();
+    screens.add<showGameTechnologyScreen>();
+    screens.add<showGameWorldMissions>();
 }

@@ -11,7 +11,7 @@ void menuConnectAccount::redrawOptions(const Texts &texts)
         return Row{.title = texts[name],
                    .press =
                        [this, type] {
-                           game.screens.get<popConnectUser>(To::popConnectUser).connectType = type;
+                           game.screens.get<popConnectUser>().connectType = type;
                            open(To::popConnectUser);
                        },
                    .visible = !isLinked || type == ConnectType::link};

@@ -5,10 +5,7 @@
 
 static constexpr int mostAddresses = 4; // a visit
 
-int &popMultiplayerContactAllow::sent()
-{
-    return game.screens.get<menuSelectMultiplayerNotifications>(To::menuSelectMultiplayerNotifications).addressesSent;
-}
+int &popMultiplayerContactAllow::sent() { return game.screens.get<menuSelectMultiplayerNotifications>().addressesSent; }
 
 void popMultiplayerContactAllow::activated()
 {

@@ -11,7 +11,7 @@ static const NumberSearch numberSearches[] = {
 
 void addWorldSearch(Screens &screens)
 {
-    screens.add<menuSelectMultiplayerSearchWorldsOptions>(To::menuSelectMultiplayerSearchWorldsOptions);
+    screens.add<menuSelectMultiplayerSearchWorldsOptions>();
     for (const NumberSearch &search : numberSearches)
         screens.add<NumberSearchPopUp>(search.popUp, &search);
 }

@@ -10,13 +10,13 @@
 
 void addNewsScreens(Screens &screens)
 {
-    screens.add<menuSelectNews>(To::menuSelectNews);
-    screens.add<showGameNewsEconomy>(To::showGameNewsEconomy);
-    screens.add<showGameNewsGeneral>(To::showGameNewsGeneral);
-    screens.add<showGameNewsRelations>(To::showGameNewsRelations);
-    screens.add<showGameNewsReward>(To::showGameNewsReward);
-    screens.add<showGameNewsSpy>(To::showGameNewsSpy);
-    screens.add<showGameNewsSpyResults>(To::showGameNewsSpyResults);
-    screens.add<showGameNewsWar>(To::showGameNewsWar);
-    screens.add<showGameNewsWarResults>(To::showGameNewsWarResults);
+    screens.add<menuSelectNews>();
+    screens.add<showGameNewsEconomy>();
+    screens.add<showGameNewsGeneral>();
+    screens.add<showGameNewsRelations>();
+    screens.add<showGameNewsReward>();
+    screens.add<showGameNewsSpy>();
+    screens.add<showGameNewsSpyResults>();
+    screens.add<showGameNewsWar>();
+    screens.add<showGameNewsWarResults>();
 }

@@ -9,12 +9,12 @@
 
 void addScenarioScreens(Screens &screens)
 {
-    screens.add<popSetAllianceName>(To::popSetAllianceName);
-    screens.add<popSetCustomScenarioName>(To::popSetCustomScenarioName);
-    screens.add<showGameAllianceMain>(To::showGameAllianceMain);
-    screens.add<showGameAllianceSelectFlags>(To::showGameAllianceSelectFlags);
-    screens.add<showGameCustomScenarioMain>(To::showGameCustomScenarioMain);
-    screens.add<showGameCustomScenarioRelationsMain>(To::showGameCustomScenarioRelationsMain);
+    screens.add<popSetAllianceName>();
+    screens.add<popSetCustomScenarioName>();
+    screens.add<showGameAllianceMain>();
+    screens.add<showGameAllianceSelectFlags>();
+    screens.add<showGameCustomScenarioMain>();
+    screens.add<showGameCustomScenarioRelationsMain>();
     screens.add<SlotMenu>(To::menuSelectCustomScenarioLoad);
     screens.add<SlotMenu>(To::menuSelectCustomScenarioSave);
     addScenarioMenus(screens);

@@ -11,12 +11,12 @@
 void addSetupScreens(Screens &screens)
 {
     addRuleMenus(screens);
-    screens.add<menuSelectDifficulty>(To::menuSelectDifficulty);
-    screens.add<menuSelectHumanSelection>(To::menuSelectHumanSelection);
-    screens.add<menuSelectMode>(To::menuSelectMode);
-    screens.add<menuSelectScenario>(To::menuSelectScenario);
-    screens.add<showGameStartNewLoading>(To::showGameStartNewLoading);
-    screens.add<showGameStartNewMultiplayer>(To::showGameStartNewMultiplayer);
-    screens.add<showGameStartNewSinglePlayer>(To::showGameStartNewSinglePlayer);
-    screens.add<showGameWorldStatistics>(To::showGameWorldStatistics);
+    screens.add<menuSelectDifficulty>();
+    screens.add<menuSelectHumanSelection>();
+    screens.add<menuSelectMode>();
+    screens.add<menuSelectScenario>();
+    screens.add<showGameStartNewLoading>();
+    screens.add<showGameStartNewMultiplayer>();
+    screens.add<showGameStartNewSinglePlayer>();
+    screens.add<showGameWorldStatistics>();
 }

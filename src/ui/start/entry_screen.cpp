@@ -37,7 +37,7 @@ void EntryScreen::redrawPages(const Texts &texts, int openings)
         rows.push_back({.title = texts[Text::information],
                         .press = [this] { loadGameInformationScreen(); },
                         .visible = !linkTo(game.links, "instructions").empty()});
-        auto &start = game.screens.get<showGameStartScreen>(To::showGameStartScreen);
+        auto &start = game.screens.get<showGameStartScreen>();
         for (const auto &page : webPages)
             rows.push_back({.title = std::string(page.title),
                             .detail = std::string(page.invitation) + texts[page.translatedInvitation],

@@ -18,21 +18,21 @@
 
 void addStartScreens(Screens &screens)
 {
-    screens.add<menuKeyboard>(To::menuKeyboard);
-    screens.add<menuSelectLanguage>(To::menuSelectLanguage);
-    screens.add<popAlreadyOpen>(To::popAlreadyOpen);
-    screens.add<popClearGameCache>(To::popClearGameCache);
-    screens.add<popExitGame>(To::popExitGame);
-    screens.add<popFixGameData>(To::popFixGameData);
-    screens.add<popLoadGame>(To::popLoadGame);
-    screens.add<popMultiplayerContinue>(To::popMultiplayerContinue);
-    screens.add<popSaveGame>(To::popSaveGame);
-    screens.add<popSinglePlayerContinue>(To::popSinglePlayerContinue);
-    screens.add<showAchievementsScreen>(To::showAchievementsScreen);
-    screens.add<showGameCreditScreen>(To::showGameCreditScreen);
-    screens.add<showGameHighScore>(To::showGameHighScore);
-    screens.add<showGameSettings>(To::showGameSettings);
-    screens.add<showGameStartMultiPlayerScreenNew>(To::showGameStartMultiPlayerScreenNew);
-    screens.add<showGameStartScreen>(To::showGameStartScreen);
-    screens.add<showGameStartSinglePlayerScreen>(To::showGameStartSinglePlayerScreen);
+    screens.add<menuKeyboard>();
+    screens.add<menuSelectLanguage>();
+    screens.add<popAlreadyOpen>();
+    screens.add<popClearGameCache>();
+    screens.add<popExitGame>();
+    screens.add<popFixGameData>();
+    screens.add<popLoadGame>();
+    screens.add<popMultiplayerContinue>();
+    screens.add<popSaveGame>();
+    screens.add<popSinglePlayerContinue>();
+    screens.add<showAchievementsScreen>();
+    screens.add<showGameCreditScreen>();
+    screens.add<showGameHighScore>();
+    screens.add<showGameSettings>();
+    screens.add<showGameStartMultiPlayerScreenNew>();
+    screens.add<showGameStartScreen>();
+    screens.add<showGameStartSinglePlayerScreen>();
 }

@@ -10,13 +10,13 @@
 
 void addWarScreens(Screens &screens)
 {
-    screens.add<menuSelectQuantityBallistic>(To::menuSelectQuantityBallistic);
-    screens.add<menuSelectSpyMission>(To::menuSelectSpyMission);
-    screens.add<menuSelectWarAction>(To::menuSelectWarAction);
-    screens.add<showGameRanksAndPower>(To::showGameRanksAndPower);
-    screens.add<showGameSpyCenter>(To::showGameSpyCenter);
-    screens.add<showGameWarRoom>(To::showGameWarRoom);
-    screens.add<showGameWarRoomBorders>(To::showGameWarRoomBorders);
-    screens.add<showGameWarRoomBordersUAV>(To::showGameWarRoomBordersUAV);
-    screens.add<showGameWarRoomGenerals>(To::showGameWarRoomGenerals);
+    screens.add<menuSelectQuantityBallistic>();
+    screens.add<menuSelectSpyMission>();
+    screens.add<menuSelectWarAction>();
+    screens.add<showGameRanksAndPower>();
+    screens.add<showGameSpyCenter>();
+    screens.add<showGameWarRoom>();
+    screens.add<showGameWarRoomBorders>();
+    screens.add<showGameWarRoomBordersUAV>();
+    screens.add<showGameWarRoomGenerals>();
 }

@@ -96,9 +96,9 @@ void showGameSpyCenter::sendSpyMission()
         return openMessage(refusal, To::showGameSpyCenter);
     const SpyReport report = carryOut(h, order);
     if (order.mission == mission::droneFlight) {
-        game.screens.get<showGameWarRoomBordersUAV>(To::showGameWarRoomBordersUAV).tell(report);
+        game.screens.get<showGameWarRoomBordersUAV>().tell(report);
         return leaveFor(To::showGameWarRoomBordersUAV);
     }
-    game.screens.get<showGameNewsSpyResults>(To::showGameNewsSpyResults).tell(report);
+    game.screens.get<showGameNewsSpyResults>().tell(report);
     leaveFor(To::showGameNewsSpyResults);
 }

@@ -333,8 +333,7 @@ void showGameWarRoom::sendWarOperation()
         return openMessage(refusal, To::showGameWarRoom);
     const auto &[answer, war] = carryOut(h, order);
     if (answer == message::none) {
-        game.screens.get<showGameNewsWarResults>(To::showGameNewsWarResults)
-            .tell({order.operation, order.country, order.target, war});
+        game.screens.get<showGameNewsWarResults>().tell({order.operation, order.country, order.target, war});
         return leaveFor(To::showGameNewsWarResults);
     }
     if (order.operation != operation::seaInvasion)
