@@ -1,7 +1,7 @@
 #pragma once
 
+#include "ui/framework/controls_on_page.h"
 #include "ui/framework/game_window.h"
-#include "ui/framework/stage_item.h"
 
 #include <QGuiApplication>
 #include <QKeyEvent>

@@ -1,6 +1,6 @@
 #include "ui/listening.h"
 
-#include "ui/framework/stage_item.h"
+#include "ui/framework/controls_on_page.h"
 
 #include <QAccessible>
 #include <QRegularExpression>

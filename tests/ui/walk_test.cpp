@@ -1,5 +1,5 @@
+#include "ui/framework/controls_on_page.h"
 #include "ui/framework/game_window.h"
-#include "ui/framework/stage_item.h"
 #include "ui/screen_test.h"
 #include "ui/warnings.h"
 

@@ -1,8 +1,8 @@
 #include "ui/framework/focus.h"
 
+#include "ui/framework/controls_on_page.h"
 #include "ui/framework/presses.h"
 #include "ui/framework/screen.h"
-#include "ui/framework/stage_item.h"
 
 #include <QAccessible>
 

@@ -1,7 +1,7 @@
 #include "ui/framework/presses.h"
 
+#include "ui/framework/controls_on_page.h"
 #include "ui/framework/screen.h"
-#include "ui/framework/stage_item.h"
 
 #include <QMetaProperty>
 #include <QQuickWindow>

@@ -2,9 +2,7 @@
 
 #include <QQuickItem>
 
-class Button;
-
-/// Moves the focus with the arrow keys to the nearest control in that direction, and scrolls where there is none.
+/// What fills the window. It tells pages about language and desktop, and moves the focus with the arrow keys.
 class StageItem : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
@@ -39,28 +37,3 @@ private:
     bool hasMotion = false, rests = false; ///< what the desktop says about animations; neither where it says nothing
     bool pointerRests = false;             ///< while the player uses the keyboard
 };
-
-/// Does what Tab is for, if it was pressed. On its own it would go through the rows of a list in the order in which
-/// they were made.
-bool moveByTab(QQuickItem &stage, const QKeyEvent &key);
-
-/// Scrolls the lists and pages around an item until it can be seen.
-void scrollTo(const QQuickItem &item);
-
-/// The part of an item that can be seen, in the window.
-QRectF visibleArea(const QQuickItem &item);
-
-/// Whether enough of an item can be seen to know what it is.
-bool isInSight(const QQuickItem &item);
-
-/// The control in sight that is nearest to an item, in the list or page that holds it if there is one.
-QQuickItem *nearestInSight(const QQuickItem &item);
-
-/// The controls below an item that the keyboard can reach, in the order in which they stand on the page.
-QList<QQuickItem *> controlsOf(QQuickItem &item);
-
-/// The button of the screen that a control shows; none for what else it can be.
-Button *buttonOf(const QQuickItem &control);
-
-/// Whether the player types into a control.
-bool takesText(const QQuickItem &control);

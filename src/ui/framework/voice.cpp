@@ -1,8 +1,8 @@
 #include "ui/framework/voice.h"
 
+#include "ui/framework/controls_on_page.h"
 #include "ui/framework/pronunciation.h"
 #include "ui/framework/screen.h"
-#include "ui/framework/stage_item.h"
 
 #include <QAccessible>
 #include <QRegularExpression>
