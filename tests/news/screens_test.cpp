@@ -59,11 +59,11 @@ TEST(RelationsList, OffersToThePlayerCanBeAnswered)
         {"a ransom", 3, 9, 42, {50, 1, 50, 0}, true},
         {"an alliance with a country held by the player", 5, 9, 6, {0, 5, 0, 0}, false},
         {"a peace treaty with a power", 51, 9, 5, {0, 4, 0, 0}, false},
-        {"answered", 3, 9, 1, {0, 1, 0, 0}, false},
+        {"answered", 3, 9, 5, {0, 1, 0, 0}, false},
         {"help: value 1 is the enemy", 3, 9, 16, {0, 2, 5, 0}, false},
         {"103 vehicles", 3, 9, 34, {3, 103, 0, 0, 0, 0, 0, 0, 0}, false},
         {"to somebody else", 3, 12, 5, {0, 4, 0, 0}, false},
-        {"without values", 3, 9, 1, {}, false},
+        {"without values", 3, 9, 5, {}, false},
     };
     NewsWorld world;
     world.relate(9, 5, 1009);

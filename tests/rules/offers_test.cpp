@@ -61,6 +61,13 @@ TEST_F(OffersTest, OnlyACeaseFireEndsAWar)
     }
 }
 
+TEST_F(OffersTest, NoPeaceTreatyComesBetweenAllies)
+{
+    const OfferAnswer answer{we, offer(action::offerPeace, answerTo(action::offerPeace, true)), true};
+    relate(we, they, level::alliance);
+    EXPECT_EQ(whyNot(h, answer), message::nothingToDo);
+}
+
 TEST_F(OffersTest, ACeaseFireEndsTheBlockadesOfALonePlayer)
 {
     for (const int kind : {gameKind::singlePlayer, gameKind::hotSeat}) {
