@@ -139,7 +139,7 @@ std::vector<Headline> News::voteHeadlines(const World &world)
         return story;
     for (const Resolution &resolution : world.db.getAllUNResolutionsData())
         if (isNews(world, resolution)) {
-            const Outcome outcome = outcomeFor(ownCountry(world).PlayerID, resolution);
+            const Outcome outcome = outcomeFor(world, ownCountry(world).PlayerID, resolution);
             if (std::optional<Effect> effect = effectOf(world, resolution))
                 story.push_back(headline(Headline::resolution, resolution, std::move(*effect), true));
             else if (outcome != Outcome::noConcern)

@@ -412,20 +412,15 @@ ResolutionReport reportOn(const World &world, int id)
     return report;
 }
 
-static int voteWished(int country, const Resolution &resolution, int concerned)
+int voteWished(const World &world, int country, const Resolution &resolution)
 {
-    if (country != resolution.senderID && country != concerned)
+    if (country != resolution.senderID && country != countryConcerned(world, resolution))
         return 0;
     return country == resolution.senderID || isFriendly(resolution.resolutionType) ? vote::yes : vote::no;
 }
 
-int voteWished(const World &world, int country, const Resolution &resolution)
+Outcome outcomeFor(const World &world, int country, const Resolution &resolution)
 {
-    return voteWished(country, resolution, countryConcerned(world, resolution));
-}
-
-Outcome outcomeFor(int country, const Resolution &resolution)
-{
-    const int wish = voteWished(country, resolution, resolution.targetID);
+    const int wish = voteWished(world, country, resolution);
     return wish == 0 ? Outcome::noConcern : (wish == vote::yes) == hasPassed(resolution) ? Outcome::won : Outcome::lost;
 }

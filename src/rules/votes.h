@@ -60,4 +60,4 @@ inline bool hasPassed(const TblUnitedNationsResolutions &resolution)
 int voteWished(const World &world, int country, const TblUnitedNationsResolutions &resolution);
 /// How a decided resolution suits a country: the number of its scene and sound.
 enum class Outcome { won = 1, lost = 2, noConcern = 5 };
-Outcome outcomeFor(int country, const TblUnitedNationsResolutions &resolution);
+Outcome outcomeFor(const World &world, int country, const TblUnitedNationsResolutions &resolution);

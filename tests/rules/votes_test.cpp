@@ -145,10 +145,18 @@ TEST_F(VotesTest, APlayerIsPaidWhatThePoolStillHolds)
     EXPECT_EQ(report.resolution.resolutionSenderBribe, 0);
     EXPECT_EQ(countryOf(h, we).Money, 10'007);
     EXPECT_EQ(countryOf(h, we).Score, 10);
-    EXPECT_EQ(outcomeFor(other, report.resolution), Outcome::won);
-    EXPECT_EQ(outcomeFor(they, report.resolution), Outcome::lost);
-    EXPECT_EQ(outcomeFor(we, report.resolution), Outcome::noConcern);
+    EXPECT_EQ(outcomeFor(h, other, report.resolution), Outcome::won);
+    EXPECT_EQ(outcomeFor(h, they, report.resolution), Outcome::lost);
+    EXPECT_EQ(outcomeFor(h, we, report.resolution), Outcome::noConcern);
     EXPECT_EQ(whyNot(h, Vote{we, 6, vote::yes}), message::resolutionNotFound);
+}
+
+TEST_F(VotesTest, WhoKeepsACountryThatAResolutionWouldHaveFreedHasWon)
+{
+    markLost(h, held, 1000 + other);
+    const TblUnitedNationsResolutions rejected{
+        .senderID = we, .targetID = 1000 + held, .resolutionType = resolution::giveIndependence, .resolutionNo = 3};
+    EXPECT_EQ(outcomeFor(h, other, rejected), Outcome::won);
 }
 
 TEST_F(VotesTest, WhatPassesTakesEffect)

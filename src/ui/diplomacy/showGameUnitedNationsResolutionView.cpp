@@ -46,7 +46,7 @@ Task showGameUnitedNationsResolutionView::tellVotes()
 void showGameUnitedNationsResolutionView::tellAll()
 {
     told = report.votes.size();
-    const auto result = static_cast<int>(outcomeFor(ownCountry(h).PlayerID, report.resolution));
+    const auto result = static_cast<int>(outcomeFor(h, ownCountry(h).PlayerID, report.resolution));
     PlaySound(getUNSoundByOP(result), true);
     gifPlayer = GetUNGifByOP_Large(result);
     redrawNow();
@@ -99,7 +99,7 @@ static std::string consequence(const Texts &texts, const Vantor_Handler &h, cons
 
 void showGameUnitedNationsResolutionView::showOutcome(const Texts &texts)
 {
-    const Outcome result = outcomeFor(ownCountry(h).PlayerID, report.resolution);
+    const Outcome result = outcomeFor(h, ownCountry(h).PlayerID, report.resolution);
     outcome = texts[hasPassed(report.resolution) ? Text::the_resolution_has_passed : Text::the_resolution_was_rejected];
     outcome.setRole(result == Outcome::won ? Role::Good : result == Outcome::lost ? Role::Danger : Role::Text);
     outcome.show(!isTelling());
