@@ -50,14 +50,14 @@ ScreenPage {
             width: parts.beside(scene.width)
             spacing: Theme.gap
 
-            Proposal {
-                control: page.screen.ResultsText
-                width: parent.width
-            }
             WholeWords {
                 id: outcome
                 control: page.screen.outcome
                 isBold: true
+                width: parent.width
+            }
+            Proposal {
+                control: page.screen.ResultsText
                 width: parent.width
             }
             GameLabel {
