@@ -120,7 +120,7 @@ std::string battleText(const News::WarEvent &event)
 std::string blockadeLine(const News::WarEvent &event, Text sentence)
 {
     const bool X = event.report.BlockadeX >= 1, Y = event.report.BlockadeY >= 1;
-    if (X == Y || event.report.LevelWinning == conquest)
+    if (X == Y || isConquest(event))
         return "";
     const int blockaded = X ? event.attacker : event.defender, by = X ? event.defender : event.attacker;
     return "\n" + filled(textOf(sentence),

@@ -1,5 +1,6 @@
 #include "rules/arms_market.h"
 
+#include "platform/random.h"
 #include "rules/industry.h"
 #include "rules/player.h"
 #include "rules/technology.h"

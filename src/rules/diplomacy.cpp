@@ -1,5 +1,6 @@
 #include "rules/diplomacy.h"
 
+#include "platform/random.h"
 #include "rules/offers.h"
 #include "rules/player.h"
 #include "state/functions.h"

@@ -1,5 +1,6 @@
 #include "rules/diplomacy_orders.h"
 
+#include "platform/random.h"
 #include "rules/borders.h"
 #include "rules/game_modes.h"
 #include "rules/independence.h"

@@ -1,5 +1,6 @@
 #include "rules/prisoners.h"
 
+#include "platform/random.h"
 #include "rules/aid.h"
 #include "rules/diplomacy.h"
 #include "rules/player.h"

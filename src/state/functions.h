@@ -1,6 +1,5 @@
 #pragma once
 
-#include "platform/random.h"
 #include "state/cells.h"
 
 #include <string>

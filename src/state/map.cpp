@@ -26,7 +26,7 @@ const Power *powerOf(int id)
 {
     if (id > 10000)
         id -= 10000 - firstPower + 1;
-    return id >= firstPower && id <= lastPower ? &powers[id - firstPower] : nullptr;
+    return isPower(id) ? &powers[id - firstPower] : nullptr;
 }
 
 } // namespace

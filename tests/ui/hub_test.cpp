@@ -263,7 +263,7 @@ TEST_F(Hub, aFirstBriefingTellsWhereTheGameDiffers)
         std::erase_if(lines, [&](const std::string &line) { return std::ranges::count(classic, line) > 0; });
         EXPECT_EQ(lines, rules);
     }
-    h.gameScenario = 28; // chosen before the sandbox, which keeps it
+    h.gameScenario = 28; // as in games of an earlier version
     EXPECT_THAT(titles(open<popEnterGameMessage>().welcome),
                 testing::Contains(HasSubstr("nobody else can build nuclear warheads")));
 }
