@@ -15,6 +15,7 @@ class ShrinkingList : public ListScreen {
 public:
     using ListScreen::ListScreen;
     int rows = 60, presses = 0;
+    using ListScreen::redrawNow;
     void refuse() { openMessage(message::notEnoughMoney, name()); }
 
 protected:
@@ -107,7 +108,7 @@ TEST_F(Scrolling, aListThatHasBecomeShorterIsSeenFromItsTop)
         drag({200, 700}, 500);
     EXPECT_LT(firstRowIn(*list), 0);
     screen.rows = 4;
-    screen.updateData = true;
+    screen.redrawNow();
     show();
     EXPECT_EQ(firstRowIn(*list), 0);
 }

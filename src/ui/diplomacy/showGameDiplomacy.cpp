@@ -9,8 +9,6 @@
 #include "state/rows.h"
 #include "ui/diplomacy/action_texts.h"
 
-#include <utility>
-
 namespace {
 
 using enum diplomacyList::Filter;
@@ -45,16 +43,7 @@ void showGameDiplomacy::activated()
         earlier.clear(); // the lists may be those of who played before him
     if (asked != view.country || h.diplomacyTypeShow != view.filter)
         show({asked, h.diplomacyTypeShow, 0, asked == view.country ? view.chosen : 0}); // an order shows all again
-    updateData = true;
-    ListScreen::check(); // at once: the keyboard begins with its rows
-    hasNewRows = true;
-}
-
-void showGameDiplomacy::check()
-{
-    if (std::exchange(hasNewRows, updateData))
-        Q_EMIT returned(view.place, chosenRow());
-    ListScreen::check();
+    updateScreenLanguage();
 }
 
 /// From what can be done with one, or what has come of that.
@@ -87,7 +76,8 @@ void showGameDiplomacy::change(View newView)
     place = view.place;
     h.diplomacyCountryID = view.country;
     h.diplomacyTypeShow = view.filter;
-    updateData = true;
+    redrawNow();
+    pageShown();
 }
 
 void showGameDiplomacy::goBackButton()

@@ -11,6 +11,7 @@ class showGameDiplomacy : public ListScreen {
     Q_PROPERTY(double place MEMBER place) // how far the list is scrolled
 public:
     using ListScreen::ListScreen;
+    void pageShown() override { Q_EMIT returned(view.place, chosenRow()); }
 
 Q_SIGNALS:
     /// Scrolls the list to where it was, and goes on at the row that led away; -1 for none.
@@ -18,7 +19,6 @@ Q_SIGNALS:
 
 protected:
     void activated() override;
-    void check() override;
     void redraw(const Texts &texts) override;
     void UpdatePanel() override;
     void goBack() override { open(To::menuSelectMain); }
@@ -47,5 +47,4 @@ private:
     View view;
     std::vector<View> earlier; ///< the lists that led to this one
     double place = 0;
-    bool hasNewRows = false; ///< which the page shows from the next frame on
 };

@@ -26,9 +26,7 @@ static std::string selectedPrisonersTypeImage(int view)
 void showGamePoW::activated()
 {
     PlaySound("un_speak.ogg", true);
-    ListScreen::activated();
-    UpdatePanel(); // at once: the keyboard begins with its first row
-    updateData = false;
+    Screen::activated();
 }
 
 void showGamePoW::redraw(const Texts &texts)
@@ -67,7 +65,7 @@ void showGamePoW::switchScreenData(int view)
 {
     StopSound();
     h.PoWTypeShow = view;
-    updateData = true;
+    redrawNow();
     Q_EMIT fastScrollUp();
 }
 
@@ -103,7 +101,7 @@ Row showGamePoW::rowOf(const TblPoW &record, const std::vector<TblRelationsNews>
     for (const TblRelationsNews &offer : offers)
         if (offer.PrimaryRPlayerID == other && isAboutPrisoners(offer.RelationsOP)) {
             row.title = News::GetDiplomacyNews(offer, own.PlayerID);
-            addAnswers(row, game, offer, [this] { updateData = true; });
+            addAnswers(row, game, offer, [this] { redrawNow(); });
         }
     return row;
 }

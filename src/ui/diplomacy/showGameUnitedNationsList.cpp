@@ -9,9 +9,7 @@ void showGameUnitedNationsList::activated()
 {
     h.addBribe = 0;
     PlaySound("un_enter.ogg", true);
-    ListScreen::activated();
-    UpdatePanel(); // at once: the keyboard begins with its first row
-    updateData = false;
+    Screen::activated();
 }
 
 void showGameUnitedNationsList::redraw(const Texts &texts)

@@ -28,9 +28,10 @@ void Focus::follow(QQuickItem &shownPage)
     mark();
 }
 
+/// A row that its list has let go is in no window.
 static bool canHaveFocus(const QQuickItem *control)
 {
-    return control && control->activeFocusOnTab() && control->isVisible() && control->isEnabled();
+    return control && control->window() && control->activeFocusOnTab() && control->isVisible() && control->isEnabled();
 }
 
 /// Texts can have the focus while somebody listens. What has it stays within the keyboard's reach, says Qt; so it gives
@@ -108,15 +109,14 @@ static QQuickItem *rowAround(const QQuickItem *control)
     return around;
 }
 
-/// A list gets its rows after its page has opened, and a next step can appear at any time. The keyboard follows there
-/// as long as the player has not moved it.
+/// A next step can appear at any time. The keyboard follows there as long as the player has not moved it.
 void Focus::stay()
 {
-    constexpr int framesToFill = 3, framesToSettle = 10, betweenLooks = 20;
+    constexpr int framesToSettle = 10, betweenLooks = 20;
     const QQuickItem *focused = window.activeFocusItem();
     if (focused != first)
         first = nullptr;
-    const bool isTimeToLook = framesShown == framesToFill || (isInUse && framesShown % betweenLooks == 0);
+    const bool isTimeToLook = isInUse && framesShown % betweenLooks == 0;
     // A list that was filled anew took the focus along with the row that had it, or what had it is hidden now.
     const bool isLost = focused && !canHaveFocus(focused);
     if (!isLost)

@@ -112,6 +112,7 @@ void GameWindow::showActivePage()
     page->setVisible(true);
     window.rootObject()->setProperty("pointerRests", true); // what lies under it is arranged only now
     presses.watch(*screen);
+    screen->pageShown();
 }
 
 /// What a page leaves free of the map; all of it where too little would be left to see anything.

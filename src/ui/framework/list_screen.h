@@ -3,8 +3,7 @@
 #include "ui/framework/screen.h"
 
 /// A full screen around a list: a picture and a title, a line below it, tabs for filters and the like, and the rows;
-/// without any there can be a scene instead. The list is built in the frame after the screen was opened, and whenever
-/// updateData is set.
+/// without any there can be a scene instead.
 class ListScreen : public Screen {
     Q_OBJECT
     QML_NAMED_ELEMENT(ListScreen)
@@ -16,14 +15,7 @@ public:
     using Screen::Screen;
     const char *sharedPage() const override { return "ListPage"; }
 
-    /// Asks for the rows to be built anew in the next frame.
-    bool updateData = false;
-
 protected:
-    void activated() override;
-    void check() override;
-    /// Gives DataList its rows.
-    virtual void UpdatePanel() = 0;
     /// The scene of a list without rows, and its sound.
     void showEmptiness(bool isEmpty);
 };

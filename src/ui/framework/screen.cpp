@@ -128,6 +128,7 @@ void Screen::ChangeLanguage(const Texts &texts)
     if (!std::exchange(ReloadOnce, false) && !redrawsAlways)
         return;
     game.language.setGlobalLanguageVariable(game.saves.PlayerSettings().langID);
+    UpdatePanel();
     redraw(texts);
 }
 

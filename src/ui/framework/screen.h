@@ -50,6 +50,8 @@ public:
     /// Whether the player is coming back this moment, from a message or from what was told of an option: he finds the
     /// page where he left it.
     bool comesBack() const;
+    /// Its page can be seen, and scrolled, from now on.
+    virtual void pageShown() {}
     /// So long a new page takes no press: it was meant for the page before.
     virtual double timeToLook() const { return 1. / 3; }
 
@@ -65,6 +67,8 @@ protected:
     virtual void activated();
     /// Every frame, after the back key.
     virtual void check() {}
+    /// Gives its list the rows; before each redraw.
+    virtual void UpdatePanel() {}
     /// Shows texts, pictures and what can be done now. Called once for each time that ReloadOnce was set.
     virtual void redraw(const Texts &texts) = 0;
     /// Where the screen leads back to.

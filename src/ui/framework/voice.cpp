@@ -67,7 +67,6 @@ QString Voice::newNameOf(const Words &now)
 void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage, QQuickItem *chosen)
 {
     if (!game.platform.hasVoice()) {
-        coming = {};
         said = message = around = {};
         page = nullptr;
         return;
@@ -75,12 +74,8 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage, QQuickItem *chos
     const double openNow = game.screens.active() ? game.screens.active()->openFor() : 0;
     if (openNow < std::exchange(openFor, openNow))
         message.name.clear(); // a page that leads to itself may have the same to say: one more attack
-    const Words now = wordsOf(focused), news = wordsOf(itsMessage);
-    constexpr int framesToFill = 3;
-    framesStill = std::pair(now, news) == std::exchange(coming, {now, news}) ? framesStill + 1 : 0;
-    if (framesStill < framesToFill)
-        return; // the page is still changing, or its list still has the rows of the last time
-    const Words before = std::exchange(said, now), told = std::exchange(message, news);
+    const Words now = wordsOf(focused);
+    const Words before = std::exchange(said, now), told = std::exchange(message, wordsOf(itsMessage));
     if (!now.control) {
         page = nullptr;
         return;

@@ -5,8 +5,6 @@
 #include <QPointer>
 #include <QQuickItem>
 
-#include <utility>
-
 /// The game's own voice: speaks what has the focus, and what changes there.
 class Voice {
 public:
@@ -22,7 +20,6 @@ private:
     struct Words {
         QPointer<QQuickItem> control;
         QString name, state;
-        bool operator==(const Words &) const = default;
     };
     static Words wordsOf(QQuickItem *control);
     QString nameOfNewPage();
@@ -30,8 +27,6 @@ private:
     void say(const QString &words);
 
     Game &game;
-    std::pair<Words, Words> coming; ///< of what has the focus and the message, until they stay as they are
-    int framesStill = 0;
     Words said, message;
     Words around;                 ///< what was said last that can hold others: a row with its buttons
     const Screen *page = nullptr; ///< where it was said

@@ -7,13 +7,12 @@
 void showGameEconomy::activated()
 {
     PlaySound("waitsound2.ogg", true);
-    ListScreen::activated();
+    Screen::activated();
 }
 
 void showGameEconomy::redraw(const Texts &texts)
 {
     const Country own = ownCountry(h);
-    calculate();
     showLeader();
     title = texts[Text::economy_aid_and_trade];
     subtitle = texts[Text::date] + ": " + showGameDate(own.TurnPass);
@@ -34,6 +33,7 @@ void showGameEconomy::calculate()
 
 void showGameEconomy::UpdatePanel()
 {
+    calculate();
     const Country own = ownCountry(h);
     const Texts &texts = currentTexts();
     std::vector<Row> rows;

@@ -12,7 +12,7 @@ void PagedList::activated()
     if (!shown)
         wanted = View();
     play();
-    ListScreen::activated();
+    Screen::activated();
     if (wanted)
         start(load(*std::exchange(wanted, std::nullopt)));
 }
@@ -43,7 +43,7 @@ Task PagedList::load(View view)
     shown = view;
     if (isEmpty() != wasEmpty)
         play();
-    updateData = true;
+    redrawNow();
     Q_EMIT fastScrollUp();
     arrived();
 }

@@ -14,7 +14,7 @@ void showGameMultiplayerOnlineWorldsLobby::activated()
         PlaySound("waitsound15.ogg", true);
     showEmptiness(isEmpty);
     subtitle = "";
-    ListScreen::activated();
+    Screen::activated();
     if (const auto typed = std::exchange(password, std::nullopt))
         askServer(join(*typed));
 }

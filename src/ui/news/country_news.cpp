@@ -1,11 +1,12 @@
 #include "ui/news/country_news.h"
 
 #include "state/map.h"
+#include "ui/news/news_kinds.h"
 
 void CountryNews::created()
 {
     jump.show();
-    showCountry(0);
+    showAllCountriesData(h);
 }
 
 int CountryNews::countNews()
@@ -33,7 +34,7 @@ void CountryNews::showCountry(int country)
 {
     h.selectedRegionDone = country > 0 ? region::oneCountry : region::everywhere;
     h.DCountryID = country;
-    updateData = true;
     title.speak("");
+    redrawNow();
     Q_EMIT fastScrollUp();
 }

@@ -8,9 +8,8 @@ NewsList::NewsList(Game &runningGame, Text newsTitle) : ListScreen(runningGame),
 
 void NewsList::activated()
 {
-    hasNews = countNews() > 0;
+    Screen::activated();
     showEmptiness(!hasNews);
-    ListScreen::activated();
 }
 
 int NewsList::countNews() { return std::ranges::find(newsKinds, name(), &NewsKind::list)->count(h); }

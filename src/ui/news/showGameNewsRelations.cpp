@@ -52,7 +52,7 @@ Row showGameNewsRelations::newsRow(const GameNewsRelationsData &news)
             .titleRole = isOwn(news) || news.isMilestone ? Role::Text : othersRole()};
     if (news.answerable) {
         row.press = [this, id = news.RelationsID] { openOffer(id); };
-        addAnswers(row, game, *h.db.getRelationsNewsID(news.RelationsID), [this] { updateData = true; });
+        addAnswers(row, game, *h.db.getRelationsNewsID(news.RelationsID), [this] { redrawNow(); });
         row.buttons[0].role = Role::Text; // the next step is the page's own
     }
     return row;

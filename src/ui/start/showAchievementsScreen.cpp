@@ -57,7 +57,7 @@ std::string achievementStatusImage(int status)
 void showAchievementsScreen::activated()
 {
     PlaySound("z_achievements.ogg", true);
-    ListScreen::activated();
+    Screen::activated();
 }
 
 void showAchievementsScreen::redraw(const Texts &texts)
@@ -96,7 +96,7 @@ void showAchievementsScreen::collect(int achievement)
     StopSound();
     if (claimAchievement(h, achievement))
         game.platform.reportAchievement(achievement);
-    updateData = true;
+    redrawNow();
 }
 
 bool showAchievementsScreen::isPlaying() { return ownCountry(h).PlayerID >= 1; }

@@ -6,7 +6,7 @@
 
 void showGameHighScore::activated()
 {
-    ListScreen::activated();
+    Screen::activated();
     PlaySound("gameenter.ogg", false);
 }
 

@@ -5,19 +5,10 @@
 #include "state/functions.h"
 #include "state/map.h"
 
-#include <utility>
-
 void showGameRanksAndPower::activated()
 {
     PlaySound("z_diplomacy.ogg", false);
-    ListScreen::activated();
-}
-
-void showGameRanksAndPower::check()
-{
-    if (std::exchange(hasNewRows, updateData))
-        Q_EMIT showRow(ownRow);
-    ListScreen::check();
+    Screen::activated();
 }
 
 void showGameRanksAndPower::redraw(const Texts &texts)

@@ -11,6 +11,7 @@ class showGameRanksAndPower : public ListScreen {
     BUTTON(Button, ownRank, Q_EMIT showRow(ownRow))
 public:
     using ListScreen::ListScreen;
+    void pageShown() override { Q_EMIT showRow(ownRow); }
 
 Q_SIGNALS:
     /// Puts a row into the middle of the table.
@@ -18,12 +19,10 @@ Q_SIGNALS:
 
 protected:
     void activated() override;
-    void check() override;
     void redraw(const Texts &texts) override;
     void UpdatePanel() override;
     void goBack() override { open(To::menuSelectMain); }
 
 private:
     int ownRow = -1;
-    bool hasNewRows = false; ///< which the page shows from the next frame on
 };
