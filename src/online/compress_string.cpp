@@ -2,6 +2,7 @@
 
 #include "online/base64.h"
 
+#include <algorithm>
 #include <cstdint>
 #include <zlib.h>
 
@@ -52,4 +53,14 @@ std::optional<std::string> Decompress(std::string_view compressedText)
         return std::nullopt;
     room.resize(length);
     return room;
+}
+
+std::optional<std::string> unpackGame(std::string_view packed)
+{
+    auto text = Decompress(packed);
+    if (text) {
+        std::ranges::replace(*text, '+', '-');
+        std::ranges::replace(*text, '/', '_');
+    }
+    return text;
 }

@@ -416,12 +416,9 @@ bool Online::takeGame(const Record &data, const Record &reply)
     if (!RowReader::read(match, data.values) || !isSound(match))
         return false;
     std::string packed = reply.text("data");
-    auto game = Decompress(packed);
+    auto game = unpackGame(packed);
     if (!game)
         return false;
-    // Every client takes these signs so, and all play on with the same texts.
-    std::ranges::replace(*game, '+', '-');
-    std::ranges::replace(*game, '/', '_');
     const auto load = [&](std::string text) {
         return h.saves.LoadOnline(std::move(text), [&](const auto &loaded) { return isWhole(loaded, match.slots); });
     };

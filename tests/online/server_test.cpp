@@ -410,8 +410,9 @@ TEST_F(GameServerTest, TakesNoGameThatNobodyCanLoad)
     load("Ann");
     EXPECT_EQ(send("Ann", 2, 1, {{"gameData", Compress(world.saves.SaveOnline())}}), 1);
     const std::string game = load("Bob").data;
+    const std::string strange = Compress(world.saves.SaveOnline().insert(1, R"("x":"\/",)")); // devices read "\_"
     std::erase_if(world.saves.game().tblCountry, [](const TblCountry &row) { return row.PlayerID == 30; });
-    for (const std::string &broken : {std::string("no game"), Compress(world.saves.SaveOnline())})
+    for (const std::string &broken : {std::string("no game"), strange, Compress(world.saves.SaveOnline())})
         EXPECT_EQ(send("Bob", 3, 1, {{"gameData", broken}}), 2);
     EXPECT_EQ(load("Cy").data, game);
     EXPECT_EQ(send("Bob", 3, 1, {{"gameData", game}}), 1);

@@ -88,10 +88,10 @@ Reply letterToNext(const Request &request)
     return next == request.player ? Reply() : letterTo(request, next, turnStarts);
 }
 
-/// A game as the devices send it; an empty one when it can't be read.
+/// A game as the devices send it; an empty one when they can't read it.
 GameStateData unpacked(const QString &game)
 {
-    const auto text = Decompress(game.toStdString());
+    const auto text = unpackGame(game.toStdString());
     std::string reason;
     return (text ? gameStateFrom(*text, reason) : std::nullopt).value_or(GameStateData());
 }
