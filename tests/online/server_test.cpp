@@ -27,8 +27,18 @@ struct Answer {
     int operator[](std::string_view key) const { return user.number(key); }
 };
 
+/// A game with few countries, and with more in front of them.
+std::string gameWith(const std::string &more, std::initializer_list<int> countries = {10, 20, 30})
+{
+    TestWorld world;
+    for (const int country : countries)
+        world.add(country);
+    return Compress(world.saves.SaveOnline().insert(1, more));
+}
+
 class GameServerTest : public testing::Test {
 protected:
+    const std::string firstGame = gameWith(""), nextGame = gameWith(R"("another":1,)");
     std::string lastLetter;
     game_server::GameServer server{settings,
                                    [this](const std::string &, const std::string &letter) { lastLetter = letter; }};
@@ -61,8 +71,8 @@ protected:
                              {"removeUnitedNations", "2"}});
         return ask("Ann", "world_create", changes);
     }
-    /// Ann, Bob and Cy (1001 to 1003) play countries 10, 20 and 30 in world 1; Ann has the turn. The last one in wins.
-    void startMatch(int winCondition = 12)
+    /// Ann, Bob and Cy (1001 to 1003) have countries 10, 20 and 30 in world 1. The last one in wins.
+    void gather(int winCondition = 12)
     {
         createWorld({{"winConditions", std::to_string(winCondition)}});
         int country = 10;
@@ -72,7 +82,16 @@ protected:
             country += 10;
         }
         ASSERT_EQ(outcome("Ann", "game_check", {{"worldID", "1"}}), 2);
-        ASSERT_EQ(outcome("Ann", "game_create", {{"worldID", "1"}, {"gameData", "month 1"}}), 1);
+    }
+    int create(const std::string &game)
+    {
+        return outcome("Ann", "game_create", {{"worldID", "1"}, {"gameData", game}});
+    }
+    /// Ann has the turn.
+    void startMatch(int winCondition = 12)
+    {
+        gather(winCondition);
+        ASSERT_EQ(create(firstGame), 1);
     }
     Answer load(const std::string &player) { return ask(player, "game_get_data", {{"worldID", "1"}}); }
     int send(const std::string &player, int nextTurn, int month, Fields more = {})
@@ -80,7 +99,7 @@ protected:
         more.merge(Fields{{"worldID", "1"},
                           {"playerTurn", std::to_string(nextTurn)},
                           {"gameTurnNumber", std::to_string(month)},
-                          {"gameData", "same"}});
+                          {"gameData", nextGame}});
         return outcome(player, "game_update_data", more);
     }
     int report(const std::string &player, int about, int status, int countriesHeld = 99)
@@ -237,7 +256,7 @@ TEST_F(GameServerTest, HandsTheTurnOn)
     Match header;
     const Answer first = load("Ann");
     EXPECT_TRUE(RowReader::read(header, first.user.values)) << "a key of the match header is missing";
-    EXPECT_EQ(first.data, "month 1");
+    EXPECT_EQ(first.data, firstGame);
     EXPECT_NEAR(first["gamePlayTime"], 300, 5);
 
     EXPECT_EQ(send("Bob", 3, 1), 2) << "it isn't his turn";
@@ -403,19 +422,16 @@ TEST_F(GameServerTest, TakesNoOldTurnFromAnotherDeviceOfThePlayer)
 
 TEST_F(GameServerTest, TakesNoGameThatNobodyCanLoad)
 {
-    startMatch();
-    TestWorld world;
-    for (const int country : {10, 20, 30})
-        world.add(country);
+    const std::string broken[] = {"", "no game", gameWith("", {10, 20}), gameWith(R"("x":"\/",)")}; // read as "\_"
+    gather();
+    for (const std::string &game : broken)
+        EXPECT_GT(create(game), 1);
+    EXPECT_EQ(create(firstGame), 1);
     load("Ann");
-    EXPECT_EQ(send("Ann", 2, 1, {{"gameData", Compress(world.saves.SaveOnline())}}), 1);
-    const std::string game = load("Bob").data;
-    const std::string strange = Compress(world.saves.SaveOnline().insert(1, R"("x":"\/",)")); // devices read "\_"
-    std::erase_if(world.saves.game().tblCountry, [](const TblCountry &row) { return row.PlayerID == 30; });
-    for (const std::string &broken : {std::string("no game"), strange, Compress(world.saves.SaveOnline())})
-        EXPECT_EQ(send("Bob", 3, 1, {{"gameData", broken}}), 2);
-    EXPECT_EQ(load("Cy").data, game);
-    EXPECT_EQ(send("Bob", 3, 1, {{"gameData", game}}), 1);
+    for (const std::string &game : broken)
+        EXPECT_EQ(send("Ann", 2, 1, {{"gameData", game}}), 2);
+    EXPECT_EQ(load("Bob").data, firstGame);
+    EXPECT_EQ(send("Ann", 2, 1), 1);
 }
 
 /// A match outlives the server: the player who had the game sends his turn to the next one.
@@ -438,7 +454,7 @@ TEST_F(GameServerTest, GoesOnWhereItStopped)
     restart();
     EXPECT_EQ(send("Ann", 2, 1), 1) << "the first answer got lost";
     const Answer match = load("Bob");
-    EXPECT_EQ(match.data, "same");
+    EXPECT_EQ(match.data, nextGame);
     EXPECT_THAT(turn(match), ElementsAre(2, 1, 0));
     EXPECT_EQ(match["totalMessages"], 1);
     EXPECT_EQ(ask("Bob", "friend_list_get")["totalFriends"], 1);
@@ -505,7 +521,10 @@ TEST_F(GameServerTest, LeavesTheLastRoomToTheRecords)
     server = game_server::GameServer(settings, {}, folder.path);
     startMatch();
     load("Ann");
-    EXPECT_EQ(send("Ann", 2, 1, {{"gameData", std::string(2'000'000, 'x')}}), 1);
+    std::string noise; // hardly gets shorter when it is packed
+    for (std::mt19937 draw(1); noise.size() < 4'000'000;)
+        noise += std::to_string(draw());
+    EXPECT_EQ(send("Ann", 2, 1, {{"gameData", gameWith("\"noise\":\"" + noise + "\",")}}), 1);
     int players = 0;
     const auto meetAnother = [&] { return ask("device " + std::to_string(++players), "connect")["uID"]; };
     {
@@ -618,7 +637,7 @@ TEST_F(GameServerTest, ServesARunningMatchToItsPlayersOnly)
         EXPECT_GT(answer.success, 1) << page;
         EXPECT_TRUE(answer.user.values.empty() && answer.data.empty()) << page;
     }
-    EXPECT_EQ(load("Ann").data, "month 1");
+    EXPECT_EQ(load("Ann").data, firstGame);
     EXPECT_EQ(ask("Eve", "worlds_search")["totalWorlds"], 0);
     EXPECT_EQ(outcome("Bob", "world_leave", {{"worldID", "1"}}), 2);
     EXPECT_EQ(outcome("Ann", "world_delete", {{"worldID", "1"}}), 3);
@@ -839,7 +858,7 @@ TEST_F(GameServerTest, OutlivesNonsense)
     std::mt19937 draw(1);
     const auto any = [&](const std::vector<std::string> &list) { return list[draw() % list.size()]; };
     for (int request = 0; request < 20'000; ++request) {
-        Fields form;
+        Fields form{{"gameData", nextGame}};
         for (int field = 0; field < 6; ++field)
             form[any(fields)] = any(values);
         EXPECT_NE(outcome(any({"Ann", "Bob", "Cy", "Eve"}), any(pages), form), 0);

@@ -101,7 +101,7 @@ GameStateData storedGame(const Request &request)
     return unpacked(request.data.row("SELECT game FROM world WHERE worldID = ?", {request.world})["game"].toString());
 }
 
-/// Nobody can load a game that lacks the country of a player.
+/// Nobody can load a game that lacks the country of a player: it would end the match for all.
 bool isWhole(const Request &request, const GameStateData &game)
 {
     return std::ranges::all_of(
@@ -174,7 +174,7 @@ Reply startGame(const Request &request)
 {
     if (isSentAgain(request))
         return {};
-    if (!mayStart(request) || text(request.form, "gameData").isEmpty())
+    if (!mayStart(request) || !isWhole(request, unpacked(text(request.form, "gameData"))))
         return {Page::refused};
     storeGame(request, 0, 1);
     return {};
@@ -190,10 +190,10 @@ Reply takeGame(const Request &request)
     const int month = number(form, "gameTurnNumber");
     const int monthsOn = month - match["gameTurnNumber"].toInt();
     if (match["gameStarted"] != running || match["onTurn"] != player || !hasLoaded(request) || monthsOn < 0 ||
-        monthsOn > 1 || text(form, "gameData").isEmpty())
+        monthsOn > 1)
         return {refused};
     const GameStateData game = unpacked(text(form, "gameData"));
-    if (!isWhole(request, game) && isWhole(request, storedGame(request))) // it would end the match for all
+    if (!isWhole(request, game))
         return {refused};
     const int place = data.number("SELECT place FROM slot WHERE world = ? AND player = ?", {world, player});
     const bool isLast = match["initiateTurn"] == 1 || placeAfter(request, place) <= place;
