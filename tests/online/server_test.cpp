@@ -668,6 +668,12 @@ TEST_F(GameServerTest, WritesToPlayersWhatTheyHaveChosen)
     ask("Bob", "notifications_contact_allow2", {{"contactAllow", "1"}});
     report("Ann", 1001, fate::out);
     EXPECT_THAT(lastLetter, testing::StartsWith("Your turn")) << "also when the player before him surrenders";
+    load("Bob");
+    EXPECT_EQ(send("Bob", 0, month), 1);
+    lastLetter.clear();
+    server.clock = [] { return 16 * 60; };
+    load("Bob");
+    EXPECT_THAT(lastLetter, testing::StartsWith("Your turn")) << "and when he waits in the lobby for one who is late";
 }
 
 TEST_F(GameServerTest, DeliversMessages)

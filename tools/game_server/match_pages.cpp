@@ -221,7 +221,7 @@ Reply dropAbsent(const Request &request)
     request.data.run("UPDATE slot SET status = ? WHERE world = ? AND player = ?",
                      {fate::outByServer, request.world, late});
     passOver(request);
-    return letterToNext(request);
+    return letterTo(request, matchOf(request)["onTurn"].toInt(), turnStarts);
 }
 
 /// A player fetches the game; if he has the turn, the next game is his to send.
