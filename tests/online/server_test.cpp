@@ -655,10 +655,12 @@ TEST_F(GameServerTest, WritesToPlayersWhatTheyHaveChosen)
           {"3", "Your turn has started in world 1", "Somebody has sent you a message in world 1"},
           {"4", "", ""}}) {
         EXPECT_EQ(outcome("Bob", "notifications_contact_allow2", {{"contactAllow", choice}}), 1);
-        lastLetter.clear();
-        ask("Cy", "message_sent", {{"worldID", "1"}, {"mReceiverID", "1002"}, {"mMessage", "1"}});
-        EXPECT_EQ(lastLetter, messageLetter) << choice;
-        lastLetter.clear();
+        for (const char *letter : {messageLetter, ""}) { // one until he has read his messages
+            lastLetter.clear();
+            ask("Cy", "message_sent", {{"worldID", "1"}, {"mReceiverID", "1002"}, {"mMessage", "1"}});
+            EXPECT_EQ(lastLetter, letter) << choice;
+        }
+        ask("Bob", "messages_get", {{"worldID", "1"}});
         for (const char *player : {"Ann", "Bob", "Cy"}) {
             load(player);
             EXPECT_EQ(send(player, 0, month += *player == 'C'), 1);

@@ -63,6 +63,8 @@ static constexpr char preparation[] = R"(
     -- What ends with the server. Moments are seconds since its start: nobody could play while it was off.
     CREATE TEMP TABLE presence (player INTEGER PRIMARY KEY, connected INT DEFAULT 0, seen INT);
     CREATE TEMP TABLE turnBegan (world INTEGER PRIMARY KEY, moment INT);
+    CREATE TEMP TABLE toldOfMessage ( -- who got a letter and has not read the messages of that world since
+        world INT, player INT, PRIMARY KEY (world, player));
     CREATE TEMP TABLE resetCode (player INTEGER PRIMARY KEY, code TEXT, triesLeft INT);
     CREATE TEMP TABLE wrongPassword (
         seal TEXT, player INT, -- 0 for all who have no tries of their own

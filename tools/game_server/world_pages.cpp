@@ -207,11 +207,15 @@ Reply sendMessage(const Request &request)
         return {Page::refused};
     data.run("INSERT INTO message (world, sender, receiver, message, country) VALUES (?, ?, ?, ?, ?)",
              {world, player, receiver, number(form, "mMessage"), number(form, "mCountry")});
-    return letterTo(request, receiver, messageComes);
+    const Reply reply = letterTo(request, receiver, messageComes);
+    const bool isNews = !reply.letter.isEmpty() &&
+                        data.number("INSERT OR IGNORE INTO toldOfMessage VALUES (?, ?) RETURNING 1", {world, receiver});
+    return isNews ? reply : Reply();
 }
 
 Reply listMessages(const Request &request)
 {
+    request.data.run("DELETE FROM toldOfMessage WHERE world = ? AND player = ?", {request.world, request.player});
     return pageOf(
         request,
         request.data.run(
