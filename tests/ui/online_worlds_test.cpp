@@ -727,6 +727,26 @@ TEST_F(OnlineWorlds, WhoIsLeftAloneCanPlayOnForAnotherVictoryOrCallADraw)
     EXPECT_EQ(ann.h.profile.playerDraws, 1);
 }
 
+TEST_F(OnlineWorlds, AfterADrawTheStandingsAreTheSameForAll)
+{
+    startMatch("Countries to conquer: 3");
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    change(ann.h, japan, [](Country &country) { country.Civilians += 7; });
+    ann.pressBackKey();
+    ann.pressBackKey();
+    comeBack(bob);
+    ASSERT_NO_FATAL_FAILURE(endMatch(bob, "popMultiplayerSurrender"));
+    comeBack(bob);
+    comeBack(ann); // to her orders
+    ASSERT_NO_FATAL_FAILURE(endMatch(ann, "popMultiplayerCallDraw"));
+    bob.tick(11 * 60);
+    const auto civilians = [](Player &player) {
+        return player.now<showGameMultiplayerOnlineEndLobby>().players.rows()[0].cells[2].value;
+    };
+    EXPECT_EQ(civilians(ann), civilians(bob));
+    EXPECT_FALSE(exists(ann.folder.path / "OnlineTurn-1"));
+}
+
 TEST_F(OnlineWorlds, WhoHasASecondTurnInAMonthIsToldWhy)
 {
     startMatch("Countries to conquer: 3");

@@ -34,9 +34,11 @@ Task MatchExitPopUp::leave()
         openRefusal(answer);
         co_return;
     }
-    if (way.status == fate::draw)
+    if (way.status == fate::draw) {
+        co_await game.online.PostGameMultiplayerGetGameData(h.onlineWorld.worldID); // as it stands for all
         std::ranges::fill(h.playerStatus.values, fate::draw);
-    else
+    } else {
         h.playerStatus[slot] = way.status;
+    }
     leaveFor(way.next);
 }
