@@ -824,9 +824,11 @@ TEST_F(OnlineWorlds, ATurnThatWasPlayedOnAnotherDeviceIsNotBegunAgain)
 TEST_F(OnlineWorlds, ASilentServerHoldsUpNoTurn)
 {
     startMatch();
-    ann.now<Lobby>().players.pressButton(0, 0);
-    ann.platform.dropAnswers();
-    ann.tick(6 * 60);
+    for (const int seconds : {4, 2}) {
+        ann.now<Lobby>().players.pressButton(0, 0); // however often
+        ann.platform.dropAnswers();
+        ann.tick(seconds * 60);
+    }
     EXPECT_EQ(ann.openScreen(), "popEnterGameMessage");
 }
 

@@ -51,9 +51,12 @@ Task showGameMultiplayerOnlineGameLobby::watch()
     }
 }
 
-Task showGameMultiplayerOnlineGameLobby::startTurn()
+Task showGameMultiplayerOnlineGameLobby::startTurn(int slot)
 {
     constexpr double patience = 5;
+    std::vector<Row> rows = players.rows();
+    rows[slot - 1].buttons[0].enabled = false; // another press would begin the wait anew
+    players.setRows(std::move(rows));
     const Answer answer = game.online.PostGameMultiplayerGetGameData(h.onlineWorld.worldID);
     for (const double pressed = frames.time(); !answer.isHere() && frames.time() < pressed + patience;)
         co_await nextFrame();
@@ -173,7 +176,7 @@ Row showGameMultiplayerOnlineGameLobby::rowOf(int slot, const Texts &texts)
         };
     if (hasTurn && isOwn(slot))
         row.buttons = {{.text = texts[Text::start_turn],
-                        .press = [this] { ask(startTurn()); },
+                        .press = [this, slot] { ask(startTurn(slot)); },
                         .role = Role::Next,
                         .enabled = game.online.canBeginTurn()}};
     else if (isIn && !isOwn(slot))

@@ -33,7 +33,7 @@ private:
     Task watch();
     /// Looks first: while this device slept, the player may have played the turn on another one. A server that says
     /// nothing doesn't hold him up for long.
-    Task startTurn();
+    Task startTurn(int slot);
     /// The slot of the player who is to move; 0 when nobody is.
     int slotToMove() const;
     std::string statusText(const Texts &texts) const;
