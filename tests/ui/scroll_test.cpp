@@ -5,6 +5,7 @@
 #include "ui/framework/list_screen.h"
 #include "ui/framework/pop_up.h"
 #include "ui/market/showGameTechnologyScreen.h"
+#include "ui/multiplayer/popMultiplayerCheckPlayerInfo.h"
 #include "ui/screen_test.h"
 #include "ui/war/showGameWarRoom.h"
 
@@ -307,6 +308,21 @@ TEST_F(Scrolling, whoWasRefusedFindsTheListWhereHeLeftIt)
     Q_EMIT screen.fastScrollUp();
     show();
     EXPECT_EQ(firstRowIn(*list), 0) << "another view begins at its top";
+}
+
+TEST_F(Scrolling, theCardOfTheNextPlayerIsSeenFromItsTop)
+{
+    window->view().resize(420, 300);
+    const auto &card = open<popMultiplayerCheckPlayerInfo>();
+    show(30);
+    const double top = middleOf(card.help).y();
+    drag({200, 200}, 100);
+    EXPECT_LT(middleOf(card.help).y(), top);
+    open(To::showGameMainScreen);
+    show();
+    open(card.name());
+    show(30);
+    EXPECT_EQ(middleOf(card.help).y(), top);
 }
 
 TEST_F(Scrolling, whoHasReadAReportReadsOn)

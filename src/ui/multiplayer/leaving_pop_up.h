@@ -17,7 +17,7 @@ protected:
     {
         answerYes.enable();
         answerYes.setRole(Role::Danger);
-        updateScreenLanguage();
+        Screen::activated();
     }
     void redrawMessage(const Texts &texts) override
     {

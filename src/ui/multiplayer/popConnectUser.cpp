@@ -86,7 +86,7 @@ void popConnectUser::activated()
         line->setValue("");
     connect.enable();
     message = formOf(connectType).before.say(currentTexts(), h);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void popConnectUser::redraw(const Texts &texts)

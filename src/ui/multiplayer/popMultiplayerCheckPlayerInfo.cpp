@@ -10,7 +10,7 @@ void popMultiplayerCheckPlayerInfo::activated()
         home = opener;
     sendFriendRequest.enable();
     PlaySound("z_view_player.ogg", true);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 static std::string friendship(int areFriends, const Texts &texts)

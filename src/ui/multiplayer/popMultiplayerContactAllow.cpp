@@ -12,7 +12,7 @@ void popMultiplayerContactAllow::activated()
     input.setValue("");
     answerYes.enable(sent() < mostAddresses);
     message = textOf(Text::enter_email_for_notifications);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void popMultiplayerContactAllow::redrawMessage(const Texts &texts)

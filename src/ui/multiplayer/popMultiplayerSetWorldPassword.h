@@ -15,7 +15,7 @@ protected:
         input.setSecret(true);
         input.setValue("");
         input.show();
-        updateScreenLanguage();
+        Screen::activated();
     }
     void redrawMessage(const Texts &texts) override
     {

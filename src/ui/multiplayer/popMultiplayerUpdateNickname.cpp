@@ -10,7 +10,7 @@ void popMultiplayerUpdateNickname::activated()
     input.show();
     answerYes.show();
     message = textOf(Text::about_nicknames);
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void popMultiplayerUpdateNickname::redrawMessage(const Texts &texts)

@@ -48,7 +48,7 @@ void NumberSearchPopUp::activated()
         input.setValue("");
     input.setLongest(10);
     input.show();
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void NumberSearchPopUp::redrawMessage(const Texts &texts)

@@ -16,7 +16,7 @@ protected:
     void activated() override
     {
         input.setValue("");
-        updateScreenLanguage();
+        Screen::activated();
     }
     void redrawMessage(const Texts &texts) override
     {

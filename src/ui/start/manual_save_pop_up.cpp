@@ -7,7 +7,7 @@ void ManualSavePopUp::activated()
     if (isPlaying() && h.db.checkHotSeatPlayersTable() > 0)
         return openMessage(message::onlyAloneSavedByHand, To::showGameStartScreen);
     begin();
-    updateScreenLanguage();
+    Screen::activated();
 }
 
 void ManualSavePopUp::redrawMessage(const Texts &texts)
