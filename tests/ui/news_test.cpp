@@ -149,6 +149,31 @@ TEST_F(NewsScreens, SpiesAreInvestigatedOnce)
     EXPECT_TRUE(game.screens.get<NewsList>(To::showGameNewsSpy).emptyText.isVisible());
 }
 
+TEST_F(NewsScreens, OnlyWhoHasLostToSpiesReadsWhatHelpsAndWhereToBuyIt)
+{
+    auto &report = game.screens.get<showGameNewsSpyResults>();
+    const auto advice = [&](int outcome) {
+        h.addSpyNews(india, thailand, 0, outcome, "1500");
+        report.tellNews(h.db.countSpyNews());
+        open(To::showGameNewsSpyResults);
+        return report.advice.rows().empty() ? "" : report.advice.rows()[0].title;
+    };
+    EXPECT_EQ(advice(spyResult::moneySafe), "");
+    EXPECT_EQ(advice(spyResult::moneyStolen), "Bank vault");
+    EXPECT_EQ(advice(spyResult::economyWrecked), "Counter-espionage") << "a vault would not have helped";
+    report.advice.press(0);
+    EXPECT_EQ(openScreen(), "showGameTechnologyScreen");
+
+    change(h, thailand, [](Country &country) { country.TechCounterEspionage = 90; });
+    EXPECT_EQ(advice(spyResult::economyWrecked), "") << "there is no more of it";
+    change(h, thailand, [](Country &country) { country.Mode = mode::spectator; });
+    EXPECT_EQ(advice(spyResult::moneyStolen), "") << "a spectator buys nothing";
+    report.tell(
+        {.X = countryOf(h, thailand), .Y = countryOf(h, india), .outcome = spyResult::moneyStolen, .amount = 9});
+    open(To::showGameNewsSpyResults);
+    EXPECT_TRUE(report.advice.rows().empty()) << "the thief";
+}
+
 TEST_F(NewsScreens, LoyalPlayersAreAskedForAFavourBeforeTheNews)
 {
     game.links = {{"home", "home/"}, {"store", "store/"}};

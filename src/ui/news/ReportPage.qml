@@ -77,6 +77,13 @@ ScreenPage {
                     width: halves.half
                 }
             }
+            Repeater {
+                model: page.screen.advice
+                GameCard {
+                    leadsOn: true
+                    width: halves.half
+                }
+            }
         }
     }
 }

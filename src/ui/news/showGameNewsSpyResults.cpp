@@ -1,6 +1,7 @@
 #include "ui/news/showGameNewsSpyResults.h"
 
 #include "news/animations.h"
+#include "rules/technology_orders.h"
 
 #include <utility>
 
@@ -41,8 +42,23 @@ void showGameNewsSpyResults::redraw(const Texts &texts)
         rows.push_back(
             {.title = finding.label, .pictures = {{.picture = finding.picture}}, .cells = {{.value = finding.value}}});
     findings.setRows(std::move(rows));
+    advice.setRows({protectionRow(texts)});
     activateBtn = texts[Text::investigate_this_mission];
     activateBtn.show(results.canInvestigate);
+}
+
+/// What keeps out spies such as those that have harmed the player, as long as more of it can be bought.
+Row showGameNewsSpyResults::protectionRow(const Texts &texts)
+{
+    const Country own = ownCountry(h);
+    const TechnologyItem &item = technologyIn(
+        report.outcome == spyResult::moneyStolen ? &Country::TechSafeBank : &Country::TechCounterEspionage);
+    return {.title = texts[item.name],
+            .detail = texts[item.description],
+            .pictures = {{.picture = std::string(item.picture)}},
+            .press = [this] { leaveFor(To::showGameTechnologyScreen); },
+            .visible =
+                fromNews && own.Mode != mode::spectator && News::isLossToSpies(report) && !isCompleted(own, item)};
 }
 
 void showGameNewsSpyResults::activateButton()

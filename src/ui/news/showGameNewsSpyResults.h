@@ -17,6 +17,8 @@ protected:
     void activateButton() override;
 
 private:
+    Row protectionRow(const Texts &texts);
+
     SpyReport report;
     int SpyID = 0; ///< of the row that it was read from
     Text investigation = noText;
