@@ -367,3 +367,24 @@ TEST_F(Scrolling, aHighHeadMakesRoomForItsList)
         drag({200, 50}, -300);
     EXPECT_EQ(top(), before) << "the ways out are back";
 }
+
+TEST_F(Scrolling, aHeadThatHasMadeRoomStaysAwayWhenThePhoneHasBeenTurnedTwice)
+{
+    const QSize low(420, 400), high(420, 800);
+    window->view().resize(low);
+    open(To::showGameEconomy);
+    show();
+    QQuickItem *list = findList(*window->view().rootObject());
+    ASSERT_TRUE(list);
+    for (int time = 0; time < 2; ++time)
+        drag({200, 350}, 300);
+    const double top = list->mapToScene({0, 0}).y(), row = firstRowIn(*list);
+    EXPECT_LT(row, 0);
+    window->view().resize(high);
+    show(10);
+    EXPECT_GT(list->mapToScene({0, 0}).y(), 200) << "there is room for both";
+    window->view().resize(low);
+    show(10);
+    EXPECT_EQ(list->mapToScene({0, 0}).y(), top);
+    EXPECT_EQ(firstRowIn(*list), row);
+}
