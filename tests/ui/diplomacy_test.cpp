@@ -203,7 +203,7 @@ TEST_F(Embassy, aCountryWhoseRelationsAreLostInADamagedFileCanStillBeLookedAt)
     std::erase_if(h.saves.game().tblRelations, [](const TblRelations &row) { return row.RPlayerID == japan; });
     EXPECT_FALSE(openActions(japan).shows.rows().empty());
     h.newID = h.db.countRelationsNews();
-    EXPECT_FALSE(open<menuSelectDiplomacyNews>().options.rows().empty());
+    EXPECT_FALSE(open<menuSelectDiplomacyNews>().answers.rows().empty());
 }
 
 TEST_F(Embassy, weaponsForAFriendAreCountedOnBothSides)

@@ -2,6 +2,7 @@
 #include "state/map.h"
 #include "state/rows.h"
 #include "ui/diplomacy/menuSelectDiplomacyAction.h"
+#include "ui/diplomacy/menuSelectDiplomacyNews.h"
 #include "ui/diplomacy/showGameUnitedNationsVotes.h"
 #include "ui/framework/measure.h"
 #include "ui/hands.h"
@@ -297,6 +298,23 @@ TEST_F(LargeTextOnItsSide, theFirstChoiceOfAResolutionStandsAboveTheButtons)
         const QList<QQuickItem *> all = controlsOf(*window.view().rootObject());
         EXPECT_TRUE(std::ranges::any_of(
             all, [this](const auto *control) { return control->property("isNext").toBool() && isWhole(*control); }));
+    });
+}
+
+TEST_F(LargeTextOnItsSide, anOfferIsSeenWithItsAnswers)
+{
+    inEveryLanguage([this] {
+        startGame(country::iran);
+        relate(h, country::iran, country::iraq, level::war);
+        h.addDiplomacyNews(country::iraq, country::iran, action::offerCeaseFire, 0, {0, 2, 0, 0});
+        h.newID = h.db.countRelationsNews();
+        const auto &offer = open<menuSelectDiplomacyNews>();
+        show(10);
+        EXPECT_EQ(std::ranges::count_if(controlsOf(*window.view().rootObject()),
+                                        [&](const auto *control) {
+                                            return listOf(buttonOf(*control)) == &offer.answers && isWhole(*control);
+                                        }),
+                  2);
     });
 }
 

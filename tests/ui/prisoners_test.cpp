@@ -131,7 +131,7 @@ TEST_F(Captives, AnOfferIsAnsweredWhereverItIsRead)
     auto &map = open<showGameMainScreen>();
     EXPECT_EQ(map.mPassTurn.currentRole(), Role::Text) << "the answer comes first";
     map.mOffer.press();
-    game.screens.get<menuSelectDiplomacyNews>().options.press(1);
+    game.screens.get<menuSelectDiplomacyNews>().answers.pressButton(0, 1);
     EXPECT_EQ(relation(h, thailand, japan), level::peace);
     EXPECT_FALSE(open<showGameMainScreen>().mOffer.isVisible());
 }
@@ -171,8 +171,8 @@ TEST_F(Captives, ARansomBeyondTheTreasuryCanOnlyBeDeclined)
     h.db.UpdatePoW(japan, thailand, 10'001);
     h.newID = offer(action::ransomPrisoners, 1, 500);
     auto &menu = open<menuSelectDiplomacyNews>();
-    menu.options.press(0);
+    menu.answers.pressButton(0, 0);
     EXPECT_EQ(countryOf(h, thailand).Money, 10'000);
-    menu.options.press(1);
+    menu.answers.pressButton(0, 1);
     EXPECT_EQ(h.db.getRelationsNewsID(h.newID)->PrimaryRPlayerID, thailand) << "we refused";
 }

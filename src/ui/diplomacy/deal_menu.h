@@ -8,6 +8,7 @@ class DealMenu : public OptionMenu {
     Q_OBJECT
     QML_NAMED_ELEMENT(DealMenu)
     CONTROL(List, sides)
+    CONTROL(List, answers) // to an offer
 public:
     using OptionMenu::OptionMenu;
     const char *sharedPage() const override { return "DealPage"; }

@@ -5,6 +5,8 @@
 #include "state/rows.h"
 #include "ui/framework/offer_answers.h"
 
+#include <utility>
+
 void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
 {
     const int player = ownCountry(h).PlayerID;
@@ -14,7 +16,7 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
                  : opener == To::showGameNewsEconomy ? Text::economy_news
                                                      : Text::diplomacy_news];
     sides.setRows({});
-    options.setRows({});
+    answers.setRows({});
     if (!offer || whyNot(h, OfferAnswer{player, h.newID}) != message::none)
         return;
     title = News::GetDiplomacyNews(*offer, player);
@@ -24,12 +26,8 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
     };
     sides.setRows({side(offer->TargetRPlayerID), side(offer->PrimaryRPlayerID)});
 
-    Row answers;
-    addAnswers(answers, game, *offer, [this] { open(To::showGameNewsRelations); });
-    subtitle = answers.detail;
-    std::vector<Row> rows;
-    for (const RowButton &button : answers.buttons)
-        rows.push_back(
-            {.title = button.text, .press = button.press, .titleRole = button.role, .enabled = button.enabled});
-    options.setRows(std::move(rows));
+    Row answer;
+    addAnswers(answer, game, *offer, [this] { open(To::showGameNewsRelations); });
+    subtitle = std::exchange(answer.detail, "");
+    answers.setRows({std::move(answer)});
 }
