@@ -15,6 +15,7 @@ void menuSelectDiplomacyNews::redrawOptions(const Texts &texts)
     back = texts[opener == To::showGameMainScreen    ? Text::to_the_map
                  : opener == To::showGameNewsEconomy ? Text::economy_news
                                                      : Text::diplomacy_news];
+    subtitle = "";
     sides.setRows({});
     answers.setRows({});
     if (!offer || whyNot(h, OfferAnswer{player, h.newID}) != message::none)
