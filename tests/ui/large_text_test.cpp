@@ -334,10 +334,12 @@ TEST_F(LargeTextOnItsSide, theRankingBeginsWithTheWholeRowOfThePlayersCountry)
 {
     for (int country = 1; country <= countries; ++country)
         h.db.addPower({.PPlayerID = country, .PCivilians = countries - country});
-    for (const int own : {1, countries / 2, countries}) {
+    for (const int own : {countries / 2, 1, countries}) { // the first on a new page
         startGame(own);
-        for (const QSize &size : {QSize(740, 360), QSize(1690, 780), QSize(360, 640)}) {
+        for (const QSize &size : {QSize(360, 640), QSize(740, 360), QSize(1690, 780)}) {
             SCOPED_TRACE(Map::CountryText(own) + ", " + std::to_string(size.width()));
+            open(To::menuSelectMain);
+            show(1);
             window.view().resize(size);
             open(To::showGameRanksAndPower);
             for (int picture = 0; picture < 20; ++picture)

@@ -50,7 +50,7 @@ public:
     /// Whether the player is coming back this moment, from a message or from what was told of an option: he finds the
     /// page where he left it.
     bool comesBack() const;
-    /// Its page can be seen, and scrolled, from now on.
+    /// Its page has come, and can be scrolled from now on.
     virtual void pageShown() {}
     /// So long a new page takes no press: it was meant for the page before.
     virtual double timeToLook() const { return 1. / 3; }
