@@ -141,6 +141,15 @@ TEST_F(Blind, aGameIsSetUpAndPlayedByWhatIsSaid)
     EXPECT_THAT(hear(Qt::Key_Escape), ElementsAre("en Map, Menu")) << "not the page of that name";
 }
 
+TEST_F(Blind, aPageThatLeadsOnAtOnceIsNotHeard)
+{
+    platform.voice = true;
+    startGame();
+    open(To::showGameMainScreen);
+    look();
+    EXPECT_THAT(choose("Pass the month"), ElementsAre(StartsWith("en Economy news")));
+}
+
 TEST_F(Blind, whatChangesUnderTheFocusIsSaid)
 {
     platform.voice = true;

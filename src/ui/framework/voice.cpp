@@ -74,6 +74,9 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage, QQuickItem *chos
     const double openNow = game.screens.active() ? game.screens.active()->openFor() : 0;
     if (openNow < std::exchange(openFor, openNow))
         message.name.clear(); // a page that leads to itself may have the same to say: one more attack
+    constexpr double someFrames = 0.05;
+    if (openNow < someFrames)
+        return; // the page may lead on at once, as when a month has passed
     const Words now = wordsOf(focused);
     const Words before = std::exchange(said, now), told = std::exchange(message, wordsOf(itsMessage));
     if (!now.control) {
