@@ -388,3 +388,27 @@ TEST_F(Scrolling, aHeadThatHasMadeRoomStaysAwayWhenThePhoneHasBeenTurnedTwice)
     EXPECT_EQ(list->mapToScene({0, 0}).y(), top);
     EXPECT_EQ(firstRowIn(*list), row);
 }
+
+TEST_F(Scrolling, diplomacyOpensAtTheSameCountriesAfterThePhoneHasBeenTurned)
+{
+    open(To::showGameDiplomacy);
+    show();
+    for (int time = 0; time < 4; ++time)
+        drag({200, 700}, 500);
+    const auto first = [this] {
+        const QQuickItem *list = findList(*window->view().rootObject());
+        const auto all = controlsOf(*window->view().rootObject());
+        const auto row = std::ranges::find_if(
+            all, [list](auto *control) { return list->isAncestorOf(control) && isInSight(*control); });
+        return row == all.end() ? "" : (*row)->property("text").toString().toStdString();
+    };
+    const std::string before = first();
+    EXPECT_NE(before, "Afghanistan");
+    open(To::menuSelectMain);
+    show();
+    window->view().resize(900, 420);
+    show();
+    open(To::showGameDiplomacy);
+    show();
+    EXPECT_EQ(first(), before);
+}

@@ -8,7 +8,7 @@ class showGameDiplomacy : public ListScreen {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameDiplomacy)
     BUTTON(Button, more, leaveFor(To::menuSelectDiplomacyMain))
-    Q_PROPERTY(double place MEMBER place) // how far the list is scrolled
+    Q_PROPERTY(double place MEMBER place) // how many of its rows are out of sight above
 public:
     using ListScreen::ListScreen;
     void pageShown() override { Q_EMIT returned(view.place, chosenRow()); }

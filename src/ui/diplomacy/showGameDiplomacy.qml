@@ -26,12 +26,12 @@ ScreenPage {
         id: cards
         rows: page.screen.DataList
         leadsOn: true
-        onContentYChanged: page.screen.place = contentY
+        onContentYChanged: page.screen.place = rowsAbove()
     }
     Connections {
         target: page.screen
         function onReturned(place: real, row: int) {
-            cards.contentY = place;
+            cards.leaveAbove(place);
             cards.showRow(row);
             // The keyboard comes to the page after this, if a press has opened it.
             Qt.callLater(() => cards.itemAtIndex(row)?.forceActiveFocus(Qt.OtherFocusReason)); // qmllint disable type
