@@ -379,3 +379,45 @@ TEST_F(LargeText, hasRoomOnEveryPage)
         EXPECT_FALSE(tooWide) << tooWide->property("text").toString().toStdString();
     }
 }
+
+/// The list of a page of news.
+static QQuickItem *newsIn(QQuickItem &item)
+{
+    QQuickItem *found = item.isVisible() && item.inherits("QQuickListView") ? &item : nullptr;
+    for (QQuickItem *child : item.childItems())
+        found = found ? found : newsIn(*child);
+    return found;
+}
+
+/// Which row stands first in sight, and how much of it is above.
+static std::pair<int, int> placeIn(QQuickItem &list)
+{
+    for (int number = 0; number < list.property("count").toInt(); ++number) {
+        QQuickItem *row = nullptr;
+        QMetaObject::invokeMethod(&list, "itemAtIndex", Q_RETURN_ARG(QQuickItem *, row), Q_ARG(int, number));
+        if (row && row->mapToItem(&list, {0, row->height()}).y() > 0)
+            return {number, qRound(-row->mapToItem(&list, {0, 0}).y())};
+    }
+    return {-1, 0};
+}
+
+TEST_F(LargeTextOnItsSide, aListIsFoundAsItWasThoughItsRowsAreMuchHigherUpright)
+{
+    for (int country = 1; country < 9; ++country)
+        h.addSpyNews(country, ownCountry(h).PlayerID, 7, spyResult::moneyStolen, "1500");
+    open(To::showGameNewsSpy);
+    look();
+    QQuickItem *list = newsIn(*window.view().rootObject());
+    ASSERT_TRUE(list);
+    for (const int place : {120, 250, 420, 700}) {
+        list->setProperty("contentY", place);
+        look();
+        const auto before = placeIn(*list);
+        for (const QSize &size : {QSize(390, 844), QSize(740, 360)}) {
+            window.view().resize(size);
+            for (int picture = 0; picture < 12; ++picture)
+                show(1);
+            EXPECT_EQ(placeIn(*list), before) << place << ", " << size.width() << " wide";
+        }
+    }
+}

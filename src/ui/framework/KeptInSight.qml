@@ -10,10 +10,14 @@ QtObject {
     property real above: 0 // what of it is out of sight
     property real place: 0 // of the view, as the player has left it or was brought here
     readonly property real top: topOf(first)
+    readonly property real high: highOf(first)
 
     // Without types: Qt 6.4 compiles them so that an item on its way out crashes the game.
     function topOf(item) {
         return !item || item === view.contentItem ? 0 : item.y + topOf(item.parent);
+    }
+    function highOf(item) {
+        return item ? item.height : 0;
     }
     function within(y: real): real {
         return Math.max(view.originY, Math.min(y, view.originY + view.contentHeight - view.height));
@@ -36,14 +40,17 @@ QtObject {
         return Math.abs(view.contentY - y) < 1;
     }
     function keep() {
-        if (!first || !isAt(place) && !isAt(within(place)))
+        const isPushed = view.contentY < place && view.atYEnd; // by what has become shorter
+        if (!first || !isAt(place) && !isAt(within(place)) && !isPushed)
             return choose();
-        place = within(top + Math.min(above, first.height - Theme.gap * 3));
+        place = within(top + Math.min(above, high - Theme.gap * 3));
         if (!isAt(place)) // to set it again would end a swipe
             view.contentY = place;
     }
 
     onViewChanged: place = view?.contentY ?? 0
+    // Its texts have found their lines after the list has.
+    onHighChanged: Qt.callLater(keep) // qmllint disable type
     // A list is still placing its rows then; when it is done it has another height.
     onTopChanged: if (first && !(view instanceof ListView))
         keep()
