@@ -149,7 +149,7 @@ TEST_F(NewsScreens, SpiesAreInvestigatedOnce)
     EXPECT_TRUE(game.screens.get<NewsList>(To::showGameNewsSpy).emptyText.isVisible());
 }
 
-TEST_F(NewsScreens, OnlyWhoHasLostToSpiesReadsWhatHelpsAndWhereToBuyIt)
+TEST_F(NewsScreens, OnlyWhoHasLostToSpiesReadsWhatHelpsAndWhereItIsFound)
 {
     auto &report = game.screens.get<showGameNewsSpyResults>();
     const auto advice = [&](int outcome) {
@@ -161,8 +161,7 @@ TEST_F(NewsScreens, OnlyWhoHasLostToSpiesReadsWhatHelpsAndWhereToBuyIt)
     EXPECT_EQ(advice(spyResult::moneySafe), "");
     EXPECT_EQ(advice(spyResult::moneyStolen), "Bank vault");
     EXPECT_EQ(advice(spyResult::economyWrecked), "Counter-espionage") << "a vault would not have helped";
-    report.advice.press(0);
-    EXPECT_EQ(openScreen(), "showGameTechnologyScreen");
+    EXPECT_EQ(report.advice.rows()[0].subject, "Technology");
 
     change(h, thailand, [](Country &country) { country.TechCounterEspionage = 90; });
     EXPECT_EQ(advice(spyResult::economyWrecked), "") << "there is no more of it";

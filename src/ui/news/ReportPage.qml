@@ -80,7 +80,6 @@ ScreenPage {
             Repeater {
                 model: page.screen.advice
                 GameCard {
-                    leadsOn: true
                     width: halves.half
                 }
             }

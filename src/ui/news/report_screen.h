@@ -21,7 +21,7 @@ class ReportScreen : public Screen {
     CONTROL(List, losses)   // a cell for each side
     CONTROL(List, findings) // a cell each
     CONTROL(List, notes)
-    CONTROL(List, advice) // each leads to where it can be followed
+    CONTROL(List, advice) // what would have helped
     BUTTON(Button, activateBtn, activateButton())
     BUTTON(WayBack, imageNewsTop, backKey())
 public:

@@ -55,8 +55,8 @@ Row showGameNewsSpyResults::protectionRow(const Texts &texts)
         report.outcome == spyResult::moneyStolen ? &Country::TechSafeBank : &Country::TechCounterEspionage);
     return {.title = texts[item.name],
             .detail = texts[item.description],
+            .subject = texts[Text::technology],
             .pictures = {{.picture = std::string(item.picture)}},
-            .press = [this] { leaveFor(To::showGameTechnologyScreen); },
             .visible =
                 fromNews && own.Mode != mode::spectator && News::isLossToSpies(report) && !isCompleted(own, item)};
 }
