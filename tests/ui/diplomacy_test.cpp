@@ -185,6 +185,15 @@ TEST_F(Embassy, theWayBackLeadsThroughTheListsToTheirPlaces)
     EXPECT_EQ(openScreen(), "menuSelectMain") << "Escape leaves all of them";
 }
 
+TEST_F(Embassy, theRelationsOfAnotherCountryBeginAtTheirFirstRow)
+{
+    auto &list = openList();
+    int begin = -1;
+    QObject::connect(&list, &showGameDiplomacy::returned, [&](double, int row) { begin = row; });
+    list.DataList.pressPicture(india - 1, 0);
+    EXPECT_EQ(begin, 0);
+}
+
 TEST_F(Embassy, onlyThoseWhoCanBeDealtWithAreOpen)
 {
     markLost(h, india, Map::ConquerCountry(japan));

@@ -186,7 +186,7 @@ Row showGameDiplomacy::rowOf(int country)
 void showGameDiplomacy::showTheirs(int country)
 {
     view.chosen = country;
-    show({country, everybody});
+    show({.country = country, .filter = everybody, .chosen = country == 1 ? 2 : 1}); // from its first row on
 }
 
 void showGameDiplomacy::loadDiplomacyOptions(int country)
