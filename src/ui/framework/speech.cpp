@@ -4,7 +4,6 @@
 #include <QVoice>
 
 #include <algorithm>
-#include <memory>
 
 /// Lives in the thread.
 class Talker : public QObject {
@@ -49,33 +48,31 @@ private:
     QLocale spoken = QLocale::c();
 };
 
-Speech::Speech() : talker(new Talker)
+Speech::Speech() : thread(new QThread), talker(new Talker)
 {
-    talker->moveToThread(&thread);
-    QObject::connect(&thread, &QThread::finished, talker, &QObject::deleteLater);
-    thread.start();
+    talker->moveToThread(thread);
+    QObject::connect(thread, &QThread::finished, talker, &QObject::deleteLater);
+    thread->start();
 }
 
 Speech::~Speech()
 {
     constexpr int patience = 1000;
-    thread.quit();
-    if (!thread.wait(patience)) {
-        thread.terminate();
-        thread.wait();
-    }
+    thread->quit();
+    if (thread->wait(patience))
+        delete thread; // else it waits for the service, and ends with the program
 }
 
 void Speech::say(const QString &words, const QLocale &language)
 {
-    QMetaObject::invokeMethod(talker, [=, this, number = ++newest] {
-        if (number == newest)
+    QMetaObject::invokeMethod(talker, [=, talker = talker, newest = newest, number = ++*newest] {
+        if (number == *newest)
             talker->say(words, language);
     });
 }
 
 void Speech::stop()
 {
-    ++newest;
-    QMetaObject::invokeMethod(talker, [this] { talker->stop(); });
+    ++*newest;
+    QMetaObject::invokeMethod(talker, [talker = talker] { talker->stop(); });
 }

@@ -4,6 +4,7 @@
 #include <QThread>
 
 #include <atomic>
+#include <memory>
 
 /// Speaks in a thread of its own: the system's speech service takes seconds to start, and may never answer.
 class Speech {
@@ -15,7 +16,8 @@ public:
     void stop();
 
 private:
-    QThread thread;
+    QThread *const thread;
     class Talker *talker;
-    std::atomic<int> newest = 0; ///< the words that are still wanted when their turn comes
+    /// The words that are still wanted when their turn comes.
+    const std::shared_ptr<std::atomic<int>> newest = std::make_shared<std::atomic<int>>(0);
 };
