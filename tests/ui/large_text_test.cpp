@@ -406,7 +406,8 @@ TEST_F(LargeTextOnItsSide, aListIsFoundAsItWasThoughItsRowsAreMuchHigherUpright)
     for (int country = 1; country < 9; ++country)
         h.addSpyNews(country, ownCountry(h).PlayerID, 7, spyResult::moneyStolen, "1500");
     open(To::showGameNewsSpy);
-    look();
+    for (int picture = 0; picture < 25; ++picture) // until all rows have found their places
+        show(1);
     QQuickItem *list = newsIn(*window.view().rootObject());
     ASSERT_TRUE(list);
     for (const int place : {120, 250, 420, 700}) {
