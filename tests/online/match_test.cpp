@@ -201,7 +201,7 @@ TEST_F(OnlineMatch, ForgetsTheOrdersOfWhoTookTooLong)
     ann.online.beginTurn();
     ann.world.country(10, [](Country &country) { country.Money += 77; });
     ann.online.setTurnAside();
-    server.clock = [] { return 15 * 60; };
+    server.clock = [] { return 20 * 60; }; // a turn takes 15 minutes, from whenever it began
     ASSERT_EQ(bob.load() + ann.load(), 2);
     EXPECT_EQ(ann.h.saves.SaveOnline(), bob.h.saves.SaveOnline()) << "the final standings, too, are the same for all";
 }
