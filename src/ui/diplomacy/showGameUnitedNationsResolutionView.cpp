@@ -129,7 +129,7 @@ std::vector<Row> showGameUnitedNationsResolutionView::bribes(const Texts &texts)
         rows.push_back(
             {.title = texts[Text::votes_bought] + ": " + Map::CountryText(payer),
              .pictures = {{.picture = "relations_give"}},
-             .cells = {{.value = std::to_string(bought) + " - " + spent + millions(texts, pool > 0 ? pool : paid)}},
+             .cells = {{.value = std::to_string(bought) + " · " + spent + millions(texts, pool > 0 ? pool : paid)}},
              .visible = pool > 0 || std::ranges::any_of(report.votes, isSold)});
     }
     return rows;
