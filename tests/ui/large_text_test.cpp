@@ -221,6 +221,25 @@ TEST_F(LargeText, anOfferSaysWhatItCostsBeforeWhatItBrings)
     EXPECT_LT(price, placeOf(offer.detail, *window.view().rootObject()));
 }
 
+TEST_F(Phone, turnedItShowsTheFirstViewWhereALineBegins)
+{
+    startGame();
+    window.view().resize(844, 390);
+    for (const int language : {1, 2}) {
+        game.language.setLanguage(language);
+        open(To::showGameDiplomacy);
+        show(10);
+        const QList<QQuickItem *> all = controlsOf(*window.view().rootObject());
+        const auto first =
+            std::ranges::find_if(all, [](auto *control) { return control->property("isOpenTab").toBool(); });
+        ASSERT_NE(first, all.end());
+        const QQuickItem &views = *(*first)->parentItem()->parentItem()->parentItem();
+        const double before = (*first)->mapToItem(&views, {0, 0}).x();
+        EXPECT_NEAR(game.language.isFontLTR ? before : views.width() - before - (*first)->width(), 0, 1) << language;
+        game.screens.active()->deactivate();
+    }
+}
+
 TEST_F(LargeText, viewsStandInOneLineWhereKeysReachThemAll)
 {
     startGame(country::iran);
