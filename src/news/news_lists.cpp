@@ -118,11 +118,11 @@ i64 troopsLeft(const World &world, int player, const TblWarNews &battle)
     return bordersOf(world, player).Troops[attacks ? battle.TargetWPlayerID : battle.PrimaryWPlayerID];
 }
 
-/// Wars bring battles every month, and their rows don't say who began.
+/// Wars bring battles at the borders every month, and their rows don't say who began.
 bool isAttackOn(int player, const TblWarNews &row)
 {
     return row.TargetWPlayerID == player && row.PrimaryWPlayerID != player && hasReport(row) &&
-           !operation::isBattle(row.WarType);
+           row.WarType != operation::fullScaleBattle;
 }
 
 /// Who has attacked, if that meant war, and whom the target blames for commandos under a false flag.
@@ -216,11 +216,11 @@ std::vector<GameNewsWarData> News::warList(const World &world)
              .tone = tone,
              .isMilestone = event.report.WarStatus == 1 || fallen > 0,
              .attacker = named.attacker,
-             .newEnemies = isAttack ? newEnemiesAfter(event) : std::vector<int>(),
+             .newEnemies = isAttack && !isBattle ? newEnemiesAfter(event) : std::vector<int>(),
              .fallen = fallen,
              .isBattle = isBattle,
              .isAttack = isAttack,
-             .isLoss = isAttack ? isHarmed : isBattle && tone == Tone::danger,
+             .isLoss = isBattle ? tone == Tone::danger : isAttack && isHarmed,
              .lost = lost,
              .troopsLeft = own && isBattle ? troopsLeft(world, player, row) : 0,
              .isOld = !isBattle && !isSinceLastTurn(world, row.WarTurnNumber, row.PrimaryWPlayerID, player)});

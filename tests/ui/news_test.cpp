@@ -499,4 +499,7 @@ TEST_F(NewsScreens, AMonthIsToldByWeightAndItsWorstNewsAboveThePageThatOpensIt)
     }
     EXPECT_EQ(rows.back().title, "Attacks on your country");
     EXPECT_EQ(rows.back().cells[0].value, "2") << "not the battle in which the player took a country";
+    h.addWarNews(china, thailand, operation::seaInvasion, 0, 0, battleData({}));
+    open(To::popEnterGameMessage);
+    EXPECT_EQ(briefing.situation.rows().back().cells[0].value, "3") << "a landing on his coast is one";
 }
