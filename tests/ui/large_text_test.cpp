@@ -429,15 +429,16 @@ TEST_F(LargeTextOnItsSide, aListIsFoundAsItWasThoughItsRowsAreMuchHigherUpright)
         show(1);
     QQuickItem *list = newsIn(*window.view().rootObject());
     ASSERT_TRUE(list);
-    for (const int place : {120, 250, 420, 700}) {
-        list->setProperty("contentY", place);
+    const double row = list->property("contentHeight").toDouble() / list->property("count").toInt();
+    for (const double rowsAbove : {0.5, 1.6, 2.3, 4.5}) {
+        list->setProperty("contentY", list->property("originY").toDouble() + rowsAbove * row);
         look();
         const auto before = placeIn(*list);
         for (const QSize &size : {QSize(390, 844), QSize(740, 360)}) {
             window.view().resize(size);
             for (int picture = 0; picture < 12; ++picture)
                 show(1);
-            EXPECT_EQ(placeIn(*list), before) << place << ", " << size.width() << " wide";
+            EXPECT_EQ(placeIn(*list), before) << rowsAbove << ", " << size.width() << " wide";
         }
     }
 }
