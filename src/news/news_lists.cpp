@@ -216,7 +216,7 @@ std::vector<GameNewsWarData> News::warList(const World &world)
              .tone = tone,
              .isMilestone = event.report.WarStatus == 1 || fallen > 0,
              .attacker = named.attacker,
-             .newEnemies = isAttack && !isBattle ? newEnemiesAfter(event) : std::vector<int>(),
+             .newEnemies = isAttack ? newEnemiesAfter(event) : std::vector<int>(),
              .fallen = fallen,
              .isBattle = isBattle,
              .isAttack = isAttack,

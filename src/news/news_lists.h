@@ -36,7 +36,7 @@ struct GameNewsWarData {
     std::vector<int> newEnemies; ///< with whom an attack on the player has begun a war
     int fallen = 0;              ///< the country that this has ended, conquered or wiped out
     bool isBattle = false;       ///< of armies, at a border or a coast, as in every month of a war
-    bool isAttack = false;       ///< on the player, by whoever its row names first
+    bool isAttack = false;       ///< on the player; of battles only those at his coast
     bool isLoss = false;         ///< it has cost the player something
     Losses lost;                 ///< ... of this
     i64 troopsLeft = 0;          ///< his own, where the battle was
