@@ -8,6 +8,7 @@
 #include "ui/hands.h"
 #include "ui/hub/menuSelectMain.h"
 #include "ui/hub/showGameMainScreen.h"
+#include "ui/lists.h"
 #include "ui/market/showGameBuyWeaponsSupplier.h"
 #include "ui/market/showGameTechnologyScreen.h"
 #include "ui/screen_test.h"
@@ -399,24 +400,12 @@ TEST_F(LargeText, hasRoomOnEveryPage)
     }
 }
 
-/// The list of a page of news.
-static QQuickItem *newsIn(QQuickItem &item)
-{
-    QQuickItem *found = item.isVisible() && item.inherits("QQuickListView") ? &item : nullptr;
-    for (QQuickItem *child : item.childItems())
-        found = found ? found : newsIn(*child);
-    return found;
-}
-
-/// Which row stands first in sight, and how much of it is above.
+/// Which row stands first in the list, and how much of it is above. The list itself may be out of sight.
 static std::pair<int, int> placeIn(QQuickItem &list)
 {
-    for (int number = 0; number < list.property("count").toInt(); ++number) {
-        QQuickItem *row = nullptr;
-        QMetaObject::invokeMethod(&list, "itemAtIndex", Q_RETURN_ARG(QQuickItem *, row), Q_ARG(int, number));
-        if (row && row->mapToItem(&list, {0, row->height()}).y() > 0)
+    for (int number = 0; number < list.property("count").toInt(); ++number)
+        if (const QQuickItem *row = rowIn(list, number); row && row->mapToItem(&list, {0, row->height()}).y() > 0)
             return {number, qRound(-row->mapToItem(&list, {0, 0}).y())};
-    }
     return {-1, 0};
 }
 
@@ -427,7 +416,7 @@ TEST_F(LargeTextOnItsSide, aListIsFoundAsItWasThoughItsRowsAreMuchHigherUpright)
     open(To::showGameNewsSpy);
     for (int picture = 0; picture < 25; ++picture) // until all rows have found their places
         show(1);
-    QQuickItem *list = newsIn(*window.view().rootObject());
+    QQuickItem *list = findList(*window.view().rootObject());
     ASSERT_TRUE(list);
     const double row = list->property("contentHeight").toDouble() / list->property("count").toInt();
     for (const double rowsAbove : {0.5, 1.6, 2.3, 4.5}) {

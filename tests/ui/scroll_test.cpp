@@ -4,6 +4,7 @@
 #include "ui/framework/game_window.h"
 #include "ui/framework/list_screen.h"
 #include "ui/framework/pop_up.h"
+#include "ui/lists.h"
 #include "ui/market/showGameTechnologyScreen.h"
 #include "ui/multiplayer/popMultiplayerCheckPlayerInfo.h"
 #include "ui/screen_test.h"
@@ -81,21 +82,10 @@ struct Scrolling : ScreenTest {
     }
 };
 
-static QQuickItem *findList(QQuickItem &item)
-{
-    if (item.isVisible() && item.metaObject()->indexOfMethod("itemAtIndex(int)") >= 0)
-        return &item;
-    for (QQuickItem *child : item.childItems())
-        if (QQuickItem *found = child->isVisible() ? findList(*child) : nullptr)
-            return found;
-    return nullptr;
-}
-
 /// How far below the upper edge of its list the first row stands.
 static double firstRowIn(QQuickItem &list)
 {
-    QQuickItem *row = nullptr;
-    QMetaObject::invokeMethod(&list, "itemAtIndex", Q_RETURN_ARG(QQuickItem *, row), Q_ARG(int, 0));
+    const QQuickItem *row = rowIn(list, 0);
     return row ? row->mapToItem(&list, {0, 0}).y() : -1;
 }
 
@@ -152,10 +142,9 @@ TEST_F(Scrolling, theSignForTheEndLeadsToTheLastRow)
     send(QEvent::MouseButtonPress, place);
     send(QEvent::MouseButtonRelease, place);
     show(60);
-    QQuickItem *list = findList(*window->view().rootObject()), *last = nullptr;
+    QQuickItem *list = findList(*window->view().rootObject());
     ASSERT_TRUE(list);
-    QMetaObject::invokeMethod(list, "itemAtIndex", Q_RETURN_ARG(QQuickItem *, last),
-                              Q_ARG(int, screen.technologies.rowCount() - 1));
+    const QQuickItem *last = rowIn(*list, screen.technologies.rowCount() - 1);
     ASSERT_TRUE(last);
     EXPECT_NEAR(last->mapToItem(list, {0, last->height()}).y(), list->height(), 1);
 }
@@ -163,12 +152,9 @@ TEST_F(Scrolling, theSignForTheEndLeadsToTheLastRow)
 /// The number of the first row of which something can be seen.
 static int firstInSight(QQuickItem &list)
 {
-    for (int number = 0; number < 100; ++number) {
-        QQuickItem *row = nullptr;
-        QMetaObject::invokeMethod(&list, "itemAtIndex", Q_RETURN_ARG(QQuickItem *, row), Q_ARG(int, number));
-        if (row && visibleArea(*row).height() > 1)
+    for (int number = 0; number < 100; ++number)
+        if (const QQuickItem *row = rowIn(list, number); row && visibleArea(*row).height() > 1)
             return number;
-    }
     return -1;
 }
 

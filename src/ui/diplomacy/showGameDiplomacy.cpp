@@ -39,10 +39,10 @@ void showGameDiplomacy::activated()
             view.place = 0; // the keyboard begins there, and finds each country after as many steps as last time
     }
     const int asked = h.diplomacyCountryID < 1 ? ownCountry(h).PlayerID : h.diplomacyCountryID;
-    if (asked == ownCountry(h).PlayerID)
-        earlier.clear(); // the lists may be those of who played before him
+    remember(asked);
     if (asked != view.country || h.diplomacyTypeShow != view.filter)
-        show({asked, h.diplomacyTypeShow, 0, asked == view.country ? view.chosen : 0}); // an order shows all again
+        view = {asked, h.diplomacyTypeShow, 0, asked == view.country ? view.chosen : 0}; // an order shows all again
+    place = view.place;
     updateScreenLanguage();
 }
 
@@ -60,13 +60,18 @@ int showGameDiplomacy::chosenRow()
     return row == list.end() ? -1 : static_cast<int>(row - list.begin());
 }
 
+void showGameDiplomacy::remember(int nextCountry)
+{
+    if (nextCountry == ownCountry(h).PlayerID)
+        earlier.clear(); // also those of who played before him
+    else if (nextCountry != view.country)
+        earlier.push_back(view);
+}
+
 void showGameDiplomacy::show(View newView)
 {
     view.place = place;
-    if (newView.country == ownCountry(h).PlayerID)
-        earlier.clear();
-    else if (newView.country != view.country)
-        earlier.push_back(view);
+    remember(newView.country);
     change(newView);
 }
 

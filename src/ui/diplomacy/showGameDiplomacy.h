@@ -34,7 +34,8 @@ private:
 
     bool isOwn() const { return view.country == ownCountry(h).PlayerID; }
     bool comesFromCountry() const;
-    /// Another list; those that led to it are remembered.
+    /// The list that led to another country's, for the way back.
+    void remember(int nextCountry);
     void show(View newView);
     void change(View newView);
     void loadDiplomacyOptions(int country);
