@@ -141,11 +141,11 @@ bool JsonPieces::codePoint(char *&to)
         at += 4;
         return true;
     };
-    unsigned code;
+    unsigned code = 0;
     if (!unit(code))
         return false;
     if (code >= 0xd800 && code < 0xdc00) { // the first half of a pair
-        unsigned second;
+        unsigned second = 0;
         if (end - at < 6 || at[0] != '\\' || at[1] != 'u')
             return false;
         at += 2;
