@@ -5,6 +5,7 @@
 #include <QFile>
 #include <QImageReader>
 #include <QPainter>
+#include <QSvgRenderer>
 
 QString pictureFile(const QString &name)
 {
@@ -15,12 +16,18 @@ QString pictureFile(const QString &name)
     return {};
 }
 
-static void paintOver(QImage &icon, const QColor &colour)
+/// Draws the file itself: some systems have the plugin that reads SVG in a package of its own.
+static QImage iconFrom(const QString &file, int height, const QColor &colour)
 {
-    icon.convertTo(QImage::Format_ARGB32_Premultiplied);
+    QSvgRenderer drawing(file);
+    QImage icon(drawing.defaultSize().scaled(10 * height, height, Qt::KeepAspectRatio).expandedTo({1, 1}),
+                QImage::Format_ARGB32_Premultiplied);
+    icon.fill(Qt::transparent);
     QPainter painter(&icon);
+    drawing.render(&painter);
     painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
     painter.fillRect(icon.rect(), colour);
+    return icon;
 }
 
 /// The picture in the middle of that place, which it fills, with round corners. "keep" says which part stays where it
@@ -49,15 +56,18 @@ QImage PictureProvider::requestImage(const QString &id, QSize *size, const QSize
     const QString file = pictureFile(parts.value(0) + (isMoment ? ".moment" : ""));
     if (file.isEmpty())
         return {};
-    QImageReader reader(file);
     const int height = std::max(1, requestedSize.height());
+    if (file.endsWith(".svg")) {
+        const QImage icon = iconFrom(file, height, QColor("#" + form));
+        *size = icon.size();
+        return icon;
+    }
+    QImageReader reader(file);
     if (!fills)
         reader.setScaledSize(reader.size().scaled(10 * height, height, Qt::KeepAspectRatio));
     QImage picture = reader.read();
     if (fills)
         picture = covering(picture, requestedSize, parts.value(2).toDouble(), parts.value(3).toDouble());
-    else if (file.endsWith(".svg"))
-        paintOver(picture, QColor("#" + form));
     else if (picture.width() == picture.height())
         picture = covering(picture, picture.size(), std::min(height * 0.1, 12.), 0); // a portrait
     *size = picture.size();
