@@ -6,7 +6,7 @@
 /// What can be agreed with another country: both above with what concerns the deal, the options below.
 class DealMenu : public OptionMenu {
     Q_OBJECT
-    QML_NAMED_ELEMENT(DealMenu)
+    NAME_IN_QML(DealMenu)
     CONTROL(List, sides)
     CONTROL(List, answers) // to an offer
 public:

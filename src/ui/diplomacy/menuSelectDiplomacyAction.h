@@ -6,7 +6,7 @@
 /// other relations.
 class menuSelectDiplomacyAction : public DiplomacyMenu {
     Q_OBJECT
-    QML_NAMED_ELEMENT(DiplomacyAction)
+    NAME_IN_QML(DiplomacyAction)
     CONTROL(List, standing) // the country, and how one stands with it
     CONTROL(Label, giftText)
     CONTROL(List, gifts)

@@ -6,7 +6,7 @@
 /// Weapons for a friend: how many of each kind, beside what both countries have. It stays open for more.
 class popMilitaryAssistance : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(MilitaryAssistance)
+    NAME_IN_QML(MilitaryAssistance)
     CONTROL(Label, sentText) // that it was sent, or why not
     CONTROL(List, changes)   // a cell for each side: before and after
     BUTTON(Button, sendButton, SubmitData())

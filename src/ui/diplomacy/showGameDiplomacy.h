@@ -6,7 +6,7 @@
 /// them, and to the relations of any other country. Escape leads back through the lists that were seen.
 class showGameDiplomacy : public ListScreen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameDiplomacy)
+    NAME_IN_QML(GameDiplomacy)
     BUTTON(Button, more, leaveFor(To::menuSelectDiplomacyMain))
     Q_PROPERTY(double place MEMBER place) // how many of its rows are out of sight above
 public:

@@ -10,7 +10,7 @@
 ///     open(To::showGameDiplomacyResults);
 class showGameDiplomacyResults : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameDiplomacyResults)
+    NAME_IN_QML(GameDiplomacyResults)
     CONTROL(Image, gifPlayer)
     CONTROL(Label, resultText)
     CONTROL(Image, SenderImage)

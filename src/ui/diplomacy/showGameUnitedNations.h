@@ -8,7 +8,7 @@
 /// first.
 class showGameUnitedNations : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameUnitedNations)
+    NAME_IN_QML(GameUnitedNations)
     CONTROL(List, choices)
     CONTROL(Label, cost)
     CONTROL(Label, forecastTitle)

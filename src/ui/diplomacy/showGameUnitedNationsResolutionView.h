@@ -7,7 +7,7 @@
 /// come the outcome, what follows, and what each country was paid.
 class showGameUnitedNationsResolutionView : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameUnitedNationsResolutionView)
+    NAME_IN_QML(GameUnitedNationsResolutionView)
     CONTROL(Image, gifPlayer)
     CONTROL(Label, ResultsText)
     CONTROL(Label, outcome)

@@ -6,7 +6,7 @@
 /// follow at once.
 class showGameUnitedNationsVotes : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameUnitedNationsVotes)
+    NAME_IN_QML(GameUnitedNationsVotes)
     CONTROL(Image, gifPlayer)
     CONTROL(Image, SenderImage)
     CONTROL(Label, SenderText)

@@ -25,12 +25,16 @@ Q_ENUM_NS(Picture)
 } // namespace Pictures
 using Pictures::Picture;
 
+/// What a page calls a class of which only the game makes objects.
+#define NAME_IN_QML(name)                                                                                              \
+    QML_NAMED_ELEMENT(name)                                                                                            \
+    QML_UNCREATABLE("")
+
 /// What a screen knows of one thing on its page: a text, a picture, a button. Texts are made ready for display here,
 /// once and as a whole, so a screen hands them over as they stand in the language files.
 class Control : public QObject {
     Q_OBJECT
-    QML_NAMED_ELEMENT(ScreenControl)
-    QML_UNCREATABLE("belongs to a screen")
+    NAME_IN_QML(ScreenControl)
     Q_PROPERTY(bool visible READ isVisible NOTIFY changed)
     Q_PROPERTY(bool enabled READ isEnabled NOTIFY changed)
     Q_PROPERTY(QString text READ shownText NOTIFY changed)
@@ -108,8 +112,7 @@ public:
 
 class Button : public Control {
     Q_OBJECT
-    QML_NAMED_ELEMENT(ButtonControl)
-    QML_UNCREATABLE("belongs to a screen")
+    NAME_IN_QML(ButtonControl)
     Q_PROPERTY(bool acts READ acts NOTIFY changed)
 public:
     /// Without an action, the page itself does what it is for.
@@ -145,8 +148,7 @@ protected:
 /// On or off. The screen decides what a press does, and shows the outcome with setOn.
 class Toggle : public Button {
     Q_OBJECT
-    QML_NAMED_ELEMENT(ToggleControl)
-    QML_UNCREATABLE("belongs to a screen")
+    NAME_IN_QML(ToggleControl)
     Q_PROPERTY(bool on READ isOn NOTIFY changed)
 public:
     using Button::Button;
@@ -161,8 +163,7 @@ private:
 /// A line that the player types. Its text is the prompt; value() is what stands in it.
 class Input : public Control {
     Q_OBJECT
-    QML_NAMED_ELEMENT(InputControl)
-    QML_UNCREATABLE("belongs to a screen")
+    NAME_IN_QML(InputControl)
     Q_PROPERTY(QString value READ shownValue WRITE setShownValue NOTIFY changed)
     Q_PROPERTY(int longest READ longestValue NOTIFY changed)
     Q_PROPERTY(bool secret READ isSecret NOTIFY changed)
@@ -188,8 +189,7 @@ private:
 /// How far a thing has come, from 0 to most.
 class Progress : public Control {
     Q_OBJECT
-    QML_NAMED_ELEMENT(ProgressControl)
-    QML_UNCREATABLE("belongs to a screen")
+    NAME_IN_QML(ProgressControl)
     Q_PROPERTY(double value READ value NOTIFY changed)
     Q_PROPERTY(double most READ most NOTIFY changed)
 public:

@@ -6,7 +6,7 @@
 /// without any there can be a scene instead.
 class ListScreen : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(ListScreen)
+    NAME_IN_QML(ListScreen)
     CONTROL(Label, emptyText)
     CONTROL(Image, gifPlayer)
     CONTROL(List, tabs)

@@ -10,7 +10,7 @@
 /// An option shows its title, its detail and its first picture.
 class OptionMenu : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(OptionMenu)
+    NAME_IN_QML(OptionMenu)
     CONTROL(List, options)
 public:
     using Screen::Screen;

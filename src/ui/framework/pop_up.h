@@ -6,7 +6,7 @@
 /// next step unless it gets another role: Danger where something would be lost.
 class PopUp : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(PopUp)
+    NAME_IN_QML(PopUp)
     CONTROL(Label, popMessage)
     CONTROL(Input, input)
     BUTTON(Button, answerYes, clickYes())

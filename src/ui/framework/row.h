@@ -63,8 +63,7 @@ class List;
 /// A row as its page sees it: a button with the title as its text, and more around it.
 class RowControl : public Button {
     Q_OBJECT
-    QML_NAMED_ELEMENT(RowControl)
-    QML_UNCREATABLE("belongs to a list")
+    NAME_IN_QML(RowControl)
     Q_PROPERTY(QString subject READ shownSubject NOTIFY changed)
     Q_PROPERTY(QString detail READ shownDetail NOTIFY changed)
     Q_PROPERTY(int titleRole READ titleRoleNumber NOTIFY changed)
@@ -114,8 +113,7 @@ const List *listOf(const QObject *button);
 /// The rows of a list screen or the options of a menu.
 class List : public QAbstractListModel {
     Q_OBJECT
-    QML_NAMED_ELEMENT(RowList)
-    QML_UNCREATABLE("belongs to a screen")
+    NAME_IN_QML(RowList)
     Q_PROPERTY(QString spoken READ spokenRows NOTIFY changed)
 
 public:

@@ -11,7 +11,7 @@
 /// A screen says what happens; its page, the QML file of the same name, says where things stand.
 class Screen : public QObject, public Component, public ILanguageChangeBase {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameScreen)
+    NAME_IN_QML(GameScreen)
     // The head of its page. What has no text or picture isn't shown.
     CONTROL(Label, title)
     CONTROL(Label, subtitle)

@@ -6,7 +6,7 @@
 /// presses Escape three times.
 class WaitingScreen : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(WaitingScreen)
+    NAME_IN_QML(WaitingScreen)
     CONTROL(Progress, slider)
 public:
     WaitingScreen(Game &runningGame, int allDone) : Screen(runningGame) { slider.setMost(allDone); }

@@ -6,7 +6,7 @@
 /// before, and leads back there.
 class menuSelectCountry : public OptionMenu {
     Q_OBJECT
-    QML_NAMED_ELEMENT(MenuSelectCountry)
+    NAME_IN_QML(MenuSelectCountry)
     CONTROL(Button, jump)
 public:
     using OptionMenu::OptionMenu;

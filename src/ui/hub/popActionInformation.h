@@ -6,7 +6,7 @@
 /// describe().
 class popActionInformation : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(ActionInformation)
+    NAME_IN_QML(ActionInformation)
     CONTROL(Image, optionImage)
     CONTROL(Label, optionTextData)
     CONTROL(Label, menuSubTitle1)

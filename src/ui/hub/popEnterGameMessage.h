@@ -7,7 +7,7 @@
 /// Opens a player's month: how things stand, and at first what the game is about. Each figure leads to what it counts.
 class popEnterGameMessage : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(EnterGameMessage)
+    NAME_IN_QML(EnterGameMessage)
     CONTROL(List, sentences)
     CONTROL(Label, heading)
     CONTROL(List, situation)

@@ -6,7 +6,7 @@
 /// What the next month will bring, and what the trade with each country is worth.
 class showGameEconomy : public ListScreen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameEconomy)
+    NAME_IN_QML(GameEconomy)
     CONTROL(Label, eMoneyGetPerTurnText)
     CONTROL(Label, taxesShowText)
     CONTROL(Label, tradeShowText)

@@ -10,7 +10,7 @@ std::string GameScoreText(int score, int gameEndStatus, int countriesOwned);
 /// How the game ended, beside the map as it became. Adds the result to the leaderboard, once.
 class showGameEnd : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameEnd)
+    NAME_IN_QML(GameEnd)
     CONTROL(Label, endText1)
     CONTROL(List, figures)
     CONTROL(Image, gifPlayer)

@@ -5,7 +5,7 @@
 /// The bar over the map: how the country stands, the way to the menu, and the button that passes the month.
 class showGameMainScreen : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameMainScreen)
+    NAME_IN_QML(GameMainScreen)
     CONTROL(Image, Splash)
     CONTROL(Label, mCountry)
     CONTROL(Label, mFallen)

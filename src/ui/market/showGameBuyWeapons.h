@@ -5,7 +5,7 @@
 /// What the country has, and the three ways to buy more.
 class showGameBuyWeapons : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameBuyWeapons)
+    NAME_IN_QML(GameBuyWeapons)
     CONTROL(Label, research)
     CONTROL(List, doors)
     CONTROL(List, holdings)

@@ -5,7 +5,7 @@
 /// The foreign suppliers, each with its answer.
 class showGameBuyWeaponsMarket : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameBuyWeaponsMarket)
+    NAME_IN_QML(GameBuyWeaponsMarket)
     CONTROL(Label, cutOff)
     CONTROL(List, suppliers)
 public:

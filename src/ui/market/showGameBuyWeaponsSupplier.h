@@ -6,7 +6,7 @@
 /// What one supplier offers: the model, how many of its kind are there already, and the price.
 class showGameBuyWeaponsSupplier : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameBuyWeaponsSupplier)
+    NAME_IN_QML(GameBuyWeaponsSupplier)
     CONTROL(Image, weaponsSupplierImage)
     CONTROL(Label, weaponsSupplierText)
     CONTROL(List, columns)

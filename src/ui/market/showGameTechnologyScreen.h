@@ -5,7 +5,7 @@
 /// What money can teach a country: each field with what it brings, its level and the price of the chosen quantity.
 class showGameTechnologyScreen : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameTechnologyScreen)
+    NAME_IN_QML(GameTechnologyScreen)
     CONTROL(Button, jump)
     CONTROL(List, columns)
     CONTROL(List, technologies)

@@ -5,7 +5,7 @@
 /// Twelve ventures: what each brings, takes, and how far it has come.
 class showGameWorldMissions : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameWorldMissions)
+    NAME_IN_QML(GameWorldMissions)
     CONTROL(Button, jump)
     CONTROL(List, missions)
     BUTTON(Button, imageViewHelp, openOptionInformation())

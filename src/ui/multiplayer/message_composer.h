@@ -6,7 +6,7 @@
 /// h.mCountry; whoever opens the screen empties them.
 class MessageComposer : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(MessageComposer)
+    NAME_IN_QML(MessageComposer)
     CONTROL(List, rows)
     BUTTON(Button, send, sendNewMessage())
     BUTTON(Button, checkMessages, checkMessagesDone())

@@ -5,7 +5,7 @@
 /// A list of persons and how well they play.
 class PeopleList : public PagedList {
     Q_OBJECT
-    QML_NAMED_ELEMENT(PeopleList)
+    NAME_IN_QML(PeopleList)
     CONTROL(List, columns)
 public:
     using PagedList::PagedList;

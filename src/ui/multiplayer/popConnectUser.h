@@ -9,7 +9,7 @@ enum class ConnectType { link, load, askForCode, sendCode };
 /// Passwords are forgotten as soon as they are sent.
 class popConnectUser : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(ConnectUser)
+    NAME_IN_QML(ConnectUser)
     CONTROL(Label, messageAccount)
     CONTROL(Input, email)
     CONTROL(Input, password)

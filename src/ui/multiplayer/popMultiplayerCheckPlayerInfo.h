@@ -5,7 +5,7 @@
 /// The card of another player, h.card. Leads back to the page that it was opened from.
 class popMultiplayerCheckPlayerInfo : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(PlayerCard)
+    NAME_IN_QML(PlayerCard)
     CONTROL(List, popMessage)
     BUTTON(Button, help, describe(subject::onlinePlayer, 0))
     BUTTON(Button, sendFriendRequest, start(sendFriendship()))

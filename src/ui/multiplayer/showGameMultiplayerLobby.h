@@ -5,7 +5,7 @@
 /// Between the turns on one device: whose turn it is, and messages from player to player.
 class showGameMultiplayerLobby : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(HotSeatLobby)
+    NAME_IN_QML(HotSeatLobby)
     CONTROL(List, gameInformation)
     CONTROL(List, players)
     BUTTON(Button, startMenu, backKey())

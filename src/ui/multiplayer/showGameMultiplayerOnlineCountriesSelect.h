@@ -6,7 +6,7 @@
 /// match.
 class showGameMultiplayerOnlineCountriesSelect : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(OnlineCountriesSelect)
+    NAME_IN_QML(OnlineCountriesSelect)
     CONTROL(List, players)
     CONTROL(List, worldData)
     BUTTON(Button, reload, reloadWorldData())

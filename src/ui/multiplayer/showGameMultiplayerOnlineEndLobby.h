@@ -6,7 +6,7 @@
 /// How a match has ended: one that is over just now, with the figures of its countries, or one from the history.
 class showGameMultiplayerOnlineEndLobby : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(FinalStandings)
+    NAME_IN_QML(FinalStandings)
     CONTROL(Label, outcome)
     CONTROL(List, world)
     CONTROL(List, columns)

@@ -7,7 +7,7 @@
 /// played goes to the server, and the game as it stands there comes back.
 class showGameMultiplayerOnlineGameLobby : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(OnlineLobby)
+    NAME_IN_QML(OnlineLobby)
     CONTROL(List, players)
     CONTROL(List, world)
     CONTROL(Label, turnTime)

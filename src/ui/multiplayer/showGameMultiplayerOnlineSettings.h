@@ -5,7 +5,7 @@
 /// The player as the others see him, and what he can set of it.
 class showGameMultiplayerOnlineSettings : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(OnlineSettings)
+    NAME_IN_QML(OnlineSettings)
     CONTROL(List, profile)
     CONTROL(List, options)
 public:

@@ -7,7 +7,7 @@
 /// The worlds that the server has listed last: the player joins one, or goes on in one of his own.
 class showGameMultiplayerOnlineWorldsLobby : public ListScreen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(OnlineWorlds)
+    NAME_IN_QML(OnlineWorlds)
     CONTROL(List, columns)
     BUTTON(Button, search, showSearchWorldMenu())
     BUTTON(Button, create, open(To::showGameMultiplayerOnlineCreateWorld))

@@ -6,7 +6,7 @@
 /// A list of the month's news. Without any it says so, to a sound of its own, until the player leaves.
 class NewsList : public ListScreen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(NewsList)
+    NAME_IN_QML(NewsList)
     CONTROL(Label, message)
     CONTROL(Button, jump)
     CONTROL(List, kinds)

@@ -11,7 +11,7 @@
 ///     open(To::showGameNewsWarResults);
 class ReportScreen : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(ReportScreen)
+    NAME_IN_QML(ReportScreen)
     CONTROL(Label, resultsText)
     CONTROL(Image, SenderImage)
     CONTROL(Label, SenderText)

@@ -5,7 +5,7 @@
 /// Takes the place of the economy news on a few turns, once: asks the player to invite friends or to rate the game.
 class showGameNewsReward : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameNewsReward)
+    NAME_IN_QML(GameNewsReward)
     CONTROL(Label, message)
     CONTROL(Image, gifPlayer)
     BUTTON(Button, actionButton, actionClicked())

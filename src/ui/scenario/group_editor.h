@@ -6,7 +6,7 @@
 /// out, and leaves its place empty: a second press there must not take out the next one.
 class GroupEditor : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GroupEditor)
+    NAME_IN_QML(GroupEditor)
     CONTROL(Label, info)
     CONTROL(List, DataList)
     BUTTON(Button, groupsNumber, selectNumber())

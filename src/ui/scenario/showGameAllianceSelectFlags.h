@@ -6,7 +6,7 @@
 /// chosen by one press.
 class showGameAllianceSelectFlags : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(AllianceSelectFlags)
+    NAME_IN_QML(AllianceSelectFlags)
     CONTROL(List, flags)
 public:
     using Screen::Screen;

@@ -5,7 +5,7 @@
 /// The scenario as a whole: who stands together and who against whom, and the ways to change, keep and play it.
 class showGameCustomScenarioMain : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(CustomScenarioMain)
+    NAME_IN_QML(CustomScenarioMain)
     CONTROL(List, worldAlliances)
     CONTROL(List, worldRelations)
     BUTTON(Button, saveScenario, saveCustomScenario())

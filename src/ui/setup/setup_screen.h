@@ -5,7 +5,7 @@
 /// The rules of a new game, one a row, and the button that starts it.
 class SetupScreen : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(SetupScreen)
+    NAME_IN_QML(SetupScreen)
     CONTROL(List, choices)
     BUTTON(Button, information, showInformation())
     BUTTON(Button, startGame, startGameClicked())

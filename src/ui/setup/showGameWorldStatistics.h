@@ -5,7 +5,7 @@
 /// The forces with which each country begins a game.
 class showGameWorldStatistics : public ListScreen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameWorldStatistics)
+    NAME_IN_QML(GameWorldStatistics)
     CONTROL(List, columns)
 public:
     using ListScreen::ListScreen;

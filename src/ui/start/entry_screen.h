@@ -5,7 +5,7 @@
 /// What the player sees before a game runs: the game's name and a column of choices.
 class EntryScreen : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(EntryScreen)
+    NAME_IN_QML(EntryScreen)
     CONTROL(Label, motto)
     CONTROL(Label, versionTxt)
     CONTROL(List, choices)

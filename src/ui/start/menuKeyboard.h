@@ -5,7 +5,7 @@
 /// The keys of the game.
 class menuKeyboard : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(MenuKeyboard)
+    NAME_IN_QML(MenuKeyboard)
     CONTROL(List, keyboardKeys)
 public:
     using Screen::Screen;

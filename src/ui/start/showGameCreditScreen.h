@@ -5,7 +5,7 @@
 /// Who and what the game owes thanks to, and facts about the device for questions to the makers.
 class showGameCreditScreen : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameCreditScreen)
+    NAME_IN_QML(GameCreditScreen)
     CONTROL(Label, creditsText)
     CONTROL(Label, androidVersion)
     CONTROL(Label, screenMetrics)

@@ -5,7 +5,7 @@
 /// The results of all finished games, the newest first.
 class showGameHighScore : public ListScreen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameHighScore)
+    NAME_IN_QML(GameHighScore)
     CONTROL(List, columns)
 public:
     using ListScreen::ListScreen;

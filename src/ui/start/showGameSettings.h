@@ -5,7 +5,7 @@
 /// Sound, help texts, screen reader, full screen and language, and the care of stored data.
 class showGameSettings : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameSettings)
+    NAME_IN_QML(GameSettings)
     CONTROL(Label, PlayerID_txt)
     BUTTON(Toggle, sound, SoundButtonPressed())
     BUTTON(Toggle, information, InformationButtonPressed())

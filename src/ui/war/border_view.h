@@ -5,7 +5,7 @@
 /// What a country has at each of its fronts, beside the map of them.
 class BorderView : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(BorderView)
+    NAME_IN_QML(BorderView)
     CONTROL(Image, scene)
     CONTROL(Label, outcome)
     CONTROL(List, columns)

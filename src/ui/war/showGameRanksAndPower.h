@@ -5,7 +5,7 @@
 /// Who stands where in the world: most civilians first. It opens with the player's country in sight.
 class showGameRanksAndPower : public ListScreen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameRanksAndPower)
+    NAME_IN_QML(GameRanksAndPower)
     CONTROL(List, columns)
     CONTROL(Button, jump)
     BUTTON(Button, ownRank, Q_EMIT showRow(ownRow))

@@ -5,7 +5,7 @@
 /// An order to the spies, put together: the mission, its target, and what is known of its chance.
 class showGameSpyCenter : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameSpyCenter)
+    NAME_IN_QML(GameSpyCenter)
     CONTROL(Label, spy_commit_text)
     CONTROL(List, order)
     CONTROL(List, explanation)

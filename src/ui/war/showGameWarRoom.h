@@ -7,7 +7,7 @@
 /// sides have for it.
 class showGameWarRoom : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameWarRoom)
+    NAME_IN_QML(GameWarRoom)
     CONTROL(Label, warCommitText)
     CONTROL(List, views)
     CONTROL(Label, atWar)

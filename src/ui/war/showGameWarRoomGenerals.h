@@ -5,7 +5,7 @@
 /// Whom to put in command: faces, and what each is good at.
 class showGameWarRoomGenerals : public Screen {
     Q_OBJECT
-    QML_NAMED_ELEMENT(GameWarRoomGenerals)
+    NAME_IN_QML(GameWarRoomGenerals)
     CONTROL(Label, warCommitText_generals)
     CONTROL(List, generals)
 public:
