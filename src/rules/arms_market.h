@@ -29,7 +29,7 @@ bool isWillingToSell(const World &world, const Country &buyer, int supplier);
 /// Whether a supplier has anything for the buyer, whatever it costs.
 bool hasArmsToSell(const World &world, const Country &buyer, int supplier);
 
-/// Nobody holds more units of a type.
+/// Who holds so many units of a type buys no more.
 inline constexpr int mostOfOneType = 10'000'000;
 /// What a supplier offers of one type.
 struct ArmsOffer {

@@ -43,7 +43,7 @@ public:
     // The game's own settings
     void getSandboxInformation();
     void addSandBoxInformation() { db.addSandBoxData(sandboxRow()); }
-    /// Saves.
+    /// Stores the settings; without a row for them it begins anew with resetCustomParameters.
     void updateSandBoxInformation();
     /// All settings 0, and one row that says so. Saves.
     void resetCustomParameters();

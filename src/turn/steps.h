@@ -13,7 +13,7 @@ void PassTurnStart(World &world, int country);
 /// A computer country's espionage.
 void PassTurnSpyStart(World &world, int country);
 
-/// The country's resolutions in the United Nations grow old, and it may ask for a new one.
+/// A computer country may ask the United Nations for a resolution. Country 1 makes those that are there a month older.
 void PassTurnUN(World &world, int country);
 
 /// Production, recruits, and who stands at which border.
