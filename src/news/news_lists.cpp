@@ -115,7 +115,8 @@ i64 troopsLeft(const World &world, int player, const TblWarNews &battle)
     const bool attacks = battle.PrimaryWPlayerID == player;
     if (battle.WarType == operation::seaInvasion && !attacks)
         return countryOf(world, player).Troops;
-    return bordersOf(world, player).Troops[attacks ? battle.TargetWPlayerID : battle.PrimaryWPlayerID];
+    const int enemy = attacks ? battle.TargetWPlayerID : battle.PrimaryWPlayerID;
+    return enemy >= 0 && enemy <= countries ? bordersOf(world, player).Troops[enemy] : 0;
 }
 
 /// Wars bring battles at the borders every month, and their rows don't say who began.

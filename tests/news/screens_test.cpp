@@ -122,6 +122,15 @@ TEST(WarList, RowsWithFiguresHaveAReport)
     EXPECT_TRUE(rows[4].ImgAttacker.ends_with("leader_unknown")) << "nobody signs a cyber attack";
 }
 
+TEST(WarList, ABattleAgainstNobodyIsHarmless) // such a game can come from another player's device
+{
+    for (const int nobody : {-1, countries + 1, 1'000'000'000}) {
+        NewsWorld world;
+        world.h.addWarNews(9, nobody, 100, 1, 0, Cells<i64>::zeros(27));
+        EXPECT_EQ(News::warList(world.h)[0].troopsLeft, 0) << nobody;
+    }
+}
+
 TEST(WarList, ZombiesShowTheirFace)
 {
     NewsWorld world;
