@@ -464,7 +464,8 @@ bool Online::takeGame(const Record &data, const Record &reply)
     return true;
 }
 
-// Each match has a file. The server's game comes first in it, in a line: the orders are worth nothing with any other.
+// Each match has a file for each player of this device. The server's game comes first in it, in a line: the orders are
+// worth nothing with any other.
 
 void Online::storeTurn() const
 {

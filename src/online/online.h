@@ -133,7 +133,7 @@ private:
     bool takeGame(const Record &data, const Record &reply);
     std::filesystem::path asideFile(int worldID) const
     {
-        return h.saves.fileBeside("OnlineTurn-" + std::to_string(worldID));
+        return h.saves.fileBeside("OnlineTurn-" + std::to_string(worldID) + "-" + std::to_string(h.uID));
     }
     /// The orders for that game of the server, or nothing.
     std::string turnAside(int worldID, const std::string &itsGame) const;

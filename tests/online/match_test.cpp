@@ -66,6 +66,10 @@ struct Client {
         return outcome(online.PostGameMultiplayerUpdateGameData());
     }
     bool hasTurn() const { return h.onlineWorld.slots[h.playerTurn].playerID == h.uID; }
+    std::filesystem::path unfinishedTurn(int match) const
+    {
+        return world.folder.path / ("OnlineTurn-" + std::to_string(match) + "-" + std::to_string(h.uID));
+    }
 };
 
 class OnlineMatch : public testing::Test {
@@ -168,7 +172,7 @@ TEST_F(OnlineMatch, KeepsTheOrdersOfEachUnfinishedTurn)
         begun = ann.h.saves.SaveOnline();
         ann.online.beginTurn();
         ann.online.storeTurn(); // somebody calls her, and she comes back to it
-        EXPECT_TRUE(std::filesystem::exists(ann.world.folder.path / ("OnlineTurn-" + std::to_string(match))));
+        EXPECT_TRUE(exists(ann.unfinishedTurn(match)));
         ann.world.country(10, [](Country &country) { country.Money += 77; });
         orders[match] = ann.h.saves.SaveOnline();
         ann.online.setTurnAside();
@@ -178,21 +182,35 @@ TEST_F(OnlineMatch, KeepsTheOrdersOfEachUnfinishedTurn)
 
     Client restarted(server, "Ann");
     for (const int match : {1, 2}) {
-        const std::string name = "OnlineTurn-" + std::to_string(match);
-        std::filesystem::copy(ann.world.folder.path / name, restarted.world.folder.path / name);
+        std::filesystem::copy(ann.unfinishedTurn(match), restarted.unfinishedTurn(match));
         restarted.h.onlineWorld.worldID = match;
         ASSERT_EQ(restarted.load(), 1);
         EXPECT_EQ(restarted.h.saves.SaveOnline(), orders[match]);
     }
 
-    const auto kept = restarted.world.folder.path / "OnlineTurn-2";
+    const auto kept = restarted.unfinishedTurn(2);
     std::filesystem::resize_file(kept, std::filesystem::file_size(kept) - 9);
     ASSERT_EQ(restarted.load(), 1) << "a damaged file keeps nobody out of his match";
     EXPECT_EQ(restarted.h.saves.SaveOnline(), begun);
 
     ASSERT_EQ(ann.load(), 1);
     ASSERT_NO_FATAL_FAILURE(pass()); // both see the same game: nobody's old orders
-    EXPECT_FALSE(std::filesystem::exists(ann.world.folder.path / "OnlineTurn-2"));
+    EXPECT_FALSE(exists(ann.unfinishedTurn(2)));
+}
+
+TEST_F(OnlineMatch, KeepsTheOrdersOfWhoLendsHisDeviceToAnother)
+{
+    startMatch();
+    ann.online.beginTurn();
+    ann.world.country(10, [](Country &country) { country.Money += 77; });
+    const std::string orders = ann.h.saves.SaveOnline();
+    ann.online.setTurnAside();
+    const int herself = std::exchange(ann.h.uID, bob.h.uID);
+    ASSERT_EQ(ann.load(), 1);
+    EXPECT_NE(ann.h.saves.SaveOnline(), orders) << "they are nobody else's business";
+    ann.h.uID = herself;
+    ASSERT_EQ(ann.load(), 1);
+    EXPECT_EQ(ann.h.saves.SaveOnline(), orders);
 }
 
 TEST_F(OnlineMatch, ForgetsTheOrdersOfWhoTookTooLong)

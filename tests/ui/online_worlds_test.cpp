@@ -744,7 +744,7 @@ TEST_F(OnlineWorlds, AfterADrawTheStandingsAreTheSameForAll)
         return player.now<showGameMultiplayerOnlineEndLobby>().players.rows()[0].cells[2].value;
     };
     EXPECT_EQ(civilians(ann), civilians(bob));
-    EXPECT_FALSE(exists(ann.folder.path / "OnlineTurn-1"));
+    EXPECT_FALSE(exists(ann.folder.path / ("OnlineTurn-1-" + std::to_string(ann.h.uID))));
 }
 
 TEST_F(OnlineWorlds, WhoHasASecondTurnInAMonthIsToldWhy)
