@@ -38,10 +38,7 @@ bool QtPlatform::isScreenReaderOn() { return speaks || QAccessible::isActive(); 
 void QtPlatform::setVoice(bool on)
 {
     speaks = on;
-    if (on && !speech)
-        speech = std::make_unique<Speech>();
-    if (!on && speech)
-        speech->stop();
+    speech = on ? std::make_unique<Speech>() : nullptr; // anew: the system's speech service may have been restarted
 }
 
 void QtPlatform::say(const std::string &words, const std::string &language)
