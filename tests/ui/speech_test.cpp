@@ -346,6 +346,17 @@ TEST_F(Blind, whoComesBackToTheCountriesGoesOnWhereHeLeft)
     EXPECT_THAT(hear(Qt::Key_Escape), ElementsAre("en Diplomacy, Several countries"));
 }
 
+TEST_F(Blind, whoseRelationsAreShownIsSaidFirst)
+{
+    platform.voice = true;
+    startGame();
+    open(To::showGameDiplomacy);
+    look();
+    choose("Taiwan");
+    EXPECT_THAT(choose("Show all relations"), ElementsAre(StartsWith("en Relations: Taiwan, Afghanistan")));
+    EXPECT_THAT(hear(Qt::Key_Return), ElementsAre(StartsWith("en Relations: Afghanistan, ")));
+}
+
 TEST_F(Blind, theCountriesBeginAtTheFirstOneEachTimeTheMenuLeadsThere)
 {
     platform.voice = true;

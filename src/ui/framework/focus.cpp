@@ -214,6 +214,8 @@ QQuickItem *Focus::justChosen() const
     if (!page || !hearsOfChoices())
         return nullptr;
     const Step &step = way.back();
+    if (wordsOf(heard()) != step.told)
+        return nullptr; // one page for several countries: its rows are about another one now
     QQuickItem *left = leftBehind(*page, step.focused, step.button);
     return left != window.activeFocusItem() && wordsOf(left) != step.words ? left : nullptr;
 }

@@ -42,7 +42,10 @@ void Voice::answer(const QQuickItem *pressed)
 QString Voice::nameOfNewPage()
 {
     const Screen *active = game.screens.active();
-    return active && active != std::exchange(page, active) ? active->title.property("spoken").toString() : "";
+    const QString name = active ? active->title.property("spoken").toString() : "";
+    const bool isNew = active != std::exchange(page, active) || name != pageName;
+    pageName = name;
+    return isNew ? name : "";
 }
 
 /// The parts of a name that a row has not told: of "Buy: Tanks, $5 million" only "Buy, $5 million".
@@ -72,10 +75,12 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage, QQuickItem *chos
         return;
     }
     const double openNow = game.screens.active() ? game.screens.active()->openFor() : 0;
-    if (openNow < std::exchange(openFor, openNow))
+    if (openNow < std::exchange(openFor, openNow)) {
+        framesOpen = 0;
         message.name.clear(); // a page that leads to itself may have the same to say: one more attack
-    constexpr double someFrames = 0.05;
-    if (openNow < someFrames)
+    }
+    constexpr int someFrames = 4; // not seconds: a busy machine draws few
+    if (++framesOpen < someFrames)
         return; // the page may lead on at once, as when a month has passed
     const Words now = wordsOf(focused);
     const Words before = std::exchange(said, now), told = std::exchange(message, wordsOf(itsMessage));

@@ -30,5 +30,7 @@ private:
     Words said, message;
     Words around;                 ///< what was said last that can hold others: a row with its buttons
     const Screen *page = nullptr; ///< where it was said
-    double openFor = 0;           ///< the page, in seconds
+    int framesOpen = 0;
+    QString pageName;   ///< a page can be about another country now
+    double openFor = 0; ///< the page, in seconds
 };
