@@ -11,6 +11,7 @@
 #include "ui/war/showGameWarRoom.h"
 
 #include <QMouseEvent>
+#include <QtTest/qtesttouch.h>
 
 /// As many rows as the player's choice leaves.
 class ShrinkingList : public ListScreen {
@@ -59,6 +60,19 @@ struct Scrolling : ScreenTest {
                           isDown ? Qt::LeftButton : Qt::NoButton, {});
         event.setTimestamp(milliseconds += 16);
         QCoreApplication::sendEvent(&window->view(), &event);
+    }
+    void click(QPointF place)
+    {
+        send(QEvent::MouseButtonPress, place);
+        send(QEvent::MouseButtonRelease, place);
+    }
+    /// By a finger.
+    void touch(QPoint from, QPoint to)
+    {
+        static QPointingDevice *const device = QTest::createTouchDevice();
+        QTest::touchEvent(&window->view(), device).press(1, from);
+        QTest::touchEvent(&window->view(), device).move(1, to);
+        QTest::touchEvent(&window->view(), device).release(1, to);
     }
     QPointF middleOf(const Button &button) const
     {
@@ -119,6 +133,26 @@ TEST_F(Scrolling, aRowOfWhichOnlyTheEdgeIsSeenCanBePressed)
     EXPECT_EQ(screen.presses, 1);
 }
 
+TEST_F(Scrolling, aFingerThatStopsASwingingListPressesNothingButAClickAfterTheWheelDoes)
+{
+    const auto &screen = open<ShrinkingList>(To::showAchievementsScreen);
+    show(40);
+    QQuickItem *list = findList(*window->view().rootObject());
+    ASSERT_TRUE(list);
+    QMetaObject::invokeMethod(list, "flick", Q_ARG(qreal, 0), Q_ARG(qreal, -2000));
+    touch({200, 400}, {200, 400});
+    EXPECT_EQ(screen.presses, 0);
+    show(20);
+    touch({200, 500}, {200, 500});
+    EXPECT_EQ(screen.presses, 1) << "it stands still";
+    show(20);
+    const QPointF place(200, 400);
+    QWheelEvent turn(place, place, {}, {0, -120}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
+    QCoreApplication::sendEvent(&window->view(), &turn);
+    click(place);
+    EXPECT_EQ(screen.presses, 2);
+}
+
 TEST_F(Scrolling, aPageWhoseListIsEmptyKeepsItsHeadInSight)
 {
     window->view().resize(420, 300);
@@ -139,8 +173,7 @@ TEST_F(Scrolling, theSignForTheEndLeadsToTheLastRow)
     show();
     const QPointF place = middleOf(screen.jump);
     show(30);
-    send(QEvent::MouseButtonPress, place);
-    send(QEvent::MouseButtonRelease, place);
+    click(place);
     show(60);
     QQuickItem *list = findList(*window->view().rootObject());
     ASSERT_TRUE(list);

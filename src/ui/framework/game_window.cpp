@@ -166,6 +166,7 @@ bool GameWindow::eventFilter(QObject *object, QEvent *event)
 {
     if (presses.comeTooSoon(*event))
         return true;
+    presses.endSwipe(*event);
     if (event->type() == QEvent::Close && !mayClose()) {
         event->ignore();
         return true;

@@ -117,6 +117,11 @@ bool Presses::goOnWith(const QEvent &press, double pause) const
     return keyIn(press) == key && way.manhattanLength() < nearby && sinceLast() < pause;
 }
 
+static bool isSwinging(const QQuickItem *item)
+{
+    return item && (item->property("flicking").toBool() || isSwinging(item->parentItem()));
+}
+
 void Presses::remember(const QEvent &event)
 {
     const auto pressed = placeOf(event, QEventPoint::Pressed);
@@ -124,8 +129,26 @@ void Presses::remember(const QEvent &event)
         key = keyIn(event);
         place = pressed.value_or(QPointF());
         time = game.frames.time();
+        hasStoppedList = isSwinging(pressedBy(event));
     } else if (event.type() == QEvent::KeyRelease)
         keyReleasedAt = static_cast<const QKeyEvent &>(event).timestamp();
     else if (const auto released = placeOf(event, QEventPoint::Released))
         place = *released;
+}
+
+void Presses::endSwipe(QEvent &event) const
+{
+    if (event.type() != QEvent::TouchUpdate && event.type() != QEvent::TouchEnd)
+        return;
+    auto &touch = static_cast<QTouchEvent &>(event);
+    for (const QEventPoint &finger : touch.points()) {
+        const auto *button = qobject_cast<QQuickItem *>(touch.exclusiveGrabber(finger));
+        if (finger.state() != QEventPoint::Released || !hasStoppedList || !button ||
+            !button->inherits("QQuickAbstractButton"))
+            continue;
+        QQuickItem *list = button->parentItem(); // it wants to know that the finger has gone
+        while (list && !list->filtersChildMouseEvents())
+            list = list->parentItem();
+        touch.setExclusiveGrabber(finger, list);
+    }
 }

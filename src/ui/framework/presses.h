@@ -29,6 +29,9 @@ public:
     void watch(const Screen &screen);
     /// Whether an event is a press that shall not count.
     bool comeTooSoon(const QEvent &event);
+    /// A finger that has stopped a swinging list presses nothing. A mouse may click as soon as its wheel has been
+    /// turned.
+    void endSwipe(QEvent &event) const;
 
 private:
     bool isTooSoon(const QEvent &event) const;
@@ -45,5 +48,6 @@ private:
     int key = 0;                            ///< of the last press; 0 where it had a place
     QPointF place;
     double time = -1;
-    quint64 keyReleasedAt = 0; ///< in milliseconds
+    bool hasStoppedList = false; ///< with that press
+    quint64 keyReleasedAt = 0;   ///< in milliseconds
 };
