@@ -153,6 +153,22 @@ TEST_F(Scrolling, aFingerThatStopsASwingingListPressesNothingButAClickAfterTheWh
     EXPECT_EQ(screen.presses, 2);
 }
 
+TEST_F(Scrolling, aFingerThatSwipesAlongARowDoesNotPressItButAMouseThatMovesWhileItClicksDoes)
+{
+    const auto &screen = open<ShrinkingList>(To::showAchievementsScreen);
+    show(40);
+    touch({60, 400}, {300, 405});
+    EXPECT_EQ(screen.presses, 0);
+    show(20);
+    touch({200, 400}, {206, 404});
+    EXPECT_EQ(screen.presses, 1) << "it only trembled";
+    show(20);
+    send(QEvent::MouseButtonPress, {60, 500});
+    send(QEvent::MouseMove, {300, 500});
+    send(QEvent::MouseButtonRelease, {300, 500});
+    EXPECT_EQ(screen.presses, 2);
+}
+
 TEST_F(Scrolling, aPageWhoseListIsEmptyKeepsItsHeadInSight)
 {
     window->view().resize(420, 300);

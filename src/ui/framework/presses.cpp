@@ -138,13 +138,14 @@ void Presses::remember(const QEvent &event)
 
 void Presses::endSwipe(QEvent &event) const
 {
+    constexpr double far = 24;
     if (event.type() != QEvent::TouchUpdate && event.type() != QEvent::TouchEnd)
         return;
     auto &touch = static_cast<QTouchEvent &>(event);
     for (const QEventPoint &finger : touch.points()) {
+        const bool isSwipe = hasStoppedList || (finger.position() - finger.pressPosition()).manhattanLength() > far;
         const auto *button = qobject_cast<QQuickItem *>(touch.exclusiveGrabber(finger));
-        if (finger.state() != QEventPoint::Released || !hasStoppedList || !button ||
-            !button->inherits("QQuickAbstractButton"))
+        if (finger.state() != QEventPoint::Released || !isSwipe || !button || !button->inherits("QQuickAbstractButton"))
             continue;
         QQuickItem *list = button->parentItem(); // it wants to know that the finger has gone
         while (list && !list->filtersChildMouseEvents())

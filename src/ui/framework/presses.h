@@ -29,8 +29,8 @@ public:
     void watch(const Screen &screen);
     /// Whether an event is a press that shall not count.
     bool comeTooSoon(const QEvent &event);
-    /// A finger that has stopped a swinging list presses nothing. A mouse may click as soon as its wheel has been
-    /// turned.
+    /// A finger that has stopped a swinging list, or is let go far from where it came down, presses nothing. A mouse
+    /// may move while it clicks, and click as soon as its wheel has been turned.
     void endSwipe(QEvent &event) const;
 
 private:
