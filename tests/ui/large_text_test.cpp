@@ -11,6 +11,7 @@
 #include "ui/lists.h"
 #include "ui/market/showGameBuyWeaponsSupplier.h"
 #include "ui/market/showGameTechnologyScreen.h"
+#include "ui/news/showGameNewsWarResults.h"
 #include "ui/screen_test.h"
 
 namespace {
@@ -136,12 +137,13 @@ TEST_F(Phone, showsHowAVoteWillGoOnItsSideToo)
     }
 }
 
-static void collectFigures(const QQuickItem &item, QList<const QQuickItem *> &figures)
+/// What is shown in an item and has that property.
+static void collect(const char *property, const QQuickItem &item, QList<const QQuickItem *> &found)
 {
-    if (item.isVisible() && item.property("valueSize").isValid())
-        figures.append(&item);
+    if (item.isVisible() && item.property(property).isValid())
+        found.append(&item);
     for (const QQuickItem *child : item.childItems())
-        collectFigures(*child, figures);
+        collect(property, *child, found);
 }
 
 TEST_F(Phone, theMapHasRoomForEachFigureFromTheBeginning)
@@ -152,7 +154,7 @@ TEST_F(Phone, theMapHasRoomForEachFigureFromTheBeginning)
     open(To::showGameMainScreen);
     show(10);
     QList<const QQuickItem *> figures;
-    collectFigures(*window.view().rootObject(), figures);
+    collect("valueSize", *window.view().rootObject(), figures);
     EXPECT_EQ(figures.size(), 4);
     for (const QQuickItem *figure : figures)
         EXPECT_GE(figure->height(), figure->implicitHeight()) << "its words lie on those of others";
@@ -398,6 +400,39 @@ TEST_F(LargeText, hasRoomOnEveryPage)
         }
         EXPECT_FALSE(tooWide) << tooWide->property("text").toString().toStdString();
     }
+}
+
+/// Where texts and pictures are in an item. Letters may reach beyond the place of their text.
+static void collectDrawn(const QQuickItem &item, QList<QRectF> &drawn)
+{
+    const QVariant letters = item.property("contentWidth");
+    const qreal width = letters.isValid() ? letters.toReal() : item.width();
+    const bool isAtEnd = item.property("effectiveHorizontalAlignment").toInt() == Qt::AlignRight;
+    if (item.isVisible() && item.childItems().isEmpty())
+        drawn.append(item.mapRectToScene({isAtEnd ? item.width() - width : 0, 0, width, item.height()}));
+    for (const QQuickItem *part : item.childItems())
+        collectDrawn(*part, drawn);
+}
+
+TEST_F(LargeText, aReportOfABattleCoversNoFigure)
+{
+    const WarReport report{.lostX = {.Troops = 1'010'488, .APCs = 163}, .lostY = {.Troops = 552, .AntiAir = 13}};
+    inEveryLanguage([&] {
+        startGame(country::iran);
+        game.screens.get<showGameNewsWarResults>().tell(
+            {operation::fullScaleBattle, country::iran, country::iraq, report});
+        open(To::showGameNewsWarResults);
+        show(10);
+        QList<const QQuickItem *> rows;
+        collect("attacker", *window.view().rootObject(), rows);
+        EXPECT_GT(rows.size(), 5);
+        for (const QQuickItem *row : rows) {
+            QList<QRectF> drawn;
+            collectDrawn(*row, drawn);
+            for (const QRectF &part : drawn)
+                EXPECT_EQ(std::ranges::count_if(drawn, [&](auto &other) { return other.intersects(part); }), 1);
+        }
+    });
 }
 
 /// Which row stands first in the list, and how much of it is above. The list itself may be out of sight.
