@@ -466,3 +466,25 @@ TEST_F(LargeTextOnItsSide, aListIsFoundAsItWasThoughItsRowsAreMuchHigherUpright)
         }
     }
 }
+
+TEST_F(LargeText, aListIsFoundAsItWasThoughItsFirstRowIsMuchLowerOnItsSide)
+{
+    startGame(country::iran);
+    for (int battle = 0; battle < 9; ++battle)
+        h.addWarNews(country::iran, country::iraq, operation::fullScaleBattle, 1, 0, battleData({}));
+    open(To::showGameNewsWar);
+    QElapsedTimer time;
+    for (time.start(); time.elapsed() < 1000;) // what Qt puts behind the first row takes as long to reach its size
+        show(1);
+    QQuickItem *list = findList(*window.view().rootObject());
+    ASSERT_TRUE(list);
+    list->setProperty("contentY", 0.6 * rowIn(*list, 0)->height());
+    look();
+    const auto before = placeIn(*list);
+    for (const QSize &size : {QSize(740, 360), QSize(360, 640)}) {
+        window.view().resize(size);
+        for (int picture = 0; picture < 12; ++picture)
+            show(1);
+    }
+    EXPECT_EQ(placeIn(*list), before);
+}
