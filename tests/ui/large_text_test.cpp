@@ -13,6 +13,7 @@
 #include "ui/market/showGameTechnologyScreen.h"
 #include "ui/news/showGameNewsWarResults.h"
 #include "ui/screen_test.h"
+#include "ui/warnings.h"
 
 namespace {
 
@@ -487,4 +488,17 @@ TEST_F(LargeText, aListIsFoundAsItWasThoughItsFirstRowIsMuchLowerOnItsSide)
             show(1);
     }
     EXPECT_EQ(placeIn(*list), before);
+}
+
+TEST_F(LargeText, aTurnedPageComesToRestWithoutWarnings)
+{
+    startGame(country::iran);
+    openVote(resolution::restrictArms, country::iraq);
+    const Warnings warnings;
+    for (const QSize &size : {QSize(740, 360), QSize(360, 640)}) {
+        press(Qt::Key_PageDown);
+        window.view().resize(size);
+        look();
+    }
+    EXPECT_EQ(warnings.joined(), "");
 }

@@ -49,11 +49,9 @@ QtObject {
     }
 
     onViewChanged: place = view?.contentY ?? 0
-    // Its texts have found their lines after the list has.
+    // Later: rows and texts are still finding their places.
+    onTopChanged: Qt.callLater(keep) // qmllint disable type
     onHighChanged: Qt.callLater(keep) // qmllint disable type
-    // A list is still placing its rows then; when it is done it has another height.
-    onTopChanged: if (first && !(view instanceof ListView))
-        keep()
     readonly property Connections changes: Connections {
         target: keeper.view
         function onContentYChanged() {
