@@ -111,7 +111,7 @@ static bool isFigureAt(std::string_view text, std::size_t place)
     const std::string_view before = text.substr(0, place);
     if (before.ends_with(' '))
         return before.size() < 2 || !isLetter(before[before.size() - 2]);
-    const bool isHyphen = text[place] == '-' && !before.empty() && before.back() < 0 && !before.ends_with(space);
+    const bool isHyphen = text[place] == '-' && !before.empty() && (before.back() & 0x80) && !before.ends_with(space);
     return before.empty() ||
            !(isHyphen || isLetter(before.back()) || isOneOf(before.back(), digits) || before.back() == '-');
 }
