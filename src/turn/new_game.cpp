@@ -139,6 +139,7 @@ void setRulesOfMode(World &world)
         world.custom[setting::unitedNations] = setting::removed;
         world.gameScenario = spectatorScenario();
         break;
+    case mode::sandbox: world.gameScenario = 0; return; // its page doesn't show the one chosen for another mode
     default: return;
     }
     world.updateSandBoxInformation();

@@ -95,6 +95,9 @@ TEST_F(SetupMenus, whoTurnsFromAScenarioToTheSandboxLeavesItBehind)
     choose(To::menuSelectScenario, 8);
     EXPECT_EQ(h.gameScenario, 7);
     choose(To::menuSelectMode, mode::sandbox - 1);
+    choose(To::menuSelectMode, mode::scenario - 1);
+    EXPECT_EQ(h.gameScenario, 7) << "who has looked at another mode finds it again";
+    choose(To::menuSelectMode, mode::sandbox - 1);
     game.screens.get<SetupScreen>(To::showGameStartNewSinglePlayer).startGame.press();
     EXPECT_EQ(h.gameScenario, 0);
 }

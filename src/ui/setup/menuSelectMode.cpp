@@ -27,7 +27,6 @@ void menuSelectMode::selectedMode(int mode)
     h.selectedModeDone = mode;
     if (mode != mode::scenario)
         h.gameScenario = 0;
-    h.updateTokensInformation(); // the setup reads the scenario there
     if (mode <= mode::scenario || !game.saves.PlayerSettings().gameHelp)
         return goBack();
     describe(subject::mode, mode);
