@@ -111,7 +111,7 @@ std::vector<SpyFinding> otherTechnologies(const Country &country)
 std::vector<SpyFinding> economy(const World &world, Country seen)
 {
     seen.Reserves = 0; // spies don't know what those earn
-    const Map::Relations relations = relationsOf(world, seen.PlayerID);
+    const Cells<int> relations = relationsOf(world, seen.PlayerID);
     const Income income = incomeOf(seen, relations, moneyPerConquered(world));
     const int taxes = CalcExtraMoney(income), budget = TotalBudget(income, seen.PlayerID, relations);
     const auto money = [](Text label, i64 amount) {

@@ -83,7 +83,7 @@ static i64 rewards(const TblWorldMissions &missions)
 
 MonthlyBudget monthlyBudget(const World &world, const Country &country)
 {
-    const Map::Relations relations = relationsOf(world, country.PlayerID);
+    const Cells<int> relations = relationsOf(world, country.PlayerID);
     const Income income = incomeOf(country, relations, moneyPerConquered(world));
     i64 total = TotalBudget(income, country.PlayerID, relations);
     if (country.Mode == mode::armsTrade && Map::CountriesAtWar(relations) >= 1)

@@ -84,7 +84,7 @@ Row menuSelectDiplomacyAction::giftRow(int action)
 /// A country's own relations; the list leads back from them.
 Row menuSelectDiplomacyAction::viewRow(int action)
 {
-    const Map::Relations theirs = relationsOf(h, h.DCountryID);
+    const Cells<int> theirs = relationsOf(h, h.DCountryID);
     const int count = action == action::showAlliances ? Map::CountriesAllies(theirs) : Map::CountriesAtWar(theirs);
     return {.title = selectedDiplomacyText(action),
             .pictures = {{.picture = selectedDiplomacyImage(action)}},

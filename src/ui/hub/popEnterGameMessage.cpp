@@ -278,7 +278,7 @@ std::vector<Row> popEnterGameMessage::figureRows(const Texts &texts)
     const Country own = ownCountry(h);
     const int player = own.PlayerID;
     const bool isWatched = own.Mode == mode::spectator; // where orders are given he has no business
-    const Map::Relations relations = fallenText(h, player).empty() ? relationsOf(h, player) : Map::Relations();
+    const Cells<int> relations = fallenText(h, player).empty() ? relationsOf(h, player) : Cells<int>();
     const auto missions = std::ranges::count(News::spyList(h), false, &GameNewsSpyData::isOld);
     const auto attacks = std::ranges::count_if(
         News::warList(h), [](const GameNewsWarData &news) { return news.isAttack && !news.isOld; });
