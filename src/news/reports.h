@@ -49,9 +49,7 @@ WarResults warResults(const World &world, WarEvent event, bool fromNews);
 
 /// What the player's own spies have achieved.
 SpyResults spyResults(const World &world, SpyReport report);
-/// What unknown ones have done to his country. `investigation` is what investigateSpy has given, noText before.
-SpyResults spyNewsResults(const World &world, const SpyReport &report, Text investigation);
-/// The player's country looks for the sender of the spies, and the mission is gone from the news.
-Text investigateSpy(World &world, int SpyID);
+/// What unknown ones have done to his country. `investigation` is one of investigation::.
+SpyResults spyNewsResults(const World &world, const SpyReport &report, int investigation);
 
 } // namespace News

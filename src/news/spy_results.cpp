@@ -146,24 +146,22 @@ SpyResults News::spyResults(const World &world, SpyReport report)
             .findings = findings(world, report)};
 }
 
-SpyResults News::spyNewsResults(const World &world, const SpyReport &report, Text investigation)
+SpyResults News::spyNewsResults(const World &world, const SpyReport &report, int investigation)
 {
+    constexpr Text outcomes[] = {noText,
+                                 Text::culprit_found,
+                                 Text::no_trace_found,
+                                 Text::witnesses_disagree,
+                                 Text::false_passport,
+                                 Text::spies_have_left};
     return {.title = textOf(Text::report),
             .outcome = GetSpyText3ByOP(report),
-            .sender = investigation == Text::culprit_found
+            .sender = investigation == investigation::culpritFound
                           ? sideOf(report.X.PlayerID)
                           : ReportSide{Map::CountryImageSprite(Map::unknownCountry), "???", ""},
             .target = sideOf(ownCountry(world).PlayerID),
             .findings = {},
-            .canInvestigate = investigation == noText,
-            .investigation = filled(textOf(investigation), {{"countryName", Map::CountryText(report.X.PlayerID)}})};
-}
-
-Text News::investigateSpy(World &world, int SpyID)
-{
-    const int level = ownCountry(world).TechCounterEspionage, chance = level <= 3 ? 20 : level + 20;
-    world.db.deleteAfterSpyInvestigation(SpyID);
-    if (drawBetween(1, 100) <= chance)
-        return Text::culprit_found;
-    return numbered(TextFamily::GAMEUPDATE, 2153 + static_cast<int>((drawBetween(1, 100) - 1) / 25));
+            .canInvestigate = investigation == investigation::notMade,
+            .investigation =
+                filled(textOf(outcomes[investigation]), {{"countryName", Map::CountryText(report.X.PlayerID)}})};
 }

@@ -111,6 +111,15 @@ SpyReport carryOut(World &world, const SpyOrder &order)
     return looksFromAbove ? reconnoitre(world, order) : sendSpies(world, order, level::alliance + 1);
 }
 
+int investigate(World &world, int SpyID)
+{
+    const int level = ownCountry(world).TechCounterEspionage, chance = level <= 3 ? 20 : level + 20;
+    world.db.deleteAfterSpyInvestigation(SpyID);
+    if (drawBetween(1, 100) <= chance)
+        return investigation::culpritFound;
+    return investigation::noTrace + static_cast<int>((drawBetween(1, 100) - 1) / 25);
+}
+
 bool knowsForces(const World &world, int country, int other)
 {
     if (std::ranges::count(world.photos, SatellitePhoto{country, other, countryOf(world, country).TurnPass}) > 0)

@@ -15,6 +15,8 @@ int whyNot(const World &world, const SpyOrder &order);
 bool hasSpiedOn(const World &world, int country, int target);
 /// Carries out an order that can be given.
 SpyReport carryOut(World &world, const SpyOrder &order);
+/// The player's country looks for who sent spies, and the mission is gone from the news. Gives investigation::.
+int investigate(World &world, int SpyID);
 /// Whether the country's spies or satellites have counted another one's forces this month.
 bool knowsForces(const World &world, int country, int other);
 /// Whether the country can choose a mission; the treasury may still be too small.

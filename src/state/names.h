@@ -333,6 +333,11 @@ enum Number {
 };
 }
 
+/// What has come of looking for those who sent spies.
+namespace investigation {
+enum Number { notMade, culpritFound, noTrace, witnessesDisagree, falsePassport, spiesLeft };
+}
+
 /// What the United Nations may resolve about a country.
 namespace resolution {
 enum Number {

@@ -2,6 +2,7 @@
 #include "news/reports.h"
 
 #include "rules/diplomacy.h"
+#include "rules/spy_orders.h"
 #include "state/functions.h"
 #include "support/named_texts.h"
 #include "support/scripted_random.h"
@@ -215,19 +216,19 @@ TEST(SpyResults, AnInvestigationIsMadeOnceAndTakesTheRowAway)
     NewsWorld world;
     world.h.addSpyNews(12, 9, 7, 13, "1500");
     const SpyReport report = spyReportFrom(*world.h.db.getSpyNewsID(1));
-    SpyResults results = News::spyNewsResults(world.h, report, noText);
+    SpyResults results = News::spyNewsResults(world.h, report, investigation::notMade);
     EXPECT_TRUE(results.canInvestigate);
     EXPECT_EQ(results.sender.name, "???");
 
     world.country(9, [](Country &own) { own.TechCounterEspionage = 4; });
     const ScriptedRandom draws{25, 51, 24};
-    results = News::spyNewsResults(world.h, report, News::investigateSpy(world.h, 1));
+    results = News::spyNewsResults(world.h, report, investigate(world.h, 1));
     EXPECT_EQ(results.outcome, "_own_money_stolen");
-    EXPECT_EQ(results.investigation, "_GAMEUPDATE2155");
+    EXPECT_EQ(results.investigation, "_false_passport");
     EXPECT_EQ(results.sender.name, "???");
     EXPECT_FALSE(results.canInvestigate);
     EXPECT_TRUE(News::spyList(world.h).empty());
-    results = News::spyNewsResults(world.h, report, News::investigateSpy(world.h, 1));
+    results = News::spyNewsResults(world.h, report, investigate(world.h, 1));
     EXPECT_EQ(results.sender.name, "_COUNTYID12");
 }
 
@@ -256,7 +257,7 @@ TEST(SpyResults, StoredFiguresAreReadAsFarAsTheyGo)
     for (const auto &[outcome, stored, text] : cases) {
         const SpyReport report =
             spyReportFrom({.PrimarySPlayerID = 12, .TargetSPlayerID = 9, .SpyOPData = outcome, .SpyArray = stored});
-        EXPECT_EQ(News::spyNewsResults(world.h, report, noText).outcome, text) << stored;
+        EXPECT_EQ(News::spyNewsResults(world.h, report, investigation::notMade).outcome, text) << stored;
     }
 }
 

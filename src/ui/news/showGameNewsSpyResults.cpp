@@ -1,9 +1,8 @@
 #include "ui/news/showGameNewsSpyResults.h"
 
 #include "news/animations.h"
+#include "rules/spy_orders.h"
 #include "rules/technology_orders.h"
-
-#include <utility>
 
 showGameNewsSpyResults::showGameNewsSpyResults(Game &runningGame)
     : ReportScreen(runningGame, {To::showGameNewsSpy, To::showGameSpyCenter, Text::espionage_news, Text::spy_centre})
@@ -15,13 +14,12 @@ void showGameNewsSpyResults::tellNews(int newID)
     const TblSpyNews *row = h.db.getSpyNewsID(newID);
     report = row ? spyReportFrom(*row) : SpyReport();
     SpyID = newID;
-    investigation = noText;
+    investigation = investigation::notMade;
     fromNews = true;
 }
 
 void showGameNewsSpyResults::activated()
 {
-    spyInvestigateCheck = false;
     PlaySound(getSpySoundByOP(report.outcome), false);
     gifPlayer = GetSpyGifByOP_Large(report.outcome);
     Screen::activated();
@@ -64,13 +62,6 @@ Row showGameNewsSpyResults::protectionRow(const Texts &texts)
 void showGameNewsSpyResults::activateButton()
 {
     StopSound();
-    spyInvestigateCheck = true;
-}
-
-void showGameNewsSpyResults::check()
-{
-    if (!std::exchange(spyInvestigateCheck, false))
-        return;
-    investigation = News::investigateSpy(h, SpyID);
+    investigation = investigate(h, SpyID);
     redrawNow();
 }

@@ -12,7 +12,6 @@ public:
 
 protected:
     void activated() override;
-    void check() override;
     void redraw(const Texts &texts) override;
     void activateButton() override;
 
@@ -21,6 +20,5 @@ private:
 
     SpyReport report;
     int SpyID = 0; ///< of the row that it was read from
-    Text investigation = noText;
-    bool spyInvestigateCheck = false; ///< the player asked for an investigation
+    int investigation = investigation::notMade;
 };
