@@ -6,9 +6,8 @@
 
 void popErrorShow::redrawMessage(const Texts &texts)
 {
-    const int shown = std::exchange(game.message.generalErrorShow, message::none);
-    if (const std::string text = textOfMessage(texts, h, shown); !text.empty())
-        popMessage = text;
+    const int shown = game.message.generalErrorShow;
+    popMessage = textOfMessage(texts, h, shown);
     title = texts[shown == message::weaponsBoughtAlready ? Text::arms_trade
                   : shown == message::electionWon        ? Text::election_won
                                                          : Text::for_your_attention];

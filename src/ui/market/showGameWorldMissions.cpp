@@ -8,6 +8,7 @@
 void showGameWorldMissions::activated()
 {
     PlaySound("z_factories.ogg", true);
+    addMissingWorldMissions(h);
     updateScreenLanguage();
 }
 
@@ -19,7 +20,6 @@ void showGameWorldMissions::check()
 
 void showGameWorldMissions::redraw(const Texts &texts)
 {
-    addMissingWorldMissions(h);
     const TblWorldMissions own = missionsOf(h, ownCountry(h).PlayerID);
     title = texts[Text::world_missions];
     subtitle = texts[Text::one_world_mission_at_a_time];

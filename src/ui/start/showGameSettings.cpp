@@ -4,6 +4,8 @@ void showGameSettings::activated()
 {
     if (opener == To::menuSelectMain)
         game.online.setTurnAside();
+    if (h.typeOfGamePlaying == gameKind::online)
+        h.db.emptyPlayersData();
     Screen::activated();
 }
 
@@ -24,8 +26,6 @@ void showGameSettings::redraw(const Texts &texts)
     title = texts[Text::settings];
     back = texts[Text::start_menu];
     showAccount(texts);
-    if (h.typeOfGamePlaying == gameKind::online)
-        h.db.emptyPlayersData();
     showSwitches(texts);
     showWays(texts);
 }
