@@ -460,7 +460,6 @@ bool Online::takeGame(const Record &data, const Record &reply)
         h.countrySelect[slot] = match.slots[slot].countrySelect;
         h.playerSkips[slot] = match.skips[slot].playerSkips;
     }
-    h.activateBordersFix = true; // of the game before
     return true;
 }
 

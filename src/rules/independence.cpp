@@ -118,5 +118,5 @@ void letGo(World &world, int holder, int freed)
     if (Map::checkIfNoSea(relationsOf(world, holder), holder)) // no fleet lies before its last coast any more
         setBlockade(world, holder, false);
     returnToGame(world, freed);
-    world.updateMapUI = world.activateBordersFix = true;
+    world.updateMapUI = true;
 }

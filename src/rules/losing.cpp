@@ -29,7 +29,6 @@ static PerCountry<int> handedOver(PerCountry<int> relations, int lost, int lostT
 
 void updateLosing(World &world, int targetCountryID, int lostType)
 {
-    world.activateBordersFix = true;
     if (!isCountry(targetCountryID))
         return;
     setZombie(world, targetCountryID, false);

@@ -21,7 +21,6 @@ void repairBorders(World &world)
         BorderCells &borders = world.db.getBorderDataByPlayerID(country)->BorderData;
         borders = fixBordersData(country, relationsOf(world, country), borders);
     }
-    world.activateBordersFix = false;
 }
 
 static void bringForcesHome(World &world, Country country)

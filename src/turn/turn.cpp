@@ -101,12 +101,9 @@ void liveMonth(World &world, int country)
 void moveWorld(World &world)
 {
     const SaveManager::Held untilTheMonthIsOver(world.saves);
-    // The economy news repairs them when the player opens it; nobody need have done so since the last month.
-    if (world.activateBordersFix)
-        repairBorders(world);
+    repairBorders(world); // humans may have freed or ended a country since
     world.WarBallisticCID = {};
     findActiveCountries(world);
-    world.activateBordersFix = true;
 
     forAll(world, PassTurnWarsStart);
     forAll(world, liveMonth);

@@ -223,7 +223,6 @@ TEST_F(OrdersTest, AFreedCountryStartsAnewAndKeepsItsGeneral)
 {
     markLost(h, they, 1000 + we);
     country(they, [](Country &c) { c.Generals = 3, c.TechGasMasks = 12, c.TechTanks = 40, c.Tanks = 9; });
-    h.activateBordersFix = false;
     const DiplomacyReport report = act(action::giveIndependence);
     EXPECT_EQ(relation(they, they), level::itself);
     EXPECT_EQ(relation(we, they), level::alliance);
@@ -238,7 +237,6 @@ TEST_F(OrdersTest, AFreedCountryStartsAnewAndKeepsItsGeneral)
     EXPECT_EQ(freed.RelationsWithItaly, 8);
     for (const FigureChange &change : changes(report.before.target, freed))
         EXPECT_GT(change.after, change.before) << "what it had before it fell is no loss";
-    EXPECT_TRUE(h.activateBordersFix) << "its land isn't the holder's any more";
 }
 
 TEST_F(OrdersTest, ALostCountryIsRebuiltAndItsHumanPlaysOn)

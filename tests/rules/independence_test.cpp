@@ -19,9 +19,7 @@ TEST_F(IndependenceTest, AFreedCountryIsNeutralToAllWhoAreFree)
     relate(freed, enemy, level::war);
     h.db.getRelationsDataID(held)->RelationsCountryData.set(freed, level::hostile);
     h.db.getRelationsDataID(freed)->RelationsCountryData.set(freeAgain, 1009);
-    h.activateBordersFix = false;
     letGo(h, liberator, freed);
-    EXPECT_TRUE(h.activateBordersFix) << "battles of the month need the new borders";
     EXPECT_EQ(relation(enemy, freed), level::neutral);
     EXPECT_EQ(relation(freed, enemy), level::neutral);
     EXPECT_EQ(relation(freed, liberator), level::alliance);

@@ -36,7 +36,7 @@ TEST_F(LosingTest, AllThatItHeldGoesTheSameWay)
     EXPECT_EQ(h.db.getBlockadeData()->BlockadeData[21], 3);
     EXPECT_EQ(h.db.getInvadeData(33)->InvadeData[12], 0);
     EXPECT_EQ(h.CheckActivePlayer[12], 0);
-    EXPECT_TRUE(h.activateBordersFix && h.updateMapUI);
+    EXPECT_TRUE(h.updateMapUI);
 }
 
 TEST_F(LosingTest, NobodyVotesOnItOrItsProposalsAnyMoreButForItsFreedom)
@@ -68,5 +68,4 @@ TEST_F(LosingTest, WithoutALossOnlyAnInfectionEnds)
     EXPECT_EQ(h.db.getZombiesData()->ZombiesCountryData[13], 1);
     EXPECT_EQ(relation(12, 12), 100);
     EXPECT_FALSE(h.updateMapUI);
-    EXPECT_TRUE(h.activateBordersFix);
 }

@@ -1,9 +1,12 @@
+#include "rules/borders.h"
+#include "rules/independence.h"
 #include "rules/war_orders.h"
 #include "state/messages.h"
 #include "state/rows.h"
 #include "support/seeded_draws.h"
 #include "support/world.h"
 #include "turn/new_game.h"
+#include "turn/repair.h"
 #include "turn/turn.h"
 
 // What a human's orders lead to in the months after.
@@ -64,6 +67,17 @@ TEST_F(HumanWar, ACountryThatAStrikeHasEmptiedIsLostForGood)
         expectLost(restarted);
     }
     Vantor_Handler::Instance = running;
+}
+
+TEST_F(HumanWar, AFreedCountryTakesItsNeighboursAlong)
+{
+    markLost(h, enemy, 1000 + player);
+    repairBorders(h);
+    const auto bordersOnKuwait = [&] { return bordersOf(h, player).Country[country::kuwait]; };
+    EXPECT_EQ(bordersOnKuwait(), 1);
+    letGo(h, player, enemy);
+    pass();
+    EXPECT_EQ(bordersOnKuwait(), 0) << "the month's battles need the new borders";
 }
 
 TEST_F(HumanWar, ALandingIsSuppliedFoughtAndEnded)

@@ -1,8 +1,10 @@
+#include "rules/borders.h"
 #include "rules/offers.h"
 #include "state/border_row.h"
 #include "state/map.h"
 #include "state/rows.h"
 #include "support/scripted_random.h"
+#include "support/seeded_draws.h"
 #include "ui/hub/popEnterGameMessage.h"
 #include "ui/news/showGameNewsEconomy.h"
 #include "ui/news/showGameNewsRelations.h"
@@ -53,18 +55,18 @@ TEST_F(NewsScreens, WithoutNewsTheSilenceIsHeardUntilThePlayerLeaves)
     }
 }
 
-TEST_F(NewsScreens, TheEconomyNewsRepairTheBordersOnceAMonth)
+TEST_F(NewsScreens, WithTheNewsOfAMonthTheBordersFollowFromWhoHoldsWhat)
 {
-    h.addEconomyNews(india, 1, 1, 0, 0, 0);
-    const auto borders = [&] { return h.db.getBorderDataByPlayerID(thailand)->BorderData; };
-    const auto clearBorders = [&] { h.db.getBorderDataByPlayerID(thailand)->BorderData = {}; };
-    h.activateBordersFix = true;
-    clearBorders();
-    EXPECT_EQ(openList<NewsList>(To::showGameNewsEconomy).DataList.rows().size(), 1u);
-    EXPECT_NE(borders(), BorderCells());
-    clearBorders();
-    open(To::showGameNewsEconomy);
-    EXPECT_EQ(borders(), BorderCells());
+    const SeededDraws draws(5);
+    for (int month = 1; month <= 24; ++month) {
+        open(To::showGamePassTurn);
+        tick(5);
+        ASSERT_EQ(openScreen(), "showGameNewsEconomy");
+        for (int country = 1; country <= countries; ++country) {
+            const BorderCells borders = bordersOf(h, country).cells();
+            EXPECT_EQ(fixBordersData(country, relationsOf(h, country), borders), borders) << country << ", " << month;
+        }
+    }
 }
 
 TEST_F(NewsScreens, FlagsNarrowTheDiplomacyNewsAndOffersAreAnswered)

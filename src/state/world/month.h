@@ -16,7 +16,5 @@ struct Month {
     int newlyInfectedCountryID = 0;      ///< last month, until it has been told
     PerCountry<int> WarBallisticCID{};   ///< missiles that hit each country this month
     PerCountry<int> CheckActivePlayer{}; ///< 1: the country acts this month
-    // Land has changed hands:
-    bool updateMapUI = false;       ///< the map shall be drawn anew
-    bool activateBordersFix = true; ///< the border rows of all countries shall be repaired; so at every start
+    bool updateMapUI = false;            ///< land has changed hands: the map shall be drawn anew
 };

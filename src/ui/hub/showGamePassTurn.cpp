@@ -1,5 +1,6 @@
 #include "ui/hub/showGamePassTurn.h"
 
+#include "turn/repair.h"
 #include "turn/turn.h"
 
 static constexpr int turnBegun = 100, turnDone = 4100;
@@ -35,6 +36,7 @@ Task showGamePassTurn::passMonth()
         slider.setValue(turnBegun);
         co_await nextFrame();
         moveWorld(h);
+        repairBorders(h); // for who gives orders now
     }
     slider.setValue(turnDone);
 }
@@ -50,7 +52,6 @@ void showGamePassTurn::openNextScreen()
         open(To::showGameMultiplayerLobby);
     else
         redirectToNewsScreen();
-    // The news repair the borders as they open; that belongs into the file.
     game.saves.Save();
 }
 

@@ -1,7 +1,6 @@
 #include "ui/news/showGameNewsEconomy.h"
 
 #include "news/headlines.h"
-#include "turn/repair.h"
 #include "ui/news/headline_rows.h"
 #include "ui/news/showGameNewsReward.h"
 
@@ -9,8 +8,6 @@ void showGameNewsEconomy::activated()
 {
     if (!h.sawRewardScreen && showGameNewsReward::isDue(game))
         return leaveFor(To::showGameNewsReward);
-    if (h.activateBordersFix)
-        repairBorders(h);
     CountryNews::activated();
 }
 
