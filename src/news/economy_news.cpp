@@ -9,62 +9,76 @@
 
 namespace {
 
-/// By what was invested in, from 1. Protections against one danger have their name instead.
-constexpr Text civilResearch[] = {
-    noText,
-    Text::invested_in_education,
-    Text::invested_in_science,
-    Text::invested_in_industry,
-    Text::invested_in_national_security,
-    Text::invested_in_welfare,
-    noText,
-    Text::invested_in_military_industry,
-    Text::invested_in_agriculture,
-    Text::better_with_outside_power,
+struct Line {
+    Text text;
+    std::string_view picture;
 };
-constexpr Text protections[] = {Text::blackout, Text::gas_masks, Text::nuclear_shelters, Text::bodyguards,
-                                Text::bank_vault};
-constexpr int firstProtection = 10;
-
-constexpr std::pair<int, Text> militaryResearch[] = {
-    {9, Text::worked_on_ballistic_missiles}, {10, Text::worked_on_interceptor_missiles},
-    {13, Text::worked_on_nuclear_warheads},  {14, Text::worked_on_biological_warheads},
-    {15, Text::worked_on_chemical_warheads}, {18, Text::worked_on_robotics},
-    {19, Text::worked_on_space_technology},  {20, Text::worked_on_energy},
-    {21, Text::prepared_sea_invasions},
-};
-
-/// By the type of the news and what was invested in, bought or researched.
 // clang-format off
-constexpr std::array<std::string_view, 24> pictures[] = {
-    {"", "t_education", "t_science", "t_industry", "t_army_upkeep", "t_welfare", "t_banks", "t_militaryindustry",
-     "t_agriculture", "t_international", "t_blackout", "t_gasmasks", "t_nuclearshelter", "t_uzbekguards", "t_safebank"},
-    {"", "", "u_apcs", "u_tanks", "u_robots", "u_artillery", "u_antiair", "u_helicopters", "u_uavs", "u_jets",
-     "u_ships", "u_submarines", "u_ballistic", "u_antiballistic", "u_aircraftcarriers"},
-    {"", "t_troops", "t_tanks", "t_artillery", "t_antiair", "t_jets", "t_helicopters", "t_ships", "t_submarines",
-     "t_ballistic", "t_antiballistic", "t_spy", "t_antispy", "t_atom", "t_biological", "t_chemical", "t_apcs",
-     "t_robots", "t__robotics", "t__space", "t_energy", "t__sea_invasion", "t_uavs", "t_aircraftcarriers"},
+/// By investment::. Protections have their name instead of a sentence; banks are bought quietly.
+constexpr Line investments[] = {
+    {noText, ""},
+    {Text::invested_in_education, "t_education"},
+    {Text::invested_in_science, "t_science"},
+    {Text::invested_in_industry, "t_industry"},
+    {Text::invested_in_national_security, "t_army_upkeep"},
+    {Text::invested_in_welfare, "t_welfare"},
+    {noText, "t_banks"},
+    {Text::invested_in_military_industry, "t_militaryindustry"},
+    {Text::invested_in_agriculture, "t_agriculture"},
+    {Text::better_with_outside_power, "t_international"},
+    {Text::blackout, "t_blackout"},
+    {Text::gas_masks, "t_gasmasks"},
+    {Text::nuclear_shelters, "t_nuclearshelter"},
+    {Text::bodyguards, "t_uzbekguards"},
+    {Text::bank_vault, "t_safebank"},
+};
+/// By research::. The news tell of some only.
+constexpr Line researches[] = {
+    {noText, ""},
+    {noText, "t_troops"},
+    {noText, "t_tanks"},
+    {noText, "t_artillery"},
+    {noText, "t_antiair"},
+    {noText, "t_jets"},
+    {noText, "t_helicopters"},
+    {noText, "t_ships"},
+    {noText, "t_submarines"},
+    {Text::worked_on_ballistic_missiles, "t_ballistic"},
+    {Text::worked_on_interceptor_missiles, "t_antiballistic"},
+    {noText, "t_spy"},
+    {noText, "t_antispy"},
+    {Text::worked_on_nuclear_warheads, "t_atom"},
+    {Text::worked_on_biological_warheads, "t_biological"},
+    {Text::worked_on_chemical_warheads, "t_chemical"},
+    {noText, "t_apcs"},
+    {noText, "t_robots"},
+    {Text::worked_on_robotics, "t__robotics"},
+    {Text::worked_on_space_technology, "t__space"},
+    {Text::worked_on_energy, "t_energy"},
+    {Text::prepared_sea_invasions, "t__sea_invasion"},
+    {noText, "t_uavs"},
+    {noText, "t_aircraftcarriers"},
 };
 // clang-format on
 
-std::string civilResearchText(int kind)
-{
-    if (kind >= 0 && kind < firstProtection)
-        return textOf(civilResearch[kind]);
-    if (kind < 0 || kind >= firstProtection + static_cast<int>(std::size(protections)))
-        return "";
-    return textOf(Text::paid_for_protection) + " " + textOf(protections[kind - firstProtection]);
-}
+bool isWeapon(int kind) { return kind >= weapon::APCs && kind < weapon::count; }
 
-std::string militaryResearchText(int kind)
+Line lineOf(int newsType, int kind)
 {
-    const auto found = std::ranges::find(militaryResearch, kind, &std::pair<int, Text>::first);
-    return found == std::end(militaryResearch) ? "" : textOf(found->second);
+    const auto lineIn = [=](std::span<const Line> list) {
+        return kind >= 1 && kind < std::ssize(list) ? list[static_cast<std::size_t>(kind)] : Line{noText, ""};
+    };
+    switch (newsType) {
+    case economyNews::investment: return lineIn(investments);
+    case economyNews::purchase: return {noText, isWeapon(kind) ? unitType(kind).picture : ""};
+    case economyNews::research: return lineIn(researches);
+    default: return {noText, ""};
+    }
 }
 
 std::string purchaseText(const TblEconomyNews &row)
 {
-    if (row.EconomyUnitType < weapon::APCs || row.EconomyUnitType >= weapon::count)
+    if (!isWeapon(row.EconomyUnitType))
         return "";
     const int supplier = row.EconomySupplier;
     const std::string goods =
@@ -79,17 +93,16 @@ std::string purchaseText(const TblEconomyNews &row)
 
 std::string News::EconomyNewsText(const TblEconomyNews &row)
 {
-    switch (row.EconomyType) {
-    case 1: return civilResearchText(row.EconomyUnitType);
-    case 2: return purchaseText(row);
-    case 3: return militaryResearchText(row.EconomyUnitType);
-    default: return "";
-    }
+    if (row.EconomyType == economyNews::purchase)
+        return purchaseText(row);
+    const std::string line = textOf(lineOf(row.EconomyType, row.EconomyUnitType).text);
+    const bool isProtection =
+        row.EconomyType == economyNews::investment && row.EconomyUnitType >= investment::blackout && !line.empty();
+    return isProtection ? textOf(Text::paid_for_protection) + " " + line : line;
 }
 
 std::string News::economyNewsTypeImageSprite(int newsType, int newsExtraType)
 {
-    const bool isKnown = newsType >= 1 && newsType <= 3 && newsExtraType >= 1 && newsExtraType <= 23;
-    const std::string_view picture = isKnown ? pictures[newsType - 1][newsExtraType] : "";
+    const std::string_view picture = lineOf(newsType, newsExtraType).picture;
     return drawable(picture.empty() ? "icon_economy" : picture);
 }

@@ -9,11 +9,12 @@ constexpr int failedMission = 100'000, achievedMission = 200'000;
 
 using enum Text;
 
-/// The twelve world missions, from 1: their picture, and the lines that tell of success and failure.
+/// A world mission: its picture, and the lines that tell of success and failure.
 struct Mission {
     std::string_view picture;
     std::initializer_list<Text> achieved, failed;
 };
+/// By worldMission::.
 constexpr Mission missions[] = {
     {},
     {"quantum", {secret_city_founded, secret_city_result}, {secret_city_failed, secret_city_progress}},
@@ -123,11 +124,10 @@ const Event *eventOf(int newsType)
 std::string News::generalNewsText(int newsType, int newsData)
 {
     if (const int mission = missionOf(newsType)) {
-        constexpr int oceanTreasures = 9;
         if (newsType < achievedMission)
             return linesOf(missions[mission].failed);
         return linesOf(missions[mission].achieved) +
-               (mission == oceanTreasures ? " " + millions(currentTexts(), newsData) : "");
+               (mission == worldMission::treasureFleet ? " " + millions(currentTexts(), newsData) : "");
     }
     const Event *event = eventOf(newsType);
     return event ? eventText(*event, newsType, newsData) : "";

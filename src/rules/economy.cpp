@@ -78,7 +78,8 @@ void refillTreasury(World &world)
 
 static i64 rewards(const TblWorldMissions &missions)
 {
-    return (missions.missionStatus[10] == 1 ? 2000 : 0) + (missions.missionStatus[11] == 1 ? 10'000 : 0);
+    return (missions.missionStatus[worldMission::tradeRoads] == 1 ? 2000 : 0) +
+           (missions.missionStatus[worldMission::oceanFloor] == 1 ? 10'000 : 0);
 }
 
 MonthlyBudget monthlyBudget(const World &world, const Country &country)

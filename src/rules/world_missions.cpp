@@ -7,6 +7,7 @@
 namespace {
 
 using enum Text;
+/// By worldMission::.
 constexpr WorldMission missions[] = {
     {noText, {}, 0, 0, 0, 0},
     {secret_city, {secret_city_science, noText, noText}, 50, 0, 0, 7'500},
@@ -26,7 +27,10 @@ static_assert(std::size(missions) == worldMissions + 1);
 
 } // namespace
 
-const WorldMission &worldMission(int number) { return missions[number >= 1 && number <= worldMissions ? number : 0]; }
+const WorldMission &worldMissionNumbered(int number)
+{
+    return missions[number >= 1 && number <= worldMissions ? number : 0];
+}
 
 void addMissingWorldMissions(World &world)
 {
@@ -38,7 +42,7 @@ void addMissingWorldMissions(World &world)
 int whyNot(const World &world, const WorldMissionOrder &order)
 {
     const Country country = countryOf(world, order.country);
-    const WorldMission &mission = worldMission(order.mission);
+    const WorldMission &mission = worldMissionNumbered(order.mission);
     if (country.Money < mission.money || country.Civilians < mission.civilians || country.Troops < mission.troops)
         return message::missionTooDear;
     const TblWorldMissions missions = missionsOf(world, order.country);
@@ -49,7 +53,7 @@ int whyNot(const World &world, const WorldMissionOrder &order)
 void carryOut(World &world, const WorldMissionOrder &order)
 {
     Country country = countryOf(world, order.country);
-    const WorldMission &mission = worldMission(order.mission);
+    const WorldMission &mission = worldMissionNumbered(order.mission);
     country.Money -= mission.money;
     country.Civilians -= mission.civilians;
     country.Troops -= mission.troops;

@@ -3,16 +3,14 @@
 #include "platform/texts.h"
 #include "state/world.h"
 
-/// A venture that a country can pay for, one at a time.
 struct WorldMission {
     Text name;
     std::array<Text, 3> rewards;
     int money, civilians, troops; ///< money in millions
     int target;                   ///< the progress that is sure to succeed
 };
-inline constexpr int worldMissions = 12;
-/// By number, 1 to 12.
-const WorldMission &worldMission(int number);
+inline constexpr int worldMissions = TwelveInts::count;
+const WorldMission &worldMissionNumbered(int number);
 
 /// Games of older versions have no missions until somebody looks at them.
 void addMissingWorldMissions(World &world);

@@ -359,6 +359,75 @@ namespace economyNews {
 enum Number { investment = 1, purchase, research };
 }
 
+/// What a computer country invests in. In the news it stands where purchases have the weapon, as a research does.
+namespace investment {
+enum Number {
+    none,
+    education,
+    science,
+    industry,
+    armyUpkeep,
+    welfare,
+    banks,
+    militaryIndustry,
+    agriculture,
+    outsidePower,
+    blackout, ///< the first of the protections
+    gasMasks,
+    nuclearShelters,
+    bodyguards,
+    bankVault,
+};
+}
+
+/// What a computer country researches.
+namespace research {
+enum Number {
+    none,
+    troops,
+    tanks,
+    artillery,
+    antiAir,
+    jets,
+    helicopters,
+    ships,
+    submarines,
+    ballisticMissiles,
+    antiBallisticMissiles,
+    espionage,
+    counterEspionage,
+    nuclearWarheads,
+    biologicalWarheads,
+    chemicalWarheads,
+    APCs,
+    robots,
+    robotics,
+    space,
+    energy,
+    seaInvasion,
+    UAVs,
+    aircraftCarriers,
+};
+}
+
+/// A venture that a country can pay for, one at a time: missionSelected.
+namespace worldMission {
+enum Number {
+    secretCity = 1,
+    defenceStation,
+    lifeInSpace,
+    unitedPeoples,
+    fusionPower,
+    armsFactory,
+    desertFarmland,
+    scienceCongress,
+    treasureFleet,
+    tradeRoads,
+    oceanFloor,
+    robotFactories,
+};
+}
+
 /// What a row of the general news tells of, as far as anybody asks: news/general_news.cpp has them all.
 namespace generalNews {
 enum Number { civiliansJoinedRebels = 1061 };

@@ -192,31 +192,32 @@ struct Reward {
     int Country::*what;
     int value;
 };
+using enum worldMission::Number;
 constexpr Reward levelsReached[] = {
-    {1, &Country::TechScience, 90},
-    {1, &Country::TechCounterEspionage, 90},
-    {2, &Country::TechRobotics, levelForRobots},
-    {2, &Country::TechSpace, levelForSatellites},
-    {2, &Country::TechRobots, 90},
-    {3, &Country::TechSpace, levelForSatellites},
-    {3, &Country::TechBiologicalWarHead, biologicalReady},
-    {3, &Country::TechChemicalWarHead, chemicalReady},
-    {4, &Country::TechTroops, 90},
-    {5, &Country::TechEnergy, 3},
-    {5, &Country::TechEducation, 999},
-    {5, &Country::TechMilitaryIndustry, 999},
-    {6, &Country::TechIndustry, 90},
-    {6, &Country::TechJets, 90},
-    {7, &Country::TechAgriculture, 999},
-    {11, &Country::TechEspionage, 90},
-    {11, &Country::TechSeaInvasionOption, 90},
-    {12, &Country::TechRobots, 90},
-    {12, &Country::TechRobotics, levelForRobots},
+    {secretCity, &Country::TechScience, 90},
+    {secretCity, &Country::TechCounterEspionage, 90},
+    {defenceStation, &Country::TechRobotics, levelForRobots},
+    {defenceStation, &Country::TechSpace, levelForSatellites},
+    {defenceStation, &Country::TechRobots, 90},
+    {lifeInSpace, &Country::TechSpace, levelForSatellites},
+    {lifeInSpace, &Country::TechBiologicalWarHead, biologicalReady},
+    {lifeInSpace, &Country::TechChemicalWarHead, chemicalReady},
+    {unitedPeoples, &Country::TechTroops, 90},
+    {fusionPower, &Country::TechEnergy, 3},
+    {fusionPower, &Country::TechEducation, 999},
+    {fusionPower, &Country::TechMilitaryIndustry, 999},
+    {armsFactory, &Country::TechIndustry, 90},
+    {armsFactory, &Country::TechJets, 90},
+    {desertFarmland, &Country::TechAgriculture, 999},
+    {oceanFloor, &Country::TechEspionage, 90},
+    {oceanFloor, &Country::TechSeaInvasionOption, 90},
+    {robotFactories, &Country::TechRobots, 90},
+    {robotFactories, &Country::TechRobotics, levelForRobots},
 };
 constexpr Reward unitsWon[] = {
-    {2, &Country::AntiBallisticMissiles, 100'000},
-    {6, &Country::BallisticMissiles, 100'000},
-    {12, &Country::Robots, 100'000},
+    {defenceStation, &Country::AntiBallisticMissiles, 100'000},
+    {armsFactory, &Country::BallisticMissiles, 100'000},
+    {robotFactories, &Country::Robots, 100'000},
 };
 
 void raiseKnowledge(Country &country)
@@ -230,17 +231,17 @@ void raiseKnowledge(Country &country)
 
 void winPeople(Country &country, int mission)
 {
-    if (mission == 4) {
+    if (mission == unitedPeoples) {
         country.Civilians += 100'000'000;
         country.Troops += 10'000'000;
     }
-    if (mission == 7)
+    if (mission == desertFarmland)
         country.Civilians += 50'000'000;
 }
 
 void winFriends(World &world, const Country &country, int mission)
 {
-    const int steps = mission == 3 ? 5 : mission == 4 ? 10 : mission == 10 ? 3 : 0;
+    const int steps = mission == lifeInSpace ? 5 : mission == unitedPeoples ? 10 : mission == tradeRoads ? 3 : 0;
     if (steps > 0 && country.Civilians >= 1)
         thankBenefactor(world, country.PlayerID, steps);
 }
@@ -256,9 +257,9 @@ int reward(World &world, Country &country, int mission)
             country.*won.what = saturated(i64{country.*won.what} + won.value);
     winPeople(country, mission);
     winFriends(world, country, mission);
-    if (mission == 8)
+    if (mission == scienceCongress)
         raiseKnowledge(country);
-    const int money = mission == 9 ? static_cast<int>(drawBetween(100, 50'000)) : 0;
+    const int money = mission == treasureFleet ? static_cast<int>(drawBetween(100, 50'000)) : 0;
     country.Money += money;
     return money;
 }
@@ -272,7 +273,7 @@ Event getMissionResults(World &world, Country &country)
     if (mission < 1)
         return {};
     Event result{100'000 + mission, 0};
-    if (mission <= worldMissions && missions.missionCompleted[mission] >= draw(worldMission(mission).target)) {
+    if (mission <= worldMissions && missions.missionCompleted[mission] >= draw(worldMissionNumbered(mission).target)) {
         missions.missionStatus[mission] = 1;
         result = {200'000 + mission, reward(world, country, mission)};
     }

@@ -10,25 +10,7 @@
 namespace {
 
 constexpr int minimumRebelsToBuyWelfare = 25'000;
-/// Investments by their number in the news.
-enum Investment {
-    NoInvestment,
-    Education,
-    Science,
-    Industry,
-    ArmyUpkeep,
-    Welfare,
-    Banks,
-    MilitaryIndustry,
-    Agriculture,
-    InternationalRelations,
-    Blackout,
-    GasMasks,
-    NuclearShelters,
-    UzbekGuards,
-    SafeBank
-};
-
+/// The level that an investment raises, by investment::.
 constexpr int Country::*investments[] = {nullptr,
                                          &Country::TechEducation,
                                          &Country::TechScience,
@@ -48,18 +30,29 @@ constexpr int Country::*investments[] = {nullptr,
 /// What a draw from 1 to 1000 suggests, and what is bought instead when the first can't be.
 struct InvestmentChoice {
     int upTo;
-    Investment first, fallback;
+    int first, fallback;
 };
+using enum investment::Number;
 constexpr InvestmentChoice investmentChoices[] = {
-    {100, Education, NoInvestment},      {200, Science, Education},        {300, Industry, MilitaryIndustry},
-    {350, ArmyUpkeep, MilitaryIndustry}, {400, Welfare, MilitaryIndustry}, {500, Banks, InternationalRelations},
-    {600, MilitaryIndustry, Blackout},   {650, Agriculture, GasMasks},     {700, Blackout, GasMasks},
-    {720, Blackout, NuclearShelters},    {790, GasMasks, NuclearShelters}, {800, NuclearShelters, NuclearShelters},
-    {860, NuclearShelters, UzbekGuards}, {900, UzbekGuards, UzbekGuards},  {930, UzbekGuards, SafeBank},
-    {1000, SafeBank, SafeBank},
+    {100, education, none},
+    {200, science, education},
+    {300, industry, militaryIndustry},
+    {350, armyUpkeep, militaryIndustry},
+    {400, welfare, militaryIndustry},
+    {500, banks, outsidePower},
+    {600, militaryIndustry, blackout},
+    {650, agriculture, gasMasks},
+    {700, blackout, gasMasks},
+    {720, blackout, nuclearShelters},
+    {790, gasMasks, nuclearShelters},
+    {800, nuclearShelters, nuclearShelters},
+    {860, nuclearShelters, bodyguards},
+    {900, bodyguards, bodyguards},
+    {930, bodyguards, bankVault},
+    {1000, bankVault, bankVault},
 };
 
-bool isProtection(Investment which) { return which >= Blackout; }
+bool isProtection(int which) { return which >= blackout; }
 
 /// Of one more level. Unlike players, computer countries pay for welfare by its level, too.
 i64 priceOf(const Country &country, const TechnologyCosts &costs, int Country::*level)
@@ -69,28 +62,28 @@ i64 priceOf(const Country &country, const TechnologyCosts &costs, int Country::*
     return growsDearer ? i64{country.*level} * costs.*item.cost : costs.*item.cost;
 }
 
-bool isOpen(const Country &country, Investment which)
+bool isOpen(const Country &country, int which)
 {
-    if (which == InternationalRelations)
+    if (which == outsidePower)
         return std::ranges::any_of(relationsWithPowers, [&](auto power) { return country.*power < 10; });
-    if (which == Welfare && country.Rebels <= minimumRebelsToBuyWelfare)
+    if (which == welfare && country.Rebels <= minimumRebelsToBuyWelfare)
         return false;
     const TechnologyItem &item = technologyIn(investments[which]);
     return country.*item.level < std::max(item.highest, 1);
 }
 
-Investment chooseInvestment(const Country &country, const TechnologyCosts &costs, i64 pot)
+int chooseInvestment(const Country &country, const TechnologyCosts &costs, i64 pot)
 {
     const auto draw = drawBetween(1, 1000);
     const InvestmentChoice &choice =
         *std::ranges::find_if(investmentChoices, [=](const auto &band) { return draw <= band.upTo; });
-    const auto affordable = [&](Investment which) { return pot >= priceOf(country, costs, investments[which]); };
+    const auto affordable = [&](int which) { return pot >= priceOf(country, costs, investments[which]); };
     if (isOpen(country, choice.first) && affordable(choice.first))
         return choice.first;
     // A protection that still runs is prolonged only as a second choice.
-    const Investment second = choice.fallback;
-    const bool open = second != NoInvestment && (isProtection(second) || isOpen(country, second));
-    return open && affordable(second) ? second : NoInvestment;
+    const int second = choice.fallback;
+    const bool open = second != none && (isProtection(second) || isOpen(country, second));
+    return open && affordable(second) ? second : none;
 }
 
 /// The best relation with an outside power grows, if one stands out; else the first that can.
@@ -108,13 +101,13 @@ void improveRelationsWithPower(Country &country)
     ++(country.**chosen);
 }
 
-void applyInvestment(Country &country, Investment which)
+void applyInvestment(Country &country, int which)
 {
     constexpr int monthsOfProtection = 3;
-    if (which == InternationalRelations)
+    if (which == outsidePower)
         return improveRelationsWithPower(country);
     country.*investments[which] += isProtection(which) ? monthsOfProtection : 1;
-    if (which == Welfare) {
+    if (which == welfare) {
         country.Civilians += country.Rebels;
         country.Rebels = 0;
     }
@@ -122,17 +115,17 @@ void applyInvestment(Country &country, Investment which)
 
 void invest(World &world, Country &X, const TechnologyCosts &costs, i64 &pot)
 {
-    const Investment chosen = chooseInvestment(X, costs, pot);
-    if (chosen == NoInvestment)
+    const int chosen = chooseInvestment(X, costs, pot);
+    if (chosen == none)
         return;
     const i64 price = priceOf(X, costs, investments[chosen]);
     applyInvestment(X, chosen);
     pot -= price;
-    if (chosen != Banks)
+    if (chosen != banks)
         world.addEconomyNews(X.PlayerID, economyNews::investment, chosen, static_cast<int>(price), 1, 0);
 }
 
-/// Military research by its number in the news, which is its place here.
+/// Military research by research::.
 struct Research {
     int upTo; // of a draw from 1 to 1000
     int Country::*level;
@@ -168,14 +161,22 @@ constexpr Research researches[] = {
     {1000, &Country::TechAircraftCarriers, false, nullptr, 0},
 };
 // clang-format on
-enum ResearchNumber { NoResearch = 0, NuclearWarHead = 13, ChemicalWarHead = 15, Robots = 17, SeaInvasion = 21 };
 
 /// Tried in this order when the drawn research can't be bought, below that level.
 struct ResearchFallback {
     int research, below = INT_MAX;
 };
-constexpr ResearchFallback researchFallbacks[] = {{1, 10}, {2, 10}, {3, 10}, {4, 10}, {5, 10},
-                                                  {6, 10}, {9},     {10},    {16}};
+constexpr ResearchFallback researchFallbacks[] = {
+    {research::troops, 10},
+    {research::tanks, 10},
+    {research::artillery, 10},
+    {research::antiAir, 10},
+    {research::jets, 10},
+    {research::helicopters, 10},
+    {research::ballisticMissiles},
+    {research::antiBallisticMissiles},
+    {research::APCs},
+};
 
 /// The first step of the researches that the news tell of needs its whole price at hand.
 bool affordable(const Country &country, const TechnologyCosts &costs, const Research &item, i64 pot)
@@ -184,13 +185,13 @@ bool affordable(const Country &country, const TechnologyCosts &costs, const Rese
     return pot >= (firstStep ? costs.*technologyIn(item.level).cost : priceOf(country, costs, item.level));
 }
 
-bool isAllowed(const World &world, const Country &X, int research)
+bool isAllowed(const World &world, const Country &X, int number)
 {
-    if (research >= NuclearWarHead && research <= ChemicalWarHead)
-        return world.custom[setting::massDestruction] != setting::removed;
-    if (research == Robots)
+    if (isBanned(world, technologyIn(researches[number].level)))
+        return false;
+    if (number == research::robots)
         return canBuildRobots(X);
-    if (research != SeaInvasion)
+    if (number != research::seaInvasion)
         return true;
     const Cells<int> relations = relationsOf(world, X.PlayerID);
     return !Map::checkIfNoSea(relations, X.PlayerID) || Map::CountryOwned(relations, X.PlayerID) >= 2;
@@ -198,11 +199,11 @@ bool isAllowed(const World &world, const Country &X, int research)
 
 int chooseResearch(const World &world, const Country &X, const TechnologyCosts &costs, i64 pot)
 {
-    const auto open = [&](int research, int below = INT_MAX) {
-        const Research &item = researches[research];
+    const auto open = [&](int number, int below = INT_MAX) {
+        const Research &item = researches[number];
         const bool hasForce = !item.force || X.*item.force > item.forceAbove;
         return hasForce && X.*item.level < std::min(below, technologyIn(item.level).highest) &&
-               isAllowed(world, X, research) && affordable(X, costs, item, pot);
+               isAllowed(world, X, number) && affordable(X, costs, item, pot);
     };
     int drawn = 1;
     for (const auto draw = drawBetween(1, 1000); draw > researches[drawn].upTo;)
@@ -212,13 +213,13 @@ int chooseResearch(const World &world, const Country &X, const TechnologyCosts &
     for (const ResearchFallback &fallback : researchFallbacks)
         if (open(fallback.research, fallback.below))
             return fallback.research;
-    return NoResearch;
+    return research::none;
 }
 
-void research(World &world, Country &X, const TechnologyCosts &costs, i64 &pot)
+void studyArms(World &world, Country &X, const TechnologyCosts &costs, i64 &pot)
 {
     const int chosen = chooseResearch(world, X, costs, pot);
-    if (chosen == NoResearch)
+    if (chosen == research::none)
         return;
     const Research &item = researches[chosen];
     int &level = X.*item.level;
@@ -242,6 +243,6 @@ void investAndResearch(World &world, int country, Pots &pots)
     invest(world, X, costs, pots.economy);
     pots.research += pots.economy;
     pots.economy = 0;
-    research(world, X, costs, pots.research);
+    studyArms(world, X, costs, pots.research);
     store(world, X);
 }

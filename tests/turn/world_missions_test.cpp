@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr int explorer = 43, oceanMission = 9;
+constexpr int explorer = 43, treasureFleet = worldMission::treasureFleet;
 
 struct WorldMissionTest : testing::Test, TestWorld {
     WorldMissionTest()
@@ -15,14 +15,14 @@ struct WorldMissionTest : testing::Test, TestWorld {
         addAll();
         change(h, explorer, [](Country &c) { c.Money = 100, c.TechScience = 40; });
     }
-    int progress() { return missionsOf(h, explorer).missionCompleted[oceanMission]; }
+    int progress() { return missionsOf(h, explorer).missionCompleted[treasureFleet]; }
 };
 
 } // namespace
 
 TEST_F(WorldMissionTest, AFailedMissionGoesOnWhereItStopped)
 {
-    const WorldMissionOrder order{explorer, oceanMission};
+    const WorldMissionOrder order{explorer, treasureFleet};
     ASSERT_EQ(whyNot(h, order), message::none);
     carryOut(h, order);
     EXPECT_EQ(progress(), 41);
@@ -32,7 +32,7 @@ TEST_F(WorldMissionTest, AFailedMissionGoesOnWhereItStopped)
     Country X = countryOf(h, explorer);
     {
         const ScriptedRandom draws{42};
-        EXPECT_EQ(getMissionResults(h, X).news, 100'000 + oceanMission);
+        EXPECT_EQ(getMissionResults(h, X).news, 100'000 + treasureFleet);
     }
     ASSERT_EQ(whyNot(h, order), message::none);
     carryOut(h, order);

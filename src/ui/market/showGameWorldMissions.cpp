@@ -49,7 +49,7 @@ static std::vector<Sign> costs(const Texts &texts, const WorldMission &mission)
 
 Row showGameWorldMissions::missionRow(const Texts &texts, const TblWorldMissions &own, int number)
 {
-    const WorldMission &mission = worldMission(number);
+    const WorldMission &mission = worldMissionNumbered(number);
     const int progress = own.missionCompleted[number];
     const bool isRunning = own.missionSelected == number, isDone = own.missionStatus[number] != 0;
     std::string rewards;
