@@ -1,8 +1,7 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import Quorvant.Framework
-
-// Parts read the id of this file.
-// qmllint disable unqualified
 
 /// Votes as parts of one bar, with their names and numbers above.
 Column {

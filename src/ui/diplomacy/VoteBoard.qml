@@ -1,9 +1,8 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.Framework
-
-// The lights read the id of the board.
-// qmllint disable unqualified
 
 /// All who vote, by their flags. Each lights up with its vote; a bought one stands on a lighter ground.
 Flow {

@@ -1,8 +1,7 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import Quorvant.Diplomacy
-
-// Rows read the ids of their places.
-// qmllint disable unqualified
 
 /// What can be done with a country: how one stands with it at the side, the offers with their prices beside it.
 ScreenPage {

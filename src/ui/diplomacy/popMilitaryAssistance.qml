@@ -1,9 +1,8 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.Diplomacy
-
-// Rows read the id of the page.
-// qmllint disable unqualified
 
 /// How many weapons of each kind go to a friend.
 ScreenPage {

@@ -1,9 +1,8 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.Diplomacy
-
-// Rows read the id of the halves.
-// qmllint disable unqualified
 
 /// What an order has brought: its scene and the news beside all that changed on both sides.
 ScreenPage {

@@ -1,8 +1,8 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.Multiplayer
-
-// qmllint disable unqualified
 
 /// The country and how it stands, the person, who leads to a card, and what can be done.
 Rectangle {

@@ -1,9 +1,8 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.News
-
-// Rows read the id of the halves.
-// qmllint disable unqualified
 
 /// The page of a full report: its scene and the outcome beside what each side lost, so that both are seen at once.
 ScreenPage {

@@ -1,9 +1,10 @@
+pragma ComponentBehavior: Bound
+
 import QtQuick
 import QtQuick.Layouts
 import Quorvant.War
 
-// Parts read the id of this file.
-// qmllint disable unqualified deferred-property-id
+// qmllint disable deferred-property-id
 
 /// A general with what he or she is good at. Pressing appoints; whoever leads has a sign and a word.
 PressableRow {
