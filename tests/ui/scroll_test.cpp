@@ -118,6 +118,22 @@ TEST_F(Scrolling, aListThatHasBecomeShorterIsSeenFromItsTop)
     EXPECT_EQ(firstRowIn(*list), 0);
 }
 
+TEST_F(Scrolling, inArabicRowsBeginAtTheRightEdgeAndLeaveTheLeftOneToTheScrollMark)
+{
+    constexpr int arabic = 2;
+    game.language.setLanguage(arabic);
+    for (const To page : {To::showAchievementsScreen, To::showGameWorldStatistics}) {
+        open(page);
+        show();
+        QQuickItem *list = findList(*window->view().rootObject());
+        const QQuickItem *row = list ? rowIn(*list, 0) : nullptr;
+        ASSERT_TRUE(row);
+        EXPECT_GT(row->x(), 0);
+        EXPECT_EQ(row->x() + row->width(), list->width());
+    }
+    game.language.setLanguage(1);
+}
+
 TEST_F(Scrolling, aRowOfWhichOnlyTheEdgeIsSeenCanBePressed)
 {
     const auto &screen = open<ShrinkingList>(To::showAchievementsScreen);
