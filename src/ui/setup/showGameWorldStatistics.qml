@@ -31,17 +31,15 @@ ScreenPage {
         Accessible.name: page.screen.title.spoken
         delegate: TableGround {
             id: line
-
-            readonly property Component wide: ForcesRow {
+            isNarrow: !page.isWide
+            wide: ForcesRow {
                 row: line.row
                 width: line.width
             }
-            readonly property Component narrow: NarrowTableRow {
+            narrow: NarrowTableRow {
                 row: line.row
                 width: line.width
             }
-
-            parts: page.isWide ? wide : narrow
         }
     }
 }
