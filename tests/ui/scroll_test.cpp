@@ -66,13 +66,16 @@ struct Scrolling : ScreenTest {
         send(QEvent::MouseButtonPress, place);
         send(QEvent::MouseButtonRelease, place);
     }
-    /// By a finger.
-    void touch(QPoint from, QPoint to)
+    auto fingers()
     {
         static QPointingDevice *const device = QTest::createTouchDevice();
-        QTest::touchEvent(&window->view(), device).press(1, from);
-        QTest::touchEvent(&window->view(), device).move(1, to);
-        QTest::touchEvent(&window->view(), device).release(1, to);
+        return QTest::touchEvent(&window->view(), device);
+    }
+    void touch(QPoint from, QPoint to)
+    {
+        fingers().press(1, from);
+        fingers().move(1, to);
+        fingers().release(1, to);
     }
     QPointF middleOf(const Button &button) const
     {
@@ -167,6 +170,18 @@ TEST_F(Scrolling, aFingerThatStopsASwingingListPressesNothingButAClickAfterTheWh
     QCoreApplication::sendEvent(&window->view(), &turn);
     click(place);
     EXPECT_EQ(screen.presses, 2);
+}
+
+TEST_F(Scrolling, aFingerThatHoldsAStoppedListPressesNothingWhenAnotherOneHasTapped)
+{
+    const auto &screen = open<ShrinkingList>(To::showAchievementsScreen);
+    show(40);
+    QMetaObject::invokeMethod(findList(*window->view().rootObject()), "flick", Q_ARG(qreal, 0), Q_ARG(qreal, -2000));
+    fingers().press(1, {200, 400});
+    fingers().stationary(1).press(2, {200, 500});
+    fingers().stationary(1).release(2, {200, 500});
+    fingers().release(1, {200, 400});
+    EXPECT_EQ(screen.presses, 0);
 }
 
 TEST_F(Scrolling, aFingerThatSwipesAlongARowDoesNotPressItButAMouseThatMovesWhileItClicksDoes)

@@ -129,7 +129,8 @@ void Presses::remember(const QEvent &event)
         key = keyIn(event);
         place = pressed.value_or(QPointF());
         time = game.frames.time();
-        hasStoppedList = isSwinging(pressedBy(event));
+        const bool isFurtherFinger = event.type() == QEvent::TouchUpdate;
+        hasStoppedList = isSwinging(pressedBy(event)) || (hasStoppedList && isFurtherFinger);
     } else if (event.type() == QEvent::KeyRelease)
         keyReleasedAt = static_cast<const QKeyEvent &>(event).timestamp();
     else if (const auto released = placeOf(event, QEventPoint::Released))

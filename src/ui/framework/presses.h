@@ -48,6 +48,6 @@ private:
     int key = 0;                            ///< of the last press; 0 where it had a place
     QPointF place;
     double time = -1;
-    bool hasStoppedList = false; ///< with that press
+    bool hasStoppedList = false; ///< with that press, or another finger that is still down
     quint64 keyReleasedAt = 0;   ///< in milliseconds
 };
