@@ -16,15 +16,13 @@ QString pictureFile(const QString &name)
     return {};
 }
 
-/// Draws the file itself: some systems have the plugin that reads SVG in a package of its own.
-static QImage iconFrom(const QString &file, int height, const QColor &colour)
+/// Icons are square. Draws the file itself: some systems have the plugin that reads SVG in a package of its own.
+static QImage iconFrom(const QString &file, int size, const QColor &colour)
 {
-    QSvgRenderer drawing(file);
-    QImage icon(drawing.defaultSize().scaled(10 * height, height, Qt::KeepAspectRatio).expandedTo({1, 1}),
-                QImage::Format_ARGB32_Premultiplied);
+    QImage icon(size, size, QImage::Format_ARGB32_Premultiplied);
     icon.fill(Qt::transparent);
     QPainter painter(&icon);
-    drawing.render(&painter);
+    QSvgRenderer(file).render(&painter);
     painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
     painter.fillRect(icon.rect(), colour);
     return icon;
