@@ -211,21 +211,21 @@ bool Focus::hearsOfChoices() const { return game.platform.hasVoice() && page->pr
 
 QQuickItem *Focus::justChosen() const
 {
-    if (!page || !hearsOfChoices())
+    if (!page || !hearsOfChoices() || !saysTheSame())
         return nullptr;
     const Step &step = way.back();
-    if (wordsOf(heard()) != step.told)
-        return nullptr; // one page for several countries: its rows are about another one now
     QQuickItem *left = leftBehind(*page, step.focused, step.button);
     return left != window.activeFocusItem() && wordsOf(left) != step.words ? left : nullptr;
 }
 
-/// A listener goes on where he left, unless the page has something else to say now: another report, another vote.
+/// Not when the page has something else to say now: of another report, another vote, another country.
+bool Focus::saysTheSame() const { return heard() && wordsOf(heard()) == way.back().told; }
+
+/// A listener goes on where he left, unless the page has something else to say now.
 QQuickItem *Focus::placeLeft() const
 {
     const Step &step = way.back();
-    const bool isTheSame = heard() && wordsOf(heard()) == step.told;
-    return isTheSame || step.screen->staysInPlace() ? leftBehind(*page, step.focused, step.button) : nullptr;
+    return saysTheSame() || step.screen->staysInPlace() ? leftBehind(*page, step.focused, step.button) : nullptr;
 }
 
 /// A listener begins with what the page has to say. The map and the start screen have nothing to say before their next

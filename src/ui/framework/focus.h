@@ -36,6 +36,7 @@ private:
     void put(QQuickItem &control);
     QQuickItem *heard() const;
     bool hearsOfChoices() const;
+    bool saysTheSame() const;
     QQuickItem *placeLeft() const;
     QQuickItem *start() const;
     void mark();

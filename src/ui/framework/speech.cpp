@@ -17,11 +17,6 @@ public:
         spoken = language;
         service->say(words);
     }
-    void stop()
-    {
-        if (service)
-            service->stop();
-    }
 
 private:
     /// Finds the voice of a language: that of the country, else the one with the plainest name. Some voices the service
@@ -69,10 +64,4 @@ void Speech::say(const QString &words, const QLocale &language)
         if (number == *newest)
             talker->say(words, language);
     });
-}
-
-void Speech::stop()
-{
-    ++*newest;
-    QMetaObject::invokeMethod(talker, [talker = talker] { talker->stop(); });
 }

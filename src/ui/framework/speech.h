@@ -13,7 +13,6 @@ public:
     ~Speech();
     /// Takes the place of what is being said.
     void say(const QString &words, const QLocale &language);
-    void stop();
 
 private:
     QThread *const thread;

@@ -7,8 +7,6 @@
 #include <QAccessible>
 #include <QRegularExpression>
 
-#include <utility>
-
 static QString stateOf(const QAccessibleInterface &control)
 {
     const QAccessible::State state = control.state();
@@ -42,10 +40,8 @@ void Voice::answer(const QQuickItem *pressed)
 QString Voice::nameOfNewPage()
 {
     const Screen *active = game.screens.active();
-    const QString name = active ? active->title.property("spoken").toString() : "";
-    const bool isNew = active != std::exchange(page, active) || name != pageName;
-    pageName = name;
-    return isNew ? name : "";
+    const std::pair now(active, active ? active->title.property("spoken").toString() : "");
+    return std::exchange(page, now) == now ? "" : now.second;
 }
 
 /// The parts of a name that a row has not told: of "Buy: Tanks, $5 million" only "Buy, $5 million".
@@ -71,7 +67,7 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage, QQuickItem *chos
 {
     if (!game.platform.hasVoice()) {
         said = message = around = {};
-        page = nullptr;
+        page = {};
         return;
     }
     const double openNow = game.screens.active() ? game.screens.active()->openFor() : 0;
@@ -85,7 +81,7 @@ void Voice::follow(QQuickItem *focused, QQuickItem *itsMessage, QQuickItem *chos
     const Words now = wordsOf(focused);
     const Words before = std::exchange(said, now), told = std::exchange(message, wordsOf(itsMessage));
     if (!now.control) {
-        page = nullptr;
+        page = {};
         return;
     }
     const QString newPage = nameOfNewPage();

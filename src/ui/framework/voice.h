@@ -5,6 +5,8 @@
 #include <QPointer>
 #include <QQuickItem>
 
+#include <utility>
+
 /// The game's own voice: speaks what has the focus, and what changes there.
 class Voice {
 public:
@@ -28,9 +30,9 @@ private:
 
     Game &game;
     Words said, message;
-    Words around;                 ///< what was said last that can hold others: a row with its buttons
-    const Screen *page = nullptr; ///< where it was said
-    int framesOpen = 0;
-    QString pageName;   ///< a page can be about another country now
+    Words around; ///< what was said last that can hold others: a row with its buttons
+    /// Where it was said, and its title then: a page can be about another country now.
+    std::pair<const Screen *, QString> page;
     double openFor = 0; ///< the page, in seconds
+    int framesOpen = 0;
 };
