@@ -121,6 +121,8 @@ int spectatorScenario()
 
 void setRulesOfMode(World &world)
 {
+    if (world.selectedModeDone != mode::scenario)
+        world.gameScenario = 0; // no other page shows the one chosen before
     switch (world.selectedModeDone) {
     case mode::classic:
     case mode::armsTrade:
@@ -128,7 +130,6 @@ void setRulesOfMode(World &world)
     case mode::equalCountries:
     case mode::zombies:
     case mode::ufoInvasion:
-        world.gameScenario = 0;
         world.custom = {};
         if (world.selectedModeDone == mode::zombies || world.selectedModeDone == mode::ufoInvasion)
             world.custom[setting::massDestruction] = setting::removed;
@@ -139,7 +140,6 @@ void setRulesOfMode(World &world)
         world.custom[setting::unitedNations] = setting::removed;
         world.gameScenario = spectatorScenario();
         break;
-    case mode::sandbox: world.gameScenario = 0; return; // its page doesn't show the one chosen for another mode
     default: return;
     }
     world.updateSandBoxInformation();

@@ -25,8 +25,6 @@ void menuSelectMode::selectedMode(int mode)
 {
     StopSound();
     h.selectedModeDone = mode;
-    if (mode != mode::scenario)
-        h.gameScenario = 0;
     if (mode <= mode::scenario || !game.saves.PlayerSettings().gameHelp)
         return goBack();
     describe(subject::mode, mode);
