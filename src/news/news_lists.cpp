@@ -116,7 +116,7 @@ i64 troopsLeft(const World &world, int player, const TblWarNews &battle)
     if (battle.WarType == operation::seaInvasion && !attacks)
         return countryOf(world, player).Troops;
     const int enemy = attacks ? battle.TargetWPlayerID : battle.PrimaryWPlayerID;
-    return enemy >= 0 && enemy <= countries ? bordersOf(world, player).Troops[enemy] : 0;
+    return isCountry(enemy) ? bordersOf(world, player).Troops[enemy] : 0;
 }
 
 /// Wars bring battles at the borders every month, and their rows don't say who began.
