@@ -133,8 +133,8 @@ Country withArmies(const World &world, int id)
 
 LandForces roomOfShips(const Country &country)
 {
-    const int level = country.TechSeaInvasionOption;
-    return {.Troops = i64{level} * 10'000, .APCs = level * 100, .Tanks = level * 50, .Artillery = level * 75};
+    const i64 level = country.TechSeaInvasionOption;
+    return {.Troops = level * 10'000, .APCs = level * 100, .Tanks = level * 50, .Artillery = level * 75};
 }
 
 BorderRow bordersOf(const World &world, int country)
