@@ -85,7 +85,7 @@ public:
 
     /// Chooses font and direction of the saved language.
     void LoadFonts();
-    std::string defaultFont = "Noto Sans"; ///< a font family
+    std::string defaultFont = LanguageKind().font; ///< a font family
     bool isFontLTR = true;
 
     /// In the order of registration; they live as long as the program.
