@@ -1,6 +1,5 @@
 #include "news/reports.h"
 
-#include "platform/random.h"
 #include "platform/texts.h"
 #include "rules/economy.h"
 #include "rules/technology.h"

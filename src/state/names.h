@@ -359,7 +359,7 @@ namespace economyNews {
 enum Number { investment = 1, purchase, research };
 }
 
-/// What a computer country invests in. In the news it stands where purchases have the weapon, as a research does.
+/// What a computer country invests in. The economy news store it, like a research, in EconomyUnitType.
 namespace investment {
 enum Number {
     none,

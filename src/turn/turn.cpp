@@ -101,7 +101,7 @@ void liveMonth(World &world, int country)
 void moveWorld(World &world)
 {
     const SaveManager::Held untilTheMonthIsOver(world.saves);
-    repairBorders(world); // humans may have freed or ended a country since
+    repairBorders(world); // countries may have fallen or been freed since
     world.WarBallisticCID = {};
     findActiveCountries(world);
 

@@ -77,7 +77,8 @@ TEST_F(MonthTest, WarCostsArmsSellersAFifth)
 
 TEST_F(MonthTest, MissionsAndSettingsFillTheTreasury)
 {
-    h.db.getWorldMissionsByID(us)->missionStatus[10] = h.db.getWorldMissionsByID(us)->missionStatus[11] = 1;
+    for (const int mission : {worldMission::tradeRoads, worldMission::oceanFloor})
+        h.db.getWorldMissionsByID(us)->missionStatus[mission] = 1;
     EXPECT_EQ(after({noTakeover, noEvent, noCampaign}).Money, 4955 + 12'000);
     country(us, [](Country &c) { c.Money = 999'999'000; });
     EXPECT_EQ(after({noTakeover, noEvent, noCampaign}).Money, 999'999'999);

@@ -138,15 +138,15 @@ struct MissionTest : testing::Test, TestWorld {
 
 TEST_F(MissionTest, AMissionIsSettledOnceAndItsProgressCounts)
 {
-    EXPECT_EQ(settle(9, 1, {2}), (Event{100'009, 0}));
-    EXPECT_EQ(h.db.getWorldMissionsByID(3)->missionStatus[9], 0);
+    EXPECT_EQ(settle(worldMission::treasureFleet, 1, {2}), (Event{100'009, 0}));
+    EXPECT_EQ(h.db.getWorldMissionsByID(3)->missionStatus[worldMission::treasureFleet], 0);
     const int before = countryOf(h, 3).Money;
-    EXPECT_EQ(settle(9, 400, {400, 50'000}), (Event{200'009, 50'000}));
+    EXPECT_EQ(settle(worldMission::treasureFleet, 400, {400, 50'000}), (Event{200'009, 50'000}));
     EXPECT_EQ(X.Money, before + 50'000);
     const TblWorldMissions &stored = *h.db.getWorldMissionsByID(3);
-    EXPECT_EQ(stored.missionStatus[9], 1);
+    EXPECT_EQ(stored.missionStatus[worldMission::treasureFleet], 1);
     EXPECT_EQ(stored.missionSelected, 0);
-    EXPECT_EQ(stored.missionCompleted[9], 400);
+    EXPECT_EQ(stored.missionCompleted[worldMission::treasureFleet], 400);
 }
 
 TEST_F(MissionTest, MissionsRewardTheirCountry)
