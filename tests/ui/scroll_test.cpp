@@ -8,6 +8,7 @@
 #include "ui/market/showGameTechnologyScreen.h"
 #include "ui/multiplayer/popMultiplayerCheckPlayerInfo.h"
 #include "ui/screen_test.h"
+#include "ui/start/showGameSettings.h"
 #include "ui/war/showGameWarRoom.h"
 
 #include <QMouseEvent>
@@ -198,6 +199,16 @@ TEST_F(Scrolling, aFingerThatSwipesAlongARowDoesNotPressItButAMouseThatMovesWhil
     send(QEvent::MouseMove, {300, 500});
     send(QEvent::MouseButtonRelease, {300, 500});
     EXPECT_EQ(screen.presses, 2);
+}
+
+TEST_F(Scrolling, aFingerMovesASwitchToItsOtherEnd)
+{
+    const auto &settings = open<showGameSettings>();
+    show(40);
+    const bool wasOn = settings.sound.isOn();
+    const QPoint place = middleOf(settings.sound).toPoint();
+    touch(place, place + QPoint(60, 5));
+    EXPECT_NE(settings.sound.isOn(), wasOn);
 }
 
 TEST_F(Scrolling, aPageWhoseListIsEmptyKeepsItsHeadInSight)

@@ -7,6 +7,7 @@
 #include <QQuickWindow>
 
 #include <algorithm>
+#include <cmath>
 #include <optional>
 
 Key keyOf(const QKeyEvent &event)
@@ -137,16 +138,23 @@ void Presses::remember(const QEvent &event)
         place = *released;
 }
 
-void Presses::endSwipe(QEvent &event) const
+/// Whoever moves a switch to its other end wants to press it.
+static bool isSwipe(const QQuickItem &button, QPointF way)
 {
     constexpr double far = 24;
+    const bool isSlide = button.property("checkable").toBool() && std::abs(way.x()) > std::abs(way.y());
+    return way.manhattanLength() > far && !isSlide;
+}
+
+void Presses::endSwipe(QEvent &event) const
+{
     if (event.type() != QEvent::TouchUpdate && event.type() != QEvent::TouchEnd)
         return;
     auto &touch = static_cast<QTouchEvent &>(event);
     for (const QEventPoint &finger : touch.points()) {
-        const bool isSwipe = hasStoppedList || (finger.position() - finger.pressPosition()).manhattanLength() > far;
         const auto *button = qobject_cast<QQuickItem *>(touch.exclusiveGrabber(finger));
-        if (finger.state() != QEventPoint::Released || !isSwipe || !button || !button->inherits("QQuickAbstractButton"))
+        if (finger.state() != QEventPoint::Released || !button || !button->inherits("QQuickAbstractButton") ||
+            !(hasStoppedList || isSwipe(*button, finger.position() - finger.pressPosition())))
             continue;
         QQuickItem *list = button->parentItem(); // it wants to know that the finger has gone
         while (list && !list->filtersChildMouseEvents())
