@@ -1,11 +1,14 @@
 #include "news/headlines.h"
+#include "rules/borders.h"
 #include "rules/diplomacy_orders.h"
+#include "rules/independence.h"
 #include "rules/losing.h"
 #include "rules/prisoners.h"
 #include "rules/votes.h"
 #include "state/map.h"
 #include "state/war_report.h"
 #include "support/scripted_random.h"
+#include "turn/repair.h"
 #include "ui/diplomacy/showGameDiplomacy.h"
 #include "ui/diplomacy/showGameDiplomacyResults.h"
 #include "ui/framework/pop_up.h"
@@ -264,6 +267,21 @@ TEST_F(HotSeatGame, aCeaseFireImposedOnTheEnemyOfAnotherPlayerIsOnlyOffered)
     const ScriptedRandom draws{1};
     player->press("Demand an end to its wars");
     EXPECT_EQ(game->screens.get<showGameDiplomacyResults>().resultText.text(), "Laos has offered India a cease-fire.");
+}
+
+TEST_F(HotSeatGame, whoseConquestAnotherPlayerHasFreedBordersOnItsNeighboursNoMore)
+{
+    setUpGame({"Japan", "India"});
+    const int india = h().countrySelect[2];
+    const auto bordersOnIran = [&] { return bordersOf(h(), india).Country[country::iran]; };
+    updateLosing(h(), country::pakistan, Map::ConquerCountry(india));
+    repairBorders(h());
+    EXPECT_EQ(bordersOnIran(), 1);
+    player->press("Start turn");
+    player->press("To the map");
+    letGo(h(), india, country::pakistan); // by a vote
+    player->press("Pass the month");
+    EXPECT_EQ(bordersOnIran(), 0);
 }
 
 TEST_F(HotSeatGame, whoVotesFromHisFirstPageGoesOnReadingIt)

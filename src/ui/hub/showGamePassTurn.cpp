@@ -36,8 +36,8 @@ Task showGamePassTurn::passMonth()
         slider.setValue(turnBegun);
         co_await nextFrame();
         moveWorld(h);
-        repairBorders(h); // for who gives orders now
     }
+    repairBorders(h); // for who gives orders now: the one before him may have freed what he held
     slider.setValue(turnDone);
 }
 
