@@ -95,10 +95,16 @@ TEST_F(SetupMenus, whoTurnsFromAScenarioToTheSandboxLeavesItBehind)
     choose(To::menuSelectScenario, 8);
     EXPECT_EQ(h.gameScenario, 7);
     choose(To::menuSelectMode, mode::sandbox - 1);
+    auto &setup = game.screens.get<SetupScreen>(To::showGameStartNewSinglePlayer);
+    setup.startGame.press();
+    EXPECT_EQ(openScreen(), "popErrorShow") << "without a country";
     choose(To::menuSelectMode, mode::scenario - 1);
     EXPECT_EQ(h.gameScenario, 7) << "who has looked at another mode finds it again";
     choose(To::menuSelectMode, mode::sandbox - 1);
-    game.screens.get<SetupScreen>(To::showGameStartNewSinglePlayer).startGame.press();
+    choose(To::menuSelectAIAggressiveness, 1);
+    choose(To::menuSelectDifficulty, 1);
+    h.selectedCountryDone = japan;
+    setup.startGame.press();
     EXPECT_EQ(h.gameScenario, 0);
 }
 

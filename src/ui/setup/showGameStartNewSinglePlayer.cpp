@@ -105,7 +105,7 @@ int showGameStartNewSinglePlayer::missingChoice() const
 {
     if (!isCountry(h.selectedCountryDone))
         return message::chooseCountry;
-    if (h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5)
+    if (h.selectedModeDone != mode::spectator && (h.selectedDifficultyDone < 1 || h.selectedDifficultyDone > 5))
         return message::chooseDifficulty;
     if (h.selectedModeDone != mode::sandbox)
         return message::none;
@@ -117,10 +117,10 @@ int showGameStartNewSinglePlayer::missingChoice() const
 
 void showGameStartNewSinglePlayer::startGameClicked()
 {
-    setRulesOfMode(h);
-    h.updateTokensInformation(); // the setup reads the scenario there
     if (const int missing = missingChoice())
         return openMessage(missing, name());
+    setRulesOfMode(h);
+    h.updateTokensInformation(); // the setup reads the scenario there
     if (h.selectedModeDone == mode::sandbox)
         h.updateSandBoxInformation(); // the shares that were filled in stand in no row yet
     h.db.emptyPlayersData();
