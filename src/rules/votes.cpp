@@ -135,14 +135,16 @@ void count(World &world, Resolution &resolution, int country, const Cast &cast)
     world.addUNVoteData(resolution.resolutionID, country, cast.vote, cast.bribe, cast.from);
 }
 
-/// Who votes beside the player.
-std::vector<int> othersWhoVote(const World &world, int player)
+/// Who votes beside the player. Other humans haven't been asked: only the one who has proposed it and the one whom it
+/// concerns are counted.
+std::vector<int> othersWhoVote(const World &world, int player, const Resolution &resolution)
 {
     std::vector<int> voters;
     for (int country = 1; country <= countries; ++country) {
         const int relation = ::relation(world, player, country);
-        const bool isIndependent = relation >= level::war && relation <= level::alliance;
-        if (country != player && isIndependent && !checkZombie(world, country))
+        const bool isIndependent = relation >= level::war && relation <= level::alliance,
+                   hasSay = !verifyHumanPlayer(world, country) || voteWished(world, country, resolution) != 0;
+        if (country != player && isIndependent && hasSay && !checkZombie(world, country))
             voters.push_back(country);
     }
     return voters;
@@ -157,7 +159,7 @@ std::vector<Leaning> leaningsOf(const World &world, int player, const Resolution
 {
     const int concerned = countryConcerned(world, resolution);
     std::vector<Leaning> leanings;
-    for (const int country : othersWhoVote(world, player)) {
+    for (const int country : othersWhoVote(world, player, resolution)) {
         const Chances chances = chancesOf(resolution, country, relation(world, country, concerned));
         const double yes = country == resolution.senderID ? 1 : chances.yes / 100.;
         leanings.push_back({country, yes, country == resolution.targetID ? 0 : (1 - yes) * chances.sale / 100.});
@@ -168,7 +170,7 @@ std::vector<Leaning> leaningsOf(const World &world, int player, const Resolution
 void letWorldVote(World &world, Resolution &resolution, int player)
 {
     const int concerned = countryConcerned(world, resolution);
-    for (const int country : othersWhoVote(world, player))
+    for (const int country : othersWhoVote(world, player, resolution))
         count(world, resolution, country, voteOf(world, resolution, country, concerned));
 }
 

@@ -4,7 +4,7 @@
 #include "state/country.h"
 #include "state/world.h"
 
-/// The vote on a resolution. A human's vote makes all others vote at once, and what passes takes effect.
+/// The vote on a resolution. A human's vote makes all computer countries vote at once, and what passes takes effect.
 
 namespace vote {
 enum Number { yes = 1, no, abstain };

@@ -134,6 +134,21 @@ TEST_F(VotesTest, VotesFollowRelationsAndMoney)
     }
 }
 
+TEST_F(VotesTest, NobodyVotesForAnotherHumanUnlessItIsHisProposalOrConcernsHim)
+{
+    h.typeOfGamePlaying = gameKind::hotSeat;
+    h.countrySelect[1] = we, h.countrySelect[2] = they, h.countrySelect[3] = other;
+    onlyVoters({they, other});
+    for (const int sender : {held, other}) {
+        h.db.deleteAllFromUN();
+        h.db.addUNResolutionData({5, sender, they, resolution::attack, 0, 0, 0, 0, 500, 20, 0, 0, 1});
+        const ResolutionReport report = carryOut(h, Vote{we, 5, vote::abstain});
+        EXPECT_EQ(report.resolution.resolutionNo, 1);
+        EXPECT_EQ(report.resolution.resolutionYes, sender == other);
+        EXPECT_EQ(countryOf(h, other).Money, 900);
+    }
+}
+
 TEST_F(VotesTest, APlayerIsPaidWhatThePoolStillHolds)
 {
     h.db.addUNResolutionData({5, other, they, resolution::attack, 0, 0, 0, 0, 7, 10, 500, 10, 1});

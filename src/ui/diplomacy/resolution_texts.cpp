@@ -33,7 +33,7 @@ std::string ownVoteText(const std::vector<TblUnitedNationsVotes> &votes, int pla
     const auto own = std::ranges::find(votes, player, &TblUnitedNationsVotes::countryID);
     if (own == votes.end())
         return text(45);
-    // The first human to vote makes all countries vote, also those of other humans.
+    // The first human to vote decides; another one is counted where it is his proposal, or concerns him.
     return own == votes.begin() ? text(41 + own->voteType) : Map::CountryText(player) + ": " + voteText(own->voteType);
 }
 
