@@ -89,7 +89,7 @@ Row menuSelectDiplomacyAction::viewRow(int action)
     return {.title = selectedDiplomacyText(action),
             .pictures = {{.picture = selectedDiplomacyImage(action)}},
             .cells = {{.value = action == action::showStatus ? "" : std::to_string(count)}},
-            .press = [this, action] { selectedRelations(action); },
+            .press = [this, action] { showRelations(action); },
             .titleRole = Role::Link};
 }
 
@@ -113,8 +113,6 @@ void menuSelectDiplomacyAction::selectedRelationsAction(int action)
     h.diplomacyTypeShow = diplomacyList::everybody;
     if (action == action::militaryAssistance)
         return open(To::popMilitaryAssistance);
-    if (showsRelations(action))
-        return showRelations(action);
     const DiplomacyOrder order{ownCountry(h).PlayerID, h.DCountryID, action};
     if (const int refusal = whyNot(h, order))
         return openMessage(refusal, name());
