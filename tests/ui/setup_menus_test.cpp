@@ -328,7 +328,7 @@ TEST_F(SetupMenus, ARepairBringsForcesHomeAndLetsRelationsAgree)
     relate(laos, china, 5);
     relate(china, laos, 6);
 
-    open(To::popFixGameData);
+    open<PopUp>(To::popFixGameData).answerYes.press();
     EXPECT_EQ(openScreen(), "popEnterGameMessage");
     EXPECT_EQ(ownCountry(h).Troops, troops + 5000);
     EXPECT_EQ(bordersOf(h, thailand).Troops[laos], 0);

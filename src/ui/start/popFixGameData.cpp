@@ -2,17 +2,19 @@
 
 #include "turn/repair.h"
 
-void popFixGameData::activated()
-{
-    if (repairGame(h))
-        return open(To::popEnterGameMessage);
-    PopUp::activated();
-}
-
 void popFixGameData::redrawMessage(const Texts &texts)
 {
     back = texts[Text::settings];
     title = texts[Text::repair_game];
-    popMessage = texts[Text::please_wait] + " " + texts[Text::no_action_needed];
-    answerYes = texts[Text::go_on];
+    popMessage = texts[Text::about_withdrawing_from_all];
+    answerNo = texts[Text::no];
+    answerYes = texts[Text::yes];
+    answerYes.setRole(Role::Danger);
+}
+
+void popFixGameData::clickYes()
+{
+    if (repairGame(h))
+        return open(To::popEnterGameMessage);
+    goBack();
 }
