@@ -143,7 +143,8 @@ TEST_F(Mouse, theMapStaysWhereItWasMovedWhileAPhoneIsTurned)
     const QImage atHome = map();
     for (const auto &[type, x] :
          {std::pair{QEvent::MouseButtonPress, 100}, {QEvent::MouseMove, 350}, {QEvent::MouseButtonRelease, 350}}) {
-        QMouseEvent event(type, QPointF(x, 400), QPointF(x, 400), Qt::LeftButton, Qt::LeftButton, {});
+        const auto held = type == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton;
+        QMouseEvent event(type, QPointF(x, 400), QPointF(x, 400), Qt::LeftButton, held, {});
         QCoreApplication::sendEvent(&window.view(), &event);
     }
     const QImage moved = map();
