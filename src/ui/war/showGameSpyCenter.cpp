@@ -34,12 +34,13 @@ void showGameSpyCenter::redraw(const Texts &texts)
 
 Row showGameSpyCenter::missionTile(const Texts &texts)
 {
-    const bool isChosen = h.selectedMission > 0;
-    Row row = isChosen ? spyMissionRow(texts, ownCountry(h), h.selectedMission)
-                       : Row{.title = texts[Text::choose_mission],
-                             .pictures = {{.picture = CheckSpyMissionImage(0)}},
-                             .titleRole = Role::Next};
-    row.subject = isChosen ? texts[Text::espionage_mission] : "";
+    Row row{.title = texts[Text::choose_mission],
+            .pictures = {{.picture = CheckSpyMissionImage(0)}},
+            .titleRole = Role::Next};
+    if (h.selectedMission > 0) {
+        row = spyMissionRow(texts, ownCountry(h), h.selectedMission);
+        row.subject = texts[Text::espionage_mission];
+    }
     row.press = [this] { leaveFor(To::menuSelectSpyMission); };
     return row;
 }
