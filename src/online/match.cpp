@@ -14,22 +14,25 @@ bool isFirstWithCountry(const Vantor_Handler &h, int slot)
     return h.countrySelect[slot] >= 1 && std::find(first, first + slot, h.countrySelect[slot]) == first + slot - 1;
 }
 
+bool isIn(const Vantor_Handler &h, int slot)
+{
+    return h.playerStatus[slot] == fate::playing && h.onlineWorld.slots[slot].playerID >= 1;
+}
+
+/// Who has surrendered or lost his country wins no more, whatever becomes of it.
+bool canWin(const Vantor_Handler &h, int slot) { return isIn(h, slot) || h.playerStatus[slot] == fate::winner; }
+
 int bestByScore(const Vantor_Handler &h)
 {
     int best = 0, bestScore = 0;
     for (int slot = 1; slot <= h.countrySelect.count; ++slot) {
         const int score = isFirstWithCountry(h, slot) ? Multiplayer::scoreOf(h.saves.game(), h.countrySelect[slot]) : 0;
-        if (best == 0 || score > bestScore) {
+        if (canWin(h, slot) && (best == 0 || score > bestScore)) {
             best = slot;
             bestScore = score;
         }
     }
     return best;
-}
-
-bool isIn(const Vantor_Handler &h, int slot)
-{
-    return h.playerStatus[slot] == fate::playing && h.onlineWorld.slots[slot].playerID >= 1;
 }
 
 int playersIn(const Vantor_Handler &h)
@@ -45,7 +48,7 @@ int winningSlot(const Vantor_Handler &h, int condition)
 {
     const auto first = [&h](const auto &hasWon) {
         for (int slot = 1; slot <= h.countrySelect.count; ++slot)
-            if (hasWon(slot))
+            if (canWin(h, slot) && hasWon(slot))
                 return slot;
         return 0;
     };
@@ -55,7 +58,7 @@ int winningSlot(const Vantor_Handler &h, int condition)
     if (const int turn = Multiplayer::decisionTurn(condition))
         return h.gameTurnNumber == turn ? bestByScore(h) : 0;
     if (condition == Multiplayer::lastPlayerIn && playersIn(h) <= 1)
-        return first([&h](int slot) { return isIn(h, slot) || h.playerStatus[slot] == fate::winner; });
+        return first([](int) { return true; });
     return 0;
 }
 

@@ -261,6 +261,19 @@ TEST_F(MatchTest, TheScoreDecidesInItsTurnOnly)
     }
 }
 
+TEST_F(MatchTest, WhoIsOutWinsNoMore)
+{
+    constexpr int fiveConquests = 2, scoreInMonth24 = 7;
+    conquer(10, 5);
+    h.db.getPlayerDataID(10)->Score = 300;
+    h.gameTurnNumber = 24;
+    for (const int status : {fate::playing, fate::out, fate::outByServer}) {
+        h.playerStatus[1] = status;
+        EXPECT_EQ(winner(fiveConquests), status == fate::playing ? 1001 : 0);
+        EXPECT_EQ(winner(scoreInMonth24), status == fate::playing ? 1001 : 1002);
+    }
+}
+
 TEST_F(MatchTest, ADrawIsForWhoIsLeftAlone)
 {
     constexpr int first = 1001, second = 1002;

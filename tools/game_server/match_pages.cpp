@@ -245,7 +245,7 @@ Reply loadGame(const Request &request)
 
 // The end
 
-/// The devices find out who has won; it holds when what is stored here shows it, too. The game
+/// The devices find out who of those still in has won; it holds when what is stored here shows it, too. The game
 /// is unpacked only where it decides: everybody waits for that.
 bool hasWon(const Request &request, int player, int country)
 {
@@ -253,15 +253,17 @@ bool hasWon(const Request &request, int player, int country)
     auto &[data, form, asker, now, world] = request;
     const QJsonObject match = matchOf(request);
     const int condition = match["worldWinConditions"].toInt();
+    if (!isIn(request, player))
+        return false;
     if (condition == lastPlayerIn)
-        return isIn(request, player) && othersIn(request, player) == 0;
+        return othersIn(request, player) == 0;
     if (const int conquests = conquestsToWin(condition))
         return conquestsOf(storedGame(request), country) >= conquests;
     if (const int month = decisionTurn(condition); month == 0 || match["gameTurnNumber"].toInt() < month)
         return false;
     const GameStateData game = storedGame(request);
     return std::ranges::none_of(
-        data.run("SELECT country FROM slot WHERE world = ?", {world}),
+        data.run("SELECT country FROM slot WHERE world = ? AND status = ?", {world, fate::playing}),
         [&](const QJsonObject &other) { return scoreOf(game, other["country"].toInt()) > scoreOf(game, country); });
 }
 
