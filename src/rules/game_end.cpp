@@ -6,14 +6,10 @@
 #include "state/map.h"
 #include "state/rows.h"
 
-static bool nobodyElseHasTheBomb(const World &world, int country)
+static bool hasTheBomb(const World &world, int country)
 {
-    for (int other = 1; other <= countries; ++other) {
-        const TblCountry *row = world.db.getPlayerDataID(other);
-        if (other != country && row && row->PlayerData[cell::TechNuclearWarHead] >= nuclearReady)
-            return false;
-    }
-    return true;
+    const TblCountry *row = world.db.getPlayerDataID(country);
+    return row && row->PlayerData[cell::TechNuclearWarHead] >= nuclearReady;
 }
 
 /// Nobody lives there any more, though it was never taken. Only the cure ends an infection, so there it still counts.
@@ -30,20 +26,19 @@ GameEnd CheckGameEnd(const World &world, int country)
         return {};
     if (own > level::itself)
         return {outcome::lost, own};
-    int taken = 0, allies = 0;
+    int taken = 0, disarmedAllies = 0;
     for (int other = 1; other <= countries; ++other)
         if (other != country) {
             const int level = relation(world, country, other);
             const bool isTaken = level > level::itself || isDeserted(world, other);
             taken += isTaken;
-            allies += !isTaken && level == level::alliance;
+            disarmedAllies += !isTaken && level == level::alliance && !hasTheBomb(world, other);
         }
     constexpr int allOthers = countries - 1;
     if (taken == allOthers)
         return {outcome::won};
-    const bool disarmed =
-        world.gameScenario == disarmament && taken + allies == allOthers && nobodyElseHasTheBomb(world, country);
-    return {disarmed ? outcome::won : outcome::none};
+    const bool isNuclearAgeOver = world.gameScenario == disarmament && taken + disarmedAllies == allOthers;
+    return {isNuclearAgeOver ? outcome::won : outcome::none};
 }
 
 static bool areInvadersBeaten(const World &world)

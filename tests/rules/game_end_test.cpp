@@ -44,6 +44,8 @@ TEST_F(GameEndTest, DisarmamentIsWonWithAlliesWithoutTheBomb)
     for (int id = 1; id <= countries; ++id)
         country(id, [=](Country &c) { c.TechNuclearWarHead = id == me ? 50 : 49; });
     EXPECT_EQ(end(), std::pair(2, 0));
+    country(30, [](Country &c) { c.TechNuclearWarHead = 50; }); // conquered
+    EXPECT_EQ(end(), std::pair(2, 0));
     country(20, [](Country &c) { c.TechNuclearWarHead = 50; });
     EXPECT_EQ(end(), std::pair(0, 0));
 }
