@@ -19,7 +19,8 @@ GameEnd endOfGame(World &world, const Country &player);
 bool isOver(World &world);
 /// Whether the game ended so for somebody round this device; outcome::none for who can still win or lose.
 bool hotSeatHas(World &world, int status);
-inline bool hotSeatGoesOn(World &world) { return hotSeatHas(world, outcome::none); }
+/// One victory ends the game for all.
+inline bool hotSeatGoesOn(World &world) { return hotSeatHas(world, outcome::none) && !hotSeatHas(world, outcome::won); }
 /// What the player held in the end; a lost game counts nothing.
 int countriesHeld(const World &world);
 int landHeld(const World &world);

@@ -1,6 +1,7 @@
 #include "news/headlines.h"
 #include "rules/borders.h"
 #include "rules/diplomacy_orders.h"
+#include "rules/game_end.h"
 #include "rules/independence.h"
 #include "rules/losing.h"
 #include "rules/prisoners.h"
@@ -439,6 +440,24 @@ TEST_F(HotSeatGame, itIsOverWhenSomebodyHoldsTheWorld)
     player->press("Single player");
     player->press("Start game");
     EXPECT_EQ(player->screen(), "showGameStartNewSinglePlayer");
+}
+
+TEST_F(HotSeatGame, itIsOverWhenSomebodyHasEndedTheNuclearAge)
+{
+    setUpGame({"India", "Japan"});
+    h().gameScenario = disarmament;
+    h().updateTokensInformation();
+    for (int ally = 1; ally <= countries; ++ally)
+        if (ally != country::india) {
+            relate(h(), country::india, ally, level::alliance);
+            change(h(), ally, [](Country &row) { row.TechNuclearWarHead = 0; });
+        }
+    player->press("Start turn");
+    EXPECT_EQ(player->screen(), "showGameEnd");
+    player->press("Start menu"); // Japan, which stands, has no turn any more
+    player->press("Multiplayer");
+    player->press("Hot seat");
+    EXPECT_EQ(player->screen(), "showGameStartNewMultiplayer");
 }
 
 TEST_F(HotSeatGame, aDamagedRowStillLetsSomebodyPlay)
