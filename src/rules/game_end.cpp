@@ -57,8 +57,6 @@ GameEnd endOfGame(World &world, const Country &player)
     }
     if (player.Mode == mode::president && world.custom[setting::approval] >= setting::votedOut)
         return {outcome::lost, loss::votedOut};
-    if (player.Mode == mode::zombies && player.TurnPass >= totalTurnUntilFindCure(player.Difficulty))
-        return {outcome::won};
     GameEnd end = CheckGameEnd(world, player.PlayerID);
     if (player.Civilians == 0)
         end = {outcome::lost, end.ownerCode > 0 ? end.ownerCode : loss::nobodyLeft};
@@ -66,8 +64,12 @@ GameEnd endOfGame(World &world, const Country &player)
         return {outcome::won};
     if (player.Mode == mode::ufoInvasion && Map::ReverseOwnership(end.ownerCode) == world.ufoCountryID)
         return {outcome::lost, loss::invaded};
-    if (player.Mode == mode::zombies && end.status == outcome::won)
-        return {outcome::lost}; // only the cure saves a country, not the conquest of all others
+    if (player.Mode == mode::zombies && end.status != outcome::lost) { // only the cure saves a country that stands
+        if (player.TurnPass >= totalTurnUntilFindCure(player.Difficulty))
+            return {outcome::won};
+        if (end.status == outcome::won)
+            return {outcome::lost};
+    }
     return end;
 }
 

@@ -76,14 +76,16 @@ TEST_F(GameEndTest, ACountryWithoutPeopleKeepsNobodyFromWinning)
 TEST_F(GameEndTest, AnInfectionIsOnlyWonByTheCure)
 {
     const struct {
-        int mode, month, status;
-    } cases[] = {{1, 71, 2}, {3, 71, 1}, {3, 72, 2}};
+        int mode, month, civilians, status;
+    } cases[] = {{1, 71, 9, 2}, {3, 71, 9, 1}, {3, 72, 9, 2}, {3, 72, 0, 1}};
     for (const auto &c : cases) {
         country(me, [&](Country &country) {
             country.Mode = c.mode;
             country.TurnPass = c.month;
+            country.Civilians = c.civilians;
         });
-        EXPECT_EQ(endOfGame(h, countryOf(h, me)).status, c.status) << "mode " << c.mode << ", month " << c.month;
+        EXPECT_EQ(endOfGame(h, countryOf(h, me)).status, c.status)
+            << "mode " << c.mode << ", month " << c.month << ", civilians " << c.civilians;
     }
 }
 
