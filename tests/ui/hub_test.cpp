@@ -88,6 +88,8 @@ TEST_F(Hub, theInvasionIsBeatenWhenNobodyIsLeftOfTheInvaders)
     open(To::showGameMainScreen);
     EXPECT_EQ(h.GameEndStatus, 2);
     EXPECT_EQ(openScreen(), "showGameEnd");
+    pressRow(open<menuSelectMain>().options, "Pass the month");
+    EXPECT_EQ(openScreen(), "showGameEnd") << "also for who doesn't look at the map before the next month";
 }
 
 TEST_F(Hub, theWayToTheMapLeadsThroughTheBriefingOnceAMonth)

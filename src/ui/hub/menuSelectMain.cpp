@@ -1,5 +1,6 @@
 #include "ui/hub/menuSelectMain.h"
 
+#include "rules/game_end.h"
 #include "rules/ranks.h"
 #include "rules/votes.h"
 #include "state/functions.h"
@@ -169,6 +170,8 @@ Row menuSelectMain::linkOption(const std::string &title, const char *picture, co
 void menuSelectMain::selectedOption(const Area &area)
 {
     area.prepare(h);
+    if (area.screen == To::showGamePassTurn && isOver(h)) // by an order that he has just given
+        return open(To::showGameEnd);
     open(area.screen);
     Q_EMIT game.screens.get(area.screen).fastScrollUp(); // whoever only closes the menu finds his place again
 }
