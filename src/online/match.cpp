@@ -54,7 +54,7 @@ int winningSlot(const Vantor_Handler &h, int condition)
     };
     if (const int conquests = Multiplayer::conquestsToWin(condition))
         return first(
-            [&](int slot) { return Multiplayer::conquestsOf(h.saves.game(), h.countrySelect[slot]) >= conquests; });
+            [&](int slot) { return Multiplayer::hasConquered(h.saves.game(), h.countrySelect[slot], conquests); });
     if (const int turn = Multiplayer::decisionTurn(condition))
         return h.gameTurnNumber == turn ? bestByScore(h) : 0;
     if (condition == Multiplayer::lastPlayerIn && playersIn(h) <= 1)
@@ -79,6 +79,15 @@ int Multiplayer::conquestsOf(const GameStateData &game, int country)
         std::ranges::count_if(game.tblRelations, [holder = Map::ConquerCountry(country)](const TblRelations &row) {
             return row.RelationsCountryData[row.RPlayerID] == holder;
         }));
+}
+
+/// What has fallen to its rebels or to spies is nobody's conquest.
+bool Multiplayer::hasConquered(const GameStateData &game, int country, int conquests)
+{
+    int fallenOthers = 0;
+    for (int other = 1; other <= countries; ++other)
+        fallenOthers += other != country && hasFallen(game, other);
+    return conquestsOf(game, country) >= conquests || fallenOthers == countries - 1;
 }
 
 int Multiplayer::scoreOf(const GameStateData &game, int country)

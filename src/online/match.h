@@ -23,6 +23,8 @@ constexpr int decisionTurn(int condition) { return condition >= 7 && condition <
 
 /// How many others a country holds in a game.
 int conquestsOf(const GameStateData &game, int country);
+/// It holds so many, or nobody else is left to conquer.
+bool hasConquered(const GameStateData &game, int country, int conquests);
 int scoreOf(const GameStateData &game, int country);
 /// Nobody lives there any more: its player is out.
 bool hasFallen(const GameStateData &game, int country);

@@ -241,6 +241,18 @@ TEST_F(MatchTest, ConquestsDecideWhoeverMovedLast)
         EXPECT_EQ(winner(condition), 0);
 }
 
+TEST_F(MatchTest, WhoIsLeftAloneHasConqueredAll)
+{
+    constexpr int allCountries = 6;
+    const auto fall = [this](int id) { country(id, [](Country &row) { row.Civilians = 0; }); };
+    for (int other = 2; other <= countries; ++other)
+        if (other != 20)
+            fall(other); // to its own rebels
+    EXPECT_EQ(winner(allCountries), 0);
+    fall(1);
+    EXPECT_EQ(winner(allCountries), 1002);
+}
+
 TEST_F(MatchTest, AFreedCountryIsNobodysConquest)
 {
     conquer(30, 3);

@@ -258,7 +258,7 @@ bool hasWon(const Request &request, int player, int country)
     if (condition == lastPlayerIn)
         return othersIn(request, player) == 0;
     if (const int conquests = conquestsToWin(condition))
-        return conquestsOf(storedGame(request), country) >= conquests;
+        return hasConquered(storedGame(request), country, conquests);
     if (const int month = decisionTurn(condition); month == 0 || match["gameTurnNumber"].toInt() < month)
         return false;
     const GameStateData game = storedGame(request);
