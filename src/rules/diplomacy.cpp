@@ -278,7 +278,8 @@ void thankBenefactor(World &world, int benefactor, int improveBy)
     const int lowestLevel = improveBy == 3 || improveBy == 5 ? level::war : level::ceaseFire;
     for (int country = 1; country <= countries; ++country) {
         const int level = relation(world, country, benefactor);
-        if (level >= lowestLevel && level <= level::alliance && countryOf(world, country).Civilians >= 1)
+        if (level >= lowestLevel && level <= level::alliance && countryOf(world, country).Civilians >= 1 &&
+            canTalk(world, country)) // nobody could go to war with zombies or invaders again
             shiftRelations(world, country, benefactor, improveBy);
     }
 }

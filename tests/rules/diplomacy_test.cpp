@@ -125,6 +125,15 @@ TEST_F(DiplomacyTest, EveryLivingCountryThinksBetterOfABenefactor)
     }
 }
 
+TEST_F(DiplomacyTest, InvadersAndZombiesThankNobody)
+{
+    relate(we, they, level::war);
+    h.ufoCountryID = they;
+    country(they, [](Country &invaders) { invaders.Mode = mode::ufoInvasion; });
+    thankBenefactor(h, we, 3);
+    EXPECT_EQ(relation(we, they), level::war) << "nobody can declare it again";
+}
+
 TEST_F(DiplomacyTest, ARelationNeverLeavesTheLevels)
 {
     const struct {
