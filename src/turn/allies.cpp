@@ -2,17 +2,22 @@
 
 #include "platform/random.h"
 #include "rules/aid.h"
+#include "rules/borders.h"
 #include "rules/choices.h"
 #include "rules/player.h"
 #include "state/names.h"
 #include "state/rows.h"
 
+/// The receiver's armies, which peace brings home this month in any case, come first: most of what was lent is there.
 static void takeBack(World &world, int lender, int receiver)
 {
     Country home = countryOf(world, lender), friendly = countryOf(world, receiver);
+    BorderRow borders = bordersOf(world, receiver);
+    updateBordersForces(operation::bringBackFromEveryBorder, 0, friendly, borders);
     handOver(friendly, home, lentForces);
     store(world, home);
     store(world, friendly);
+    world.updateBordersDataAfterWar(receiver, borders);
     addUnorderedNews(world, lender, receiver, action::returnForces);
 }
 
@@ -24,7 +29,7 @@ void countDownLoans(World &world, int lender)
         if (months < 1)
             continue;
         if (--months == 1) {
-            const bool isAtWar = warsOf(world, receiver) > 0;
+            const bool isAtWar = stillStands(world, receiver) && warsOf(world, receiver) > 0; // the fallen don't fight
             months = isAtWar ? 2 : 0;
             if (!isAtWar)
                 takeBack(world, lender, receiver);

@@ -1,6 +1,9 @@
 #include "turn/allies.h"
 
+#include "rules/aid.h"
+#include "rules/losing.h"
 #include "rules/urgent_news.h"
+#include "state/map.h"
 #include "support/scripted_random.h"
 #include "support/world.h"
 
@@ -17,7 +20,7 @@ struct AlliesTest : testing::Test, TestWorld {
 TEST_F(AlliesTest, LentForcesComeHomeWhenTheReceiverHasPeace)
 {
     country(friendly, [](Country &c) {
-        c.Troops = 12000;
+        c.Troops = 4000;
         c.APCs = 900;
         c.Tanks = 100;
         c.Artillery = 600;
@@ -36,6 +39,9 @@ TEST_F(AlliesTest, LentForcesComeHomeWhenTheReceiverHasPeace)
     EXPECT_EQ(h.db.countRelationsNews(), 0);
 
     relate(friendly, 9, 2);
+    BorderRow front;
+    front.Troops[9] = 8000;
+    h.updateBordersDataAfterWar(friendly, front); // in the month in which the war ends most of them are still there
     h.typeOfGamePlaying = gameKind::hotSeat;
     h.countrySelect[1] = we;
     h.countrySelect[2] = friendly;
@@ -50,6 +56,19 @@ TEST_F(AlliesTest, LentForcesComeHomeWhenTheReceiverHasPeace)
     EXPECT_EQ(h.db.getRelationsNews().at(0).RelationsOP, 15);
     EXPECT_EQ(month(), 0) << "only once";
     EXPECT_EQ(h.db.countRelationsNews(), 1);
+}
+
+TEST_F(AlliesTest, WhatIsLeftOfLentForcesComesHomeFromAConqueredAlly)
+{
+    constexpr int conqueror = 9;
+    relate(friendly, conqueror, level::war);
+    country(we, [](Country &c) { c.Jets = 24; });
+    lendForces(h, we, friendly);
+    updateLosing(h, friendly, Map::ConquerCountry(conqueror));
+    for (int month = 0; month < 4; ++month)
+        countDownLoans(h, we);
+    EXPECT_EQ(monthsLent(h, we, friendly), 0) << "it would be lent until the conqueror falls, too";
+    EXPECT_EQ(countryOf(h, we).Jets, 24);
 }
 
 TEST_F(AlliesTest, AlliesTurnOnTheFirstEnemyAsFarAsTheyDislikeIt)
