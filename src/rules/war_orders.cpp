@@ -54,8 +54,9 @@ WarReport attack(World &world, const WarOrder &order)
     const int country = order.country, target = order.target;
     const bool wereAtWar = relation(world, country, target) == level::war;
     WarReport war = fight(world, order);
-    if (wereAtWar)
-        war.WarStatus = 0; // nothing left to declare
+    const bool isWipedOut = countryOf(world, target).Civilians == 0 && war.lostY.Civilians > 0;
+    if (wereAtWar || isWipedOut)
+        war.WarStatus = 0; // nothing left to declare, or nobody
     markAttacked(world, country, target);
     if (target == country)
         return war;
@@ -66,7 +67,7 @@ WarReport attack(World &world, const WarOrder &order)
         setBlockade(world, target, true);
     if (order.operation == falseFlagRaid && war.WarWin)
         blameThirdCountry(world, order, war);
-    if (countryOf(world, target).Civilians == 0 && war.lostY.Civilians > 0)
+    if (isWipedOut)
         updateLosing(world, target, loss::nobodyLeft);
     if (const int levels = resentment(order.operation, war))
         blameAttacker(world, country, levels);

@@ -287,6 +287,18 @@ TEST(WarOrders, WhoIsBlamedForAHumansRaidReadsOnceOfTheWar)
     EXPECT_EQ(declarations(), 1) << "the two are at war already";
 }
 
+TEST(WarOrders, WhoIsWipedOutDeclaresNoWar)
+{
+    WarRoom room;
+    room.relate(X, Y, level::ceaseFire);
+    room.country(X, [](Country &c) { c.BallisticMissiles = 9'000; });
+    room.country(Y, [](Country &c) { c.Civilians = 100, c.AntiBallisticMissiles = 0; });
+    const SeededDraws draws(1);
+    const WarOutcome outcome = carryOut(room.h, {X, Y, operation::nuclearMissiles, 9'000});
+    ASSERT_EQ(room.relation(Y, Y), loss::nobodyLeft);
+    EXPECT_EQ(outcome.war.WarStatus, 0) << "the report would say that they are at war";
+}
+
 TEST(WarOrders, APresidentPaysForDeadCivilians)
 {
     const struct {
