@@ -125,6 +125,7 @@ void setRulesOfMode(World &world)
         world.gameScenario = 0; // no other page shows the one chosen before
     switch (world.selectedModeDone) {
     case mode::classic:
+    case mode::scenario:
     case mode::armsTrade:
     case mode::president:
     case mode::equalCountries:
@@ -139,6 +140,7 @@ void setRulesOfMode(World &world)
         world.custom[setting::unlimitedMoney] = 0;
         world.custom[setting::unitedNations] = setting::removed;
         world.gameScenario = spectatorScenario();
+        divideBudget(world); // no page of this mode shows the one chosen for a sandbox
         break;
     default: return;
     }

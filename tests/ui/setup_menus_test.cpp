@@ -108,6 +108,24 @@ TEST_F(SetupMenus, whoTurnsFromAScenarioToTheSandboxLeavesItBehind)
     EXPECT_EQ(h.gameScenario, 0);
 }
 
+TEST_F(SetupMenus, whoTurnsFromTheSandboxLeavesItsRulesBehind)
+{
+    for (const int next : {mode::scenario, mode::spectator}) {
+        SCOPED_TRACE(next);
+        choose(To::menuSelectMode, mode::sandbox - 1);
+        choose(To::menuSelectAIAggressiveness, 1);
+        choose(To::menuSelectBudgetDefense, 9); // now they are more than 100%: the sandbox doesn't start
+        choose(To::menuSelectUnlimitedMoney, 1);
+        choose(To::menuSelectMode, next - 1);
+        h.selectedDifficultyDone = 1;
+        h.selectedCountryDone = japan;
+        game.screens.get<SetupScreen>(To::showGameStartNewSinglePlayer).startGame.press();
+        EXPECT_EQ(openScreen(), "showGameStartNewLoading");
+        EXPECT_EQ(h.custom[setting::unlimitedMoney], 0);
+        EXPECT_THAT(sumOfBudgets(h), testing::AnyOf(0, 100));
+    }
+}
+
 TEST_F(SetupMenus, SeveralPeopleChooseHowManyAndWhatWorld)
 {
     h.typeOfGamePlaying = 2;
