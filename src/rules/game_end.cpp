@@ -37,7 +37,8 @@ GameEnd CheckGameEnd(const World &world, int country)
     constexpr int allOthers = countries - 1;
     if (taken == allOthers)
         return {outcome::won};
-    const bool isNuclearAgeOver = world.gameScenario == disarmament && taken + disarmedAllies == allOthers;
+    const bool isNuclearAgeOver = world.gameScenario == disarmament && world.typeOfGamePlaying != gameKind::online &&
+                                  taken + disarmedAllies == allOthers;
     return {isNuclearAgeOver ? outcome::won : outcome::none};
 }
 

@@ -46,6 +46,9 @@ TEST_F(GameEndTest, DisarmamentIsWonWithAlliesWithoutTheBomb)
     EXPECT_EQ(end(), std::pair(2, 0));
     country(30, [](Country &c) { c.TechNuclearWarHead = 50; }); // conquered
     EXPECT_EQ(end(), std::pair(2, 0));
+    h.typeOfGamePlaying = gameKind::online;
+    EXPECT_EQ(end(), std::pair(0, 0)) << "a match has its own win condition, and he could give no orders in it";
+    h.typeOfGamePlaying = gameKind::singlePlayer;
     country(20, [](Country &c) { c.TechNuclearWarHead = 50; });
     EXPECT_EQ(end(), std::pair(0, 0));
 }

@@ -19,9 +19,10 @@ void menuSelectScenario::redrawOptions(const Texts &texts)
                            .detail = texts[Text::about_custom_scenario],
                            .press = [this] { selectedScenario(customScenario); },
                            .chosen = !isFilter() && h.gameScenario == customScenario}};
+    const bool isOnline = h.typeOfGamePlaying == gameKind::online; // there only the win condition counts
     for (int scenario = 0; scenario <= lastScenario; ++scenario)
         rows.push_back({.title = selectedGameScenarioText(scenario, false),
-                        .detail = scenario == disarmament ? texts[Text::about_disarmament] : "",
+                        .detail = scenario == disarmament && !isOnline ? texts[Text::about_disarmament] : "",
                         .press = [this, scenario] { selectedScenario(scenario); },
                         .chosen = !isFilter() && h.gameScenario == scenario});
     options.setRows(std::move(rows));
