@@ -37,17 +37,27 @@ void agree(World &world, const TblRelationsNews &row)
         endBlockades(world, sender, receiver);
 }
 
+/// The sender lets his prisoners go and asks for nobody in return.
+bool isRelease(const TblRelationsNews &row)
+{
+    return row.RelationsOP == action::exchangePrisoners && row.RelationsData[1] == 2;
+}
+
 Cells<int> settlePrisoners(World &world, const TblRelationsNews &row, int status)
 {
     const int sender = row.PrimaryRPlayerID, receiver = row.TargetRPlayerID;
-    const int theyHold = world.db.GetPoWCount(sender, receiver), weHold = world.db.GetPoWCount(receiver, sender);
+    const int theyHold = world.db.GetPoWCount(sender, receiver),
+              weFree = isRelease(row) ? 0 : world.db.GetPoWCount(receiver, sender);
     const Cells<int> &old = row.RelationsData;
     if (row.RelationsOP == action::ransomPrisoners) {
         ActionRansomPrisoners(world, sender, receiver, false);
         return {theyHold, status, theyHold, old[3]};
     }
-    ActionExchangePrisoners(world, receiver, sender, false);
-    return {old[0], status, weHold, theyHold};
+    if (isRelease(row))
+        ActionReleasePrisoners(world, sender, receiver, false);
+    else
+        ActionExchangePrisoners(world, receiver, sender, false);
+    return {old[0], status, weFree, theyHold};
 }
 
 } // namespace
@@ -93,8 +103,10 @@ int levelOnceAccepted(const World &world, const TblRelationsNews &offer)
     case action::offerCeaseFire: return level::ceaseFire;
     case action::offerPeace: return level::peace;
     case action::offerAlliance: return level::alliance;
-    case action::improveRelations:
-    case action::exchangePrisoners: return std::min(now + 1, int{level::alliance});
+    case action::improveRelations: return std::min(now + 1, int{level::alliance});
+    case action::exchangePrisoners:
+        return std::min(now + levelsGained(isRelease(offer) ? PrisonerOrder::release : PrisonerOrder::exchange),
+                        int{level::alliance});
     default: return now;
     }
 }

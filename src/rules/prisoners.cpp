@@ -93,7 +93,7 @@ void UpdatePoWCount(World &world, int holder, int origin, int newCount)
     world.db.UpdatePoW(holder, origin, newCount);
 }
 
-void ActionReleasePrisoners(World &world, int holder, int origin)
+void ActionReleasePrisoners(World &world, int holder, int origin, bool addNews)
 {
     const int count = world.db.GetPoWCount(holder, origin);
     if (count <= 0)
@@ -101,7 +101,8 @@ void ActionReleasePrisoners(World &world, int holder, int origin)
     world.db.DeletePendingPoWNews(holder, origin);
     change(world, origin, [=](Country &home) { home.Troops += count; });
     shiftRelations(world, holder, origin, levelsGained(PrisonerOrder::release));
-    addUnorderedNews(world, holder, origin, exchangePrisoners, 0, {count, done, 0, 0}); // friends do so every month
+    if (addNews)
+        addUnorderedNews(world, holder, origin, exchangePrisoners, 0, {count, done, 0, 0}); // friends do so every month
     world.db.RemovePoW(holder, origin);
 }
 

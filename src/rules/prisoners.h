@@ -12,7 +12,7 @@ void AddCapturedPoWs(World &world, int holder, int origin, int amount);
 void UpdatePoWCount(World &world, int holder, int origin, int newCount);
 
 /// The holder lets all soldiers of the origin go.
-void ActionReleasePrisoners(World &world, int holder, int origin);
+void ActionReleasePrisoners(World &world, int holder, int origin, bool addNews = true);
 /// The origin buys its soldiers back, if it can pay for all of them.
 void ActionRansomPrisoners(World &world, int holder, int origin, bool addNews);
 /// Both countries let each other's soldiers go.

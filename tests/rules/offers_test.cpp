@@ -117,3 +117,17 @@ TEST_F(OffersTest, PrisonersComeHomeOrTheNewsTellWhoRefused)
     const int late = offer(action::exchangePrisoners, 2, {30, 2, 0, 0});
     EXPECT_EQ(whyNot(h, OfferAnswer{we, late, true}), message::nothingToDo) << "friends are not made with nobody";
 }
+
+TEST_F(OffersTest, WhoIsOfferedHisSoldiersKeepsHisPrisoners)
+{
+    AddCapturedPoWs(h, they, we, 30);
+    AddCapturedPoWs(h, we, they, 20);
+    const int id = offer(action::exchangePrisoners, 2, {30, 2, 0, 0}), promised = levelOnceAccepted(h, row(id));
+    const DiplomacyReport report = carryOut(h, OfferAnswer{we, id, true});
+    EXPECT_EQ(report.after.target.Troops, 130);
+    EXPECT_EQ(h.db.GetPoWCount(they, we), 0);
+    EXPECT_EQ(h.db.GetPoWCount(we, they), 20);
+    EXPECT_EQ(relation(we, they), promised);
+    EXPECT_EQ(h.db.getRelationsNews().size(), 1u);
+    EXPECT_EQ(row(id).RelationsData, (Cells<int>{30, 109, 0, 30}));
+}
