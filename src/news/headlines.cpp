@@ -193,11 +193,11 @@ void addEvents(Story &story, const World &world)
                              std::move(news.TxtNews), Tone::danger, "news_general"});
 }
 
-/// Two humans may be at war because prisoners did not survive. Then the news of it stand behind those of the war.
+/// A cease-fire may have ended because prisoners did not survive. Then the news of it stand behind those of the war.
 TblRelationsNews reasonFor(const World &world, const TblRelationsNews &news)
 {
     const int enemy = news.TargetRPlayerID;
-    if (news.RelationsOP == action::declareWar && news.RelationsData[0] == begunByNobody)
+    if (news.RelationsOP == action::declareWar)
         for (const TblRelationsNews &row : world.db.getRelationsNewsByCountryID(news.PrimaryRPlayerID))
             if (row.RelationsOP == action::losePrisoners && row.RelationsID > news.RelationsID &&
                 (row.PrimaryRPlayerID == enemy || row.TargetRPlayerID == enemy))

@@ -1,5 +1,6 @@
 #include "rules/diplomacy.h"
 #include "rules/offers.h"
+#include "rules/prisoners.h"
 #include "state/map.h"
 #include "state/messages.h"
 #include "state/rows.h"
@@ -149,6 +150,18 @@ TEST_F(Captives, whoAcceptsACeaseFireNoLongerReadsOfAWarAboveWhatHasBegunIt)
     news.pressButton(1, 0);
     EXPECT_EQ(relation(h, thailand, japan), level::ceaseFire);
     EXPECT_EQ(news.rows()[0].subject, "");
+}
+
+TEST_F(Captives, aCeaseFireThatPrisonersDidNotSurviveIsToldWithTheReason)
+{
+    change(h, thailand, [](Country &c) { c.TurnPass = 2; });
+    relate(h, thailand, japan, level::ceaseFire);
+    h.db.UpdatePoW(thailand, japan, 1'000);
+    const ScriptedRandom draws{1, 0.02}; // some die, so many
+    HandlePoWLogic(h, thailand);
+    const Row &war = open<popEnterGameMessage>().situation.rows()[0];
+    EXPECT_THAT(war.title, HasSubstr("died in captivity in Thailand: 20"));
+    EXPECT_THAT(war.subject, HasSubstr("Japan: At war"));
 }
 
 TEST_F(Captives, anAnswerPressedTwiceIsGivenOnce)
