@@ -119,9 +119,12 @@ int whyNot(const World &world, const OfferAnswer &answer)
     const bool stands = country.Mode != mode::spectator && country.Civilians >= 1 &&
                         countryOf(world, row.PrimaryRPlayerID).Civilians >= 1 && now <= level::alliance;
     const int ransom = ransomFor(world, row.PrimaryRPlayerID, row.TargetRPlayerID); // battles may have changed it
+    const bool isExchange = row.RelationsOP == action::exchangePrisoners && !isRelease(row);
+    const int inReturn = ransomFor(world, row.TargetRPlayerID, row.PrimaryRPlayerID);
     // A war has begun or ended since, they are allies already, or another deal has freed the prisoners.
     const bool isOver = (now == level::war) != (row.RelationsOP == action::offerCeaseFire) ||
-                        levelOnceAccepted(world, row) < now || (isAboutPrisoners(row.RelationsOP) && ransom < 1);
+                        levelOnceAccepted(world, row) < now || (isAboutPrisoners(row.RelationsOP) && ransom < 1) ||
+                        (isExchange && inReturn < 1);
     if (!offerIn(row.RelationsOP, row.RelationsData[1]) || row.TargetRPlayerID != answer.country || !stands || isOver)
         return message::nothingToDo;
     if (!answer.accepts || row.RelationsOP != action::ransomPrisoners)

@@ -131,3 +131,14 @@ TEST_F(OffersTest, WhoIsOfferedHisSoldiersKeepsHisPrisoners)
     EXPECT_EQ(h.db.getRelationsNews().size(), 1u);
     EXPECT_EQ(row(id).RelationsData, (Cells<int>{30, 109, 0, 30}));
 }
+
+TEST_F(OffersTest, AfterARansomNobodyIsLeftToExchange)
+{
+    AddCapturedPoWs(h, they, we, 30);
+    AddCapturedPoWs(h, we, they, 20);
+    h.addDiplomacyNews(we, they, action::exchangePrisoners, 0, {20, 1, 0, 0});
+    const OfferAnswer late{they, h.db.countRelationsNews(), true};
+    EXPECT_EQ(whyNot(h, late), message::none);
+    carryOut(h, OfferAnswer{we, offer(action::ransomPrisoners, 1, {30, 1, 30, 0}), true});
+    EXPECT_EQ(whyNot(h, late), message::nothingToDo) << "they would have both the money and their soldiers";
+}
