@@ -55,6 +55,8 @@ WarReport fight(World &world, Party &X, Party &Y, bool seaInvasion)
     if (!seaInvasion) {
         returnForcesFromWar(X.id(), landForces(Y.country), Y.borders);
         setLandForces(Y.country, homeY);
+        if (verifyHumanPlayer(world, Y.id())) // he may not border on land that the attacker has only conquered
+            Y.borders.Country[X.id()] = 1;
     }
     AddCapturedPoWs(world, Y.id(), X.id(), result.war.TroopsCapturedX);
     AddCapturedPoWs(world, X.id(), Y.id(), result.war.TroopsCapturedY);

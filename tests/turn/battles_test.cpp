@@ -1,4 +1,6 @@
+#include "rules/war_orders.h"
 #include "state/border_row.h"
+#include "state/messages.h"
 #include "support/world.h"
 #include "turn/first_draws.h"
 #include "turn/steps.h"
@@ -64,6 +66,18 @@ TEST(PassTurnTotalWarsStart, ADefenderWithoutAFrontMarchesThere)
     PassTurnTotalWarsStart(world.h, attacker);
     EXPECT_EQ(world.now(defender).Troops, 0);
     EXPECT_GT(world.borders(defender).Troops[attacker], 40'000);
+}
+
+TEST(PassTurnTotalWarsStart, AHumanWhoWasAttackedFromConqueredLandCanSendMoreForcesThere)
+{
+    FrontWorld world;
+    world.play(defender);
+    world.place(attacker, defender, {.Troops = 100});
+    world.country(attacker, [](Country &c) { c.Reserves = 200'000; });
+    world.country(defender, [](Country &c) { c.Troops = 50'000; });
+    PassTurnTotalWarsStart(world.h, attacker);
+    world.country(defender, [](Country &c) { c.Troops = 20'000; });
+    EXPECT_EQ(whyNot(world.h, WarOrder{defender, attacker, operation::moveTroops}), message::none);
 }
 
 TEST(PassTurnTotalWarsStart, AgainstALandingTheDefenderFightsAtHome)
