@@ -32,7 +32,7 @@ void negotiate(World &world, const DiplomacyOrder &order, DiplomacyReport &repor
 {
     const int price = selectedDiplomacyCost(order.action, report.before.sender.Money);
     const bool succeeds = diplomacyAction(order.action).comesAbout(),
-               asksHuman = world.severalHumans() && verifyHumanPlayer(world, order.target);
+               asksHuman = world.severalHumans() && answersHimself(world, order.target);
     report.values = takeStep(world, {.country = order.country,
                                      .target = order.target,
                                      .action = report.action,
@@ -113,7 +113,7 @@ void imposeCeaseFire(World &world, const DiplomacyOrder &order, DiplomacyReport 
         country.Score = saturated(i64{country.Score} + (succeeds ? 50 : 0));
     });
     for (const int enemy : succeeds ? alsoConcerned(world, order) : std::vector<int>()) {
-        const bool asksHuman = verifyHumanPlayer(world, enemy);
+        const bool asksHuman = answersHimself(world, enemy);
         if (!asksHuman)
             relate(world, order.target, enemy, level::ceaseFire);
         (asksHuman ? report.asked : report.others).push_back(enemy);

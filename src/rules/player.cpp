@@ -17,6 +17,12 @@ bool verifyHumanPlayer(const World &world, int country)
     return row && row->IsPlayer == 1 && row->Mode != mode::spectator;
 }
 
+bool answersHimself(const World &world, int country)
+{
+    const int slot = world.severalHumans() ? slotOf(world, country) : 0;
+    return verifyHumanPlayer(world, country) && (slot == 0 || world.playerStatus[slot] == fate::playing);
+}
+
 int markOut(HotSeat &players, int country)
 {
     for (int slot = 1; slot <= players.countrySelect.count; ++slot)

@@ -6,6 +6,8 @@
 int slotOf(const HotSeat &players, int country);
 /// Whether a human plays the country. In a game of several humans 0 counts as one while a slot is empty.
 bool verifyHumanPlayer(const World &world, int country);
+/// Whether a human still answers for the country. Online, players leave, and their countries live on.
+bool answersHimself(const World &world, int country);
 /// The first who still plays the country is out: who thought too long stays known as such. Gives his slot, or 0.
 int markOut(HotSeat &players, int country);
 /// Whether people live in the country and govern themselves.

@@ -163,7 +163,7 @@ static bool asksTheOther(const PrisonerOrder &order)
 
 static bool asksHuman(const World &world, const PrisonerOrder &order)
 {
-    return asksTheOther(order) && verifyHumanPlayer(world, otherOf(order));
+    return asksTheOther(order) && answersHimself(world, otherOf(order));
 }
 
 int whyNot(const World &world, const PrisonerOrder &order)

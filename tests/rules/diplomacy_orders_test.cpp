@@ -197,6 +197,18 @@ TEST_F(OrdersTest, AHumanGivesWhatHeWantsAndEndsHisWarsHimself)
     }
 }
 
+TEST_F(OrdersTest, WhoHasLeftTheMatchIsNotWaitedFor)
+{
+    h.typeOfGamePlaying = gameKind::online;
+    h.countrySelect[2] = they;
+    for (const int status : {fate::playing, fate::out, fate::outByServer}) {
+        h.playerStatus[2] = status;
+        relate(we, they, level::neutral);
+        act(action::offerPeace);
+        EXPECT_EQ(relation(we, they), status == fate::playing ? level::neutral : level::peace);
+    }
+}
+
 TEST_F(OrdersTest, AFriendMayJoinTheWar)
 {
     country(they, [](Country &c) { c.Troops = 10'000'000; });
