@@ -80,7 +80,7 @@ std::string GetSpyText2ByOP(int outcome);
 /// As the country spied on reads it.
 std::string GetSpyText3ByOP(const SpyReport &report);
 bool spySucceeded(int outcome);
-/// Whether the country spied on has lost something, rather than a secret.
+/// Whether the country spied on has lost something, rather than a secret, or nearly its leader.
 bool isLossToSpies(const SpyReport &report);
 /// Its forces and money that are gone.
 Losses lostToSpies(const SpyReport &report);

@@ -47,7 +47,7 @@ struct GameNewsSpyData {
     int SpyID = 0;
     std::string ImgSM, TxtSpyMission, TxtResult;
     Tone tone = Tone::neutral;
-    bool isLoss = false; ///< it has cost the player something
+    bool isLoss = false; ///< it has cost the player something, or nearly his life
     Losses lost;         ///< ... of this
     bool isOld = false;  ///< he has read it in his last turn
 };

@@ -14,7 +14,7 @@ using enum Text;
 struct Sentences {
     int result;
     Text title, spy, victim;
-    bool isLoss = false; // the victim is worse off
+    bool isLoss = false; // the victim is worse off, or has barely survived
 };
 // clang-format off
 constexpr Sentences sentences[] = {
@@ -39,7 +39,7 @@ constexpr Sentences sentences[] = {
     {missilesSabotaged, title_missiles_sabotaged, missiles_sabotaged, own_missiles_sabotaged, true},
     {missilesIntact, title_missiles_not_sabotaged, missiles_not_sabotaged, own_missiles_not_sabotaged},
     {leaderKilled, title_leader_killed, leader_killed, own_leader_killed, true},
-    {leaderAlive, title_leader_survived, leader_survived, own_leader_survived},
+    {leaderAlive, title_leader_survived, leader_survived, own_leader_survived, true},
     {photosTaken, title_satellite_saw_forces, satellite_saw_forces, satellite_saw_own_forces},
     {noPhotos, title_satellite_saw_nothing, satellite_saw_nothing, satellite_saw_nothing_here},
     {rebelsStirredUp, title_rebels_stirred_up, rebels_stirred_up, own_rebels_stirred_up, true},

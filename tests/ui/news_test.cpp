@@ -175,6 +175,15 @@ TEST_F(NewsScreens, OnlyWhoHasLostToSpiesReadsWhatHelpsAndWhereItIsFound)
     EXPECT_TRUE(report.advice.rows().empty()) << "the thief";
 }
 
+TEST_F(NewsScreens, WhoHasEscapedAssassinsReadsItAtOnceAndWhatRulesThemOut)
+{
+    h.addSpyNews(india, thailand, mission::killLeader, spyResult::leaderAlive, "0");
+    const std::vector<Row> rows = open<popEnterGameMessage>().situation.rows();
+    ASSERT_EQ(rows.at(0).title, "There was an attempt on your life. It failed.");
+    rows[0].press();
+    EXPECT_EQ(game.screens.get<showGameNewsSpyResults>().advice.rows().at(0).title, "Bodyguards");
+}
+
 TEST_F(NewsScreens, LoyalPlayersAreAskedForAFavourBeforeTheNews)
 {
     game.links = {{"home", "home/"}, {"store", "store/"}};

@@ -49,8 +49,10 @@ void showGameNewsSpyResults::redraw(const Texts &texts)
 Row showGameNewsSpyResults::protectionRow(const Texts &texts)
 {
     const Country own = ownCountry(h);
-    const TechnologyItem &item = technologyIn(
-        report.outcome == spyResult::moneyStolen ? &Country::TechSafeBank : &Country::TechCounterEspionage);
+    const TechnologyItem &item =
+        technologyIn(report.outcome == spyResult::moneyStolen   ? &Country::TechSafeBank
+                     : report.outcome == spyResult::leaderAlive ? &Country::TechUzbekGuards
+                                                                : &Country::TechCounterEspionage);
     return {.title = texts[item.name],
             .detail = texts[item.description],
             .subject = texts[Text::technology],
