@@ -56,6 +56,7 @@ public:
     bool bringGameBack();
     /// The player has begun or loaded another game.
     void dropGameAside() { aside.reset(); }
+    bool hasGameAside() const { return aside && !aside->game.tblCountry.empty(); }
 
 private:
     struct GameAside {

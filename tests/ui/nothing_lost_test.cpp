@@ -212,6 +212,21 @@ TEST_F(NothingLost, whoeverCannotSaveIsToldSo)
     EXPECT_TRUE(window.view().close());
 }
 
+TEST_F(NothingLost, whoClosesTheWindowInASetupIsAskedForTheGameThatCannotBeSaved)
+{
+    setUpGame("Classic");
+    setSaving(false);
+    passMonth();
+    player->pressEscape();
+    for (const char *way : {"Single player", "Start game", "New game", "Country"})
+        player->press(way);
+    GameWindow window(*game);
+    window.view().show();
+    EXPECT_FALSE(window.view().close());
+    player->press("No");
+    EXPECT_EQ(player->screen(), "showGameStartScreen");
+}
+
 TEST_F(NothingLost, whoseFileIsDamagedIsToldWhereItIsKept)
 {
     setUpGame("Classic");

@@ -28,7 +28,7 @@ public:
     /// nothing there.
     void start();
     /// Whether what was played is lost if the program ends now.
-    bool isAtRisk() const { return !saves.hasSaved() && handler.db.verifyPlayingGame() > 0; }
+    bool isAtRisk() const { return !saves.hasSaved() && (handler.db.verifyPlayingGame() > 0 || saves.hasGameAside()); }
     /// Switches the game's voice when its keys are pressed, and says whether it has.
     bool followVoiceKeys();
 

@@ -16,6 +16,8 @@ protected:
 private:
     bool isFromGame() const
     {
-        return !isOutsideGame(opener == To::popErrorShow ? game.message.redirectToScreen : opener);
+        // A setup uses pages of the game, too, such as the list of countries.
+        return h.db.verifyPlayingGame() > 0 &&
+               !isOutsideGame(opener == To::popErrorShow ? game.message.redirectToScreen : opener);
     }
 };
