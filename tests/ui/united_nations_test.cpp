@@ -106,6 +106,13 @@ TEST_F(Assembly, whoWouldLoseACountryByAVoteIsShownTheNo)
     }
 }
 
+TEST_F(Assembly, whoIsAskedReadsThatNothingHappensUnlessSomebodyVotes)
+{
+    relate(h, thailand, india, level::hostile);
+    h.resolutionIDGet = propose(resolution::attack);
+    EXPECT_THAT(open<showGameUnitedNationsVotes>().subtitle.text(), HasSubstr("If nobody votes, it lapses"));
+}
+
 TEST_F(Assembly, aVoteIsToldOneByOneUntilThePlayerHasSeenEnough)
 {
     h.resolutionIDGet = propose();

@@ -39,7 +39,7 @@ void showGameUnitedNationsVotes::redraw(const Texts &texts)
         return;
     showLeader();
     title = texts[Text::general_assembly];
-    subtitle = texts[Text::united_nations];
+    subtitle = resolution->resolutionStatus == 0 ? lapseText(*resolution) : texts[Text::united_nations];
     back = texts[Text::resolutions];
     showProposal(texts, *resolution);
 

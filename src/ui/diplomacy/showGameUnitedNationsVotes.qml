@@ -9,10 +9,12 @@ ScreenPage {
     id: page
 
     required property GameUnitedNationsVotes screen
+    /// Else what the vote changes would lie out of sight.
+    readonly property bool hasRoomAbove: !halves.isNarrow && !Theme.isLow
 
     // In a low window the title says what is proposed, and against whom, and the first words below it what that changes.
     title: Theme.isLow ? screen.proposal : screen.title
-    subtitle: Theme.isLow ? null : screen.subtitle
+    subtitle: hasRoomAbove ? screen.subtitle : null
     message: Theme.isLow ? null : proposal
     // Who has no part in it, and presses on in haste, abstains: with Enter, or where the next step stood before.
     mainPart: choices.middle ?? choices
@@ -43,7 +45,7 @@ ScreenPage {
         GameScene {
             control: page.screen.gifPlayer
             // A phone needs the room for what is at stake.
-            visible: !halves.isNarrow && !Theme.isLow
+            visible: page.hasRoomAbove
             width: halves.half
             height: Math.min(width * 0.625, page.height * 0.48)
         }
@@ -91,6 +93,12 @@ ScreenPage {
                 parent: Theme.isLow && !halves.isNarrow ? firstHalf : secondHalf
                 title: page.screen.forecastTitle
                 rows: page.screen.forecast
+                width: parent.width
+            }
+            GameLabel {
+                control: page.screen.subtitle
+                visible: !page.hasRoomAbove
+                color: Theme.caption
                 width: parent.width
             }
         }
