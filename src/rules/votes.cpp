@@ -377,6 +377,14 @@ std::vector<Resolution> waitingForVote(const World &world)
     return waiting;
 }
 
+std::optional<Resolution> nextVote(const World &world)
+{
+    for (const Resolution &row : waitingForVote(world))
+        if (world.severalHumans() || voteWished(world, ownCountry(world).PlayerID, row) != vote::no)
+            return row;
+    return std::nullopt;
+}
+
 int whyNot(const World &world, const Vote &order)
 {
     const Resolution resolution = resolutionOf(world, order.resolution);

@@ -4,6 +4,8 @@
 #include "state/country.h"
 #include "state/world.h"
 
+#include <optional>
+
 /// The vote on a resolution. A human's vote makes all computer countries vote at once, and what passes takes effect.
 
 namespace vote {
@@ -33,6 +35,9 @@ struct ResolutionReport {
 
 /// The resolutions that nobody has voted on: they wait for a human.
 std::vector<TblUnitedNationsResolutions> waitingForVote(const World &world);
+/// The one of them that the player is led to. Who plays alone keeps a conquest that others want to free, unless he
+/// votes: no other vote comes before his.
+std::optional<TblUnitedNationsResolutions> nextVote(const World &world);
 int whyNot(const World &world, const Vote &order);
 ResolutionReport carryOut(World &world, const Vote &order);
 /// The same for a resolution that was decided before: without consequences, countries and what was set aside.

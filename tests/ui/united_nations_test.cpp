@@ -9,6 +9,7 @@
 #include "ui/diplomacy/showGameUnitedNationsList.h"
 #include "ui/diplomacy/showGameUnitedNationsResolutionView.h"
 #include "ui/diplomacy/showGameUnitedNationsVotes.h"
+#include "ui/hub/showGameMainScreen.h"
 #include "ui/screen_test.h"
 
 using testing::HasSubstr;
@@ -103,7 +104,27 @@ TEST_F(Assembly, whoWouldLoseACountryByAVoteIsShownTheNo)
         h.resolutionIDGet = 1;
         const auto &votes = open<showGameUnitedNationsVotes>();
         EXPECT_EQ(votes.votes.rows()[2].titleRole, holder == thailand ? Role::Next : Role::Text);
+        EXPECT_EQ(open<showGameMainScreen>().mVote.currentRole(), holder == thailand ? Role::Text : Role::Next)
+            << "without a vote he keeps it";
     }
+}
+
+TEST_F(Assembly, theNextStepPassesAVoteByThatCanOnlyTakeAConquest)
+{
+    markLost(h, india, Map::ConquerCountry(thailand));
+    h.db.addUNResolutionData({.resolutionID = 1,
+                              .senderID = laos,
+                              .targetID = Map::ConquerCountry(india),
+                              .resolutionType = resolution::giveIndependence,
+                              .resolutionTurnsLeft = 6});
+    const int other = propose(resolution::restrictArms, laos);
+    open<showGameMainScreen>().mVote.press();
+    EXPECT_EQ(h.resolutionIDGet, other);
+    shown<showGameUnitedNationsVotes>().votes.press(0);
+    auto &view = shown<showGameUnitedNationsResolutionView>();
+    view.skipButton.press();
+    view.nextButton.press();
+    EXPECT_EQ(openScreen(), "showGameMainScreen");
 }
 
 TEST_F(Assembly, whoIsAskedReadsThatNothingHappensUnlessSomebodyVotes)

@@ -69,11 +69,11 @@ void showGameUnitedNationsResolutionView::redraw(const Texts &texts)
                                                   : count.between);
     tally.setRows(tallyRows(texts, count, Text::abstain));
 
-    const auto waiting = waitingForVote(h);
-    back = texts[waiting.empty() ? Text::united_nations : Text::resolutions];
+    const auto next = nextVote(h);
+    back = texts[waitingForVote(h).empty() ? Text::united_nations : Text::resolutions];
     nextButton = comesFromBriefing() ? texts[Text::briefing]
-                 : waiting.empty()   ? texts[Text::to_the_map]
-                                     : texts[Text::vote] + ": " + proposalText(waiting[0]);
+                 : next              ? texts[Text::vote] + ": " + proposalText(*next)
+                                     : texts[Text::to_the_map];
     nextButton.show(!isTelling());
     skipButton = texts[Text::view_results];
     skipButton.show(isTelling());
@@ -217,9 +217,9 @@ void showGameUnitedNationsResolutionView::goOn()
     StopSound();
     if (comesFromBriefing())
         return open(To::popEnterGameMessage);
-    const auto waiting = waitingForVote(h);
-    if (waiting.empty())
+    const auto next = nextVote(h);
+    if (!next)
         return open(To::showGameMainScreen);
-    h.resolutionIDGet = waiting[0].resolutionID;
+    h.resolutionIDGet = next->resolutionID;
     open(To::showGameUnitedNationsVotes);
 }

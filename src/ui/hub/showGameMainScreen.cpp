@@ -90,15 +90,16 @@ void showGameMainScreen::showWhatWaits(const Texts &texts)
     const int player = ownCountry(h).PlayerID;
     const auto waiting = waitingForVote(h);
     const auto offers = openOffers(h, player);
+    const auto next = nextVote(h);
     mOffer.setPicture("icon_diplomacy");
     mOffer = offers.empty() ? "" : News::GetDiplomacyNews(offers[0], player);
     mOffer.show(!offers.empty());
     mOffer.setRole(Role::Next);
     mVote.setPicture("icon_united_nations");
-    mVote = waiting.empty() ? "" : texts[Text::vote] + ": " + proposalText(waiting[0]);
+    mVote = waiting.empty() ? "" : texts[Text::vote] + ": " + proposalText(next.value_or(waiting[0]));
     mVote.show(!waiting.empty());
-    mVote.setRole(Role::Next);
-    mPassTurn.setRole(waiting.empty() && offers.empty() ? Role::Next : Role::Text);
+    mVote.setRole(next ? Role::Next : Role::Text);
+    mPassTurn.setRole(next || !offers.empty() ? Role::Text : Role::Next);
 }
 
 void showGameMainScreen::showFigures(const Texts &texts)
@@ -124,7 +125,7 @@ void showGameMainScreen::goBack()
 
 void showGameMainScreen::voteClicked()
 {
-    h.resolutionIDGet = waitingForVote(h).front().resolutionID;
+    h.resolutionIDGet = nextVote(h).value_or(waitingForVote(h).front()).resolutionID;
     leaveFor(To::showGameUnitedNationsVotes);
 }
 
