@@ -592,6 +592,17 @@ TEST_F(OnlineWorlds, WhoWaitsSeesWhatTheOthersDo)
     startTurn(bob);
 }
 
+TEST_F(OnlineWorlds, WhoWasAwayForAWholeMatchSeesHowItEnded)
+{
+    startMatch();
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    endTurn(ann);
+    server.clock = [] { return 19 * 60 * 60; };
+    ann.tick(11 * 60);
+    bob.tick(11 * 60); // the first ones since he has chosen his country
+    EXPECT_EQ(bob.openScreen(), "showGameMultiplayerOnlineEndLobby");
+}
+
 TEST_F(OnlineWorlds, ATurnLeftHalfWayGoesOn)
 {
     startMatch();

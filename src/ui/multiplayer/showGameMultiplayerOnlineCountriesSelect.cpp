@@ -198,7 +198,7 @@ void showGameMultiplayerOnlineCountriesSelect::takeWorld()
 {
     const bool wasRepaired = removeDuplicateCountriesSelections(h);
     redrawNow();
-    if (h.onlineWorld.gameStarted == 1)
+    if (h.onlineWorld.gameStarted >= 1) // also when it is over already
         return askServer(loadMatch(game.online, h.onlineWorld.worldID, [this](int answer) {
             answer == 1 ? open(To::showGameMultiplayerOnlineGameLobby)
                         : openMessage(refusalMessage(answer), To::showGameStartMultiPlayerOnlineScreen);
