@@ -394,6 +394,16 @@ static bool isWhole(const GameStateData &game, const Numbered<HistorySlot> &play
     });
 }
 
+/// The server knows who leads which country: somebody may have changed his while the match was being built.
+static void giveCountries(GameStateData &game, const Numbered<HistorySlot> &players)
+{
+    const auto &slots = players.values;
+    for (TblCountry &country : game.tblCountry) {
+        const auto leader = std::ranges::find(slots, country.PlayerID, &HistorySlot::countrySelect);
+        country.IsPlayer = leader == slots.end() ? playedBy::computer : static_cast<int>(leader - slots.begin());
+    }
+}
+
 Answer Online::PostGameMultiplayerCreateGame(int worldID)
 {
     if (!isWhole(h.saves.game(), h.onlineWorld.slots))
@@ -431,6 +441,8 @@ bool Online::takeGame(const Record &data, const Record &reply)
         std::error_code ignored;
         std::filesystem::remove(asideFile(match.worldID), ignored); // orders that came too late, if any
     }
+    if (match.gameTurnNumber <= 1) // later he has built up the one that he leads
+        giveCountries(h.saves.game(), match.slots);
     serversGame = std::move(packed);
     loadedAt = {};
     isLoaded = true;

@@ -603,6 +603,39 @@ TEST_F(OnlineWorlds, WhoWasAwayForAWholeMatchSeesHowItEnded)
     EXPECT_EQ(bob.openScreen(), "showGameMultiplayerOnlineEndLobby");
 }
 
+TEST_F(OnlineWorlds, WhoChangesHisCountryJustBeforeTheStartLeadsTheNewOne)
+{
+    ann.createWorld();
+    ann.takeCountry("Japan");
+    bob.join();
+    bob.takeCountry("India");
+    ann.now<Countries>().reload.press();
+    ann.tick(5);
+    bob.now<Countries>().worldOptions.press();
+    bob.now<PopUp>().answerYes.press();
+    bob.tick(5);
+    bob.join();
+    bob.takeCountry("Thailand");
+    ann.now<Countries>().startGame.press(); // she still sees India
+    ann.tick(20);
+    comeBack(bob);
+    EXPECT_EQ(countryOf(bob.h, thailand).IsPlayer, 2);
+}
+
+TEST_F(OnlineWorlds, WhoHasLedAnotherCountryForMonthsKeepsIt)
+{
+    startMatch();
+    ASSERT_NO_FATAL_FAILURE(startTurn(ann));
+    endTurn(ann);
+    comeBack(bob);
+    ASSERT_NO_FATAL_FAILURE(startTurn(bob));
+    change(bob.h, india, [](Country &chosenLast) { chosenLast.IsPlayer = 0; }); // as in a match of an older version
+    change(bob.h, thailand, [](Country &led) { led.IsPlayer = 2; });
+    endTurn(bob);
+    comeBack(bob);
+    EXPECT_EQ(countryOf(bob.h, thailand).IsPlayer, 2);
+}
+
 TEST_F(OnlineWorlds, ATurnLeftHalfWayGoesOn)
 {
     startMatch();
