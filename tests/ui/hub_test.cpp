@@ -102,6 +102,10 @@ TEST_F(Hub, theWayToTheMapLeadsThroughTheBriefingOnceAMonth)
     tick();
     pressBackKey();
     EXPECT_EQ(openScreen(), "showGameMainScreen");
+
+    h.briefingIsDue = true;
+    pressRow(open<menuSelectMain>().options, "Pass the month");
+    EXPECT_EQ(openScreen(), "popEnterGameMessage") << "some news lead to a page that has the menu";
 }
 
 TEST_F(Hub, aMonthBeginsWithWhatItsModeNeeds)

@@ -172,6 +172,8 @@ void menuSelectMain::selectedOption(const Area &area)
     area.prepare(h);
     if (area.screen == To::showGamePassTurn && isOver(h)) // by an order that he has just given
         return open(To::showGameEnd);
+    if (area.screen == To::showGamePassTurn && h.briefingIsDue) // from a page that the news have led to
+        return open(To::popEnterGameMessage);
     open(area.screen);
     Q_EMIT game.screens.get(area.screen).fastScrollUp(); // whoever only closes the menu finds his place again
 }
