@@ -195,6 +195,12 @@ TEST_F(NothingLost, whoeverCannotSaveIsToldSo)
     EXPECT_EQ(passMonthAndListen(), "");
     setSaving(false);
     EXPECT_THAT(passMonthAndListen(), complaint) << "this is new";
+    startProgram();
+    player->press("Single player");
+    player->press("Continue");
+    EXPECT_THAT(told(), complaint);
+    player->pressEscape();
+    EXPECT_EQ(player->screen(), "popEnterGameMessage") << "it stands before the briefing, not in its place";
 
     GameWindow window(*game);
     window.view().show();

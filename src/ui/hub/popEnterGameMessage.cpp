@@ -31,14 +31,13 @@ void popEnterGameMessage::activated()
         h.WarBallisticCID = {};
     findActiveCountries(h);
     static_cast<UnitedNations &>(h) = {}; // what he has chosen in another game
+    h.briefingIsDue = true; // after a message or the election, also when the game goes on here after a restart
     if (game.saves.takeFault())
         return openMessage(message::notSaved, name());
     if (isOver(h)) // there is nothing left to prepare for
         return open(To::showGameEnd);
-    if (own.Mode == mode::president && h.custom[setting::termLeft] < 1) {
-        h.briefingIsDue = true; // after the election, also when the game goes on here after a restart
+    if (own.Mode == mode::president && h.custom[setting::termLeft] < 1)
         return describe(subject::elections, subject::elections);
-    }
     h.briefingIsDue = false;
     story = News::headlines(h);
     std::erase_if(story, [](const Headline &line) { return line.source == Headline::infection; }); // told above it
