@@ -232,6 +232,20 @@ TEST_F(Hub, theMonthsUntilTheCureAreCountedFromTheFirst)
     }
 }
 
+TEST_F(Hub, whoHasAlmostDefeatedTheWorldReadsAgainThatHeLosesByItBeforeTheCure)
+{
+    setMode(mode::zombies);
+    const auto warning = testing::Contains(HasSubstr("Whoever defeats the whole world"));
+    const List &lines = open<popEnterGameMessage>().sentences;
+    EXPECT_THAT(titles(lines), Not(warning));
+    for (int other = 1; other < thailand; ++other)
+        markLost(h, other, Map::ConquerCountry(thailand));
+    for (const int other : {turkey, emirates, vietnam})
+        markLost(h, other, Map::ConquerCountry(thailand));
+    open(To::popEnterGameMessage);
+    EXPECT_THAT(titles(lines), warning);
+}
+
 TEST_F(Hub, whereTheInvadersLandedAndHowManyAreLeftIsToldEachMonth)
 {
     h.ufoCountryID = h.custom[setting::invader] = japan;

@@ -204,6 +204,9 @@ std::vector<std::string> popEnterGameMessage::zombieNews(const Texts &texts)
     std::vector<std::string> news;
     if (const int country = std::exchange(h.newlyInfectedCountryID, 0); country > 0)
         news.push_back(filled(texts[Text::newly_infected], {{"countryName", Map::CountryText(country)}}));
+    constexpr int fewCountries = 5;
+    if (std::ranges::count(h.CheckActivePlayer, 1) <= fewCountries) // years ago the first page said so
+        news.push_back(texts[Text::world_without_cure]);
     const std::vector<int> taken = zombieCountries(h);
     if (taken.empty()) {
         news.push_back(texts[Text::no_zombies_left]);
