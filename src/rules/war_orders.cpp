@@ -53,6 +53,7 @@ WarReport attack(World &world, const WarOrder &order)
 {
     const int country = order.country, target = order.target;
     const bool wereAtWar = relation(world, country, target) == level::war;
+    const bool isMourned = canTalk(world, target); // everybody fights invaders and the infected
     WarReport war = fight(world, order);
     const bool isWipedOut = countryOf(world, target).Civilians == 0 && war.lostY.Civilians > 0;
     if (wereAtWar || isWipedOut)
@@ -69,7 +70,7 @@ WarReport attack(World &world, const WarOrder &order)
         blameThirdCountry(world, order, war);
     if (isWipedOut)
         updateLosing(world, target, loss::nobodyLeft);
-    if (const int levels = resentment(order.operation, war))
+    if (const int levels = isMourned ? resentment(order.operation, war) : 0)
         blameAttacker(world, country, levels);
     return war;
 }

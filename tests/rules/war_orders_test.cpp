@@ -299,6 +299,16 @@ TEST(WarOrders, WhoIsWipedOutDeclaresNoWar)
     EXPECT_EQ(outcome.war.WarStatus, 0) << "the report would say that they are at war";
 }
 
+TEST(WarOrders, NoCountryMindsDeadInvaders)
+{
+    WarRoom room;
+    room.country(Y, [](Country &c) { c.Mode = mode::ufoInvasion, c.AntiBallisticMissiles = 0; });
+    room.h.ufoCountryID = Y;
+    const SeededDraws draws(1);
+    ASSERT_GE(carryOut(room.h, {X, Y, operation::nuclearMissiles, 9}).war.lostY.Civilians, 1000);
+    EXPECT_EQ(room.relation(overseas + 1, X), level::neutral);
+}
+
 TEST(WarOrders, APresidentPaysForDeadCivilians)
 {
     const struct {
