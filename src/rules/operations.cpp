@@ -27,7 +27,7 @@ constexpr bool unfriendly = true, anybody = false;
 constexpr Operation operations[] = {
     {raidTroops, attacks, byAir, unfriendly, {{force::jets, 75}}, Text::air_raid_on_troops, "war103", Text::about_raid_on_troops, Text::war_after_raid_on_troops},
     {raidIndustry, attacks, byAir, unfriendly, {{force::jets, 50}}, Text::air_raid_on_industry, "war104", Text::about_raid_on_industry, Text::war_after_raid_on_industry},
-    {raidCivilians, attacks, byAir, unfriendly, {{force::jets, 25}}, Text::air_raid_on_civilians, "war105", Text::about_raid_on_civilians, Text::war_after_raid_on_civilians},
+    {raidCivilians, attacks, byAir, unfriendly, {{force::jets, 25}}, Text::air_raid_on_civilians, "war105", Text::about_raid_on_civilians, Text::war_after_raid_on_civilians, Text::powers_mind_civilian_deaths},
     {raidWarheads, attacks, byAir, unfriendly, {{force::jets, 100}}, Text::raid_on_warheads, "war106", Text::about_raid_on_warheads, Text::war_after_raid_on_warheads},
     {artilleryBarrage, attacks, acrossBorder, unfriendly, {{force::artillery, 24}}, Text::artillery_barrage, "war108", Text::about_artillery_barrage, Text::war_after_barrage},
     {helicopterAttack, attacks, acrossBorder, unfriendly, {{force::helicopters, 12}}, Text::helicopter_attack, "war109", Text::about_helicopter_attack, Text::war_after_helicopter_attack},
@@ -44,11 +44,11 @@ constexpr Operation operations[] = {
     {hurricane, attacks, anywhere, anybody, {Energy(3, needsEnergyLevel3), Money(hurricanePrice, notEnoughMoney)}, Text::hurricane_strike, "war130", Text::about_hurricane},
     {droneAttack, attacks, byAir, unfriendly, {{force::drones, 12}}, Text::drone_attack, "war_drones_attack", Text::about_drone_attack, Text::war_after_drone_attack},
 
-    {explosiveMissiles, missiles, anywhere, unfriendly, {ballistics, launched}, Text::conventional_warheads, "war5", Text::about_explosive_missiles, Text::war_after_missiles},
+    {explosiveMissiles, missiles, anywhere, unfriendly, {ballistics, launched}, Text::conventional_warheads, "war5", Text::about_explosive_missiles, Text::war_after_missiles, Text::missile_deaths_lower_relations},
     {missilesOnTroops, missiles, anywhere, anybody, {ballistics, launched}, Text::strike_on_troops, "war10", Text::about_missiles_on_troops, Text::war_after_missiles},
-    {chemicalMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Chemical(chemicalReady, chemicalWarheadsNotReady)}, Text::chemical_warheads, "war6", Text::about_chemical_missiles, Text::war_after_missiles},
-    {biologicalMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Biological(biologicalReady, biologicalWarheadsNotReady)}, Text::biological_warheads, "war7", Text::about_biological_missiles, Text::war_after_missiles},
-    {nuclearMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Nuclear(nuclearReady, nuclearWarheadsNotReady)}, Text::nuclear_warheads, "war9", Text::about_nuclear_missiles, Text::war_after_missiles},
+    {chemicalMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Chemical(chemicalReady, chemicalWarheadsNotReady)}, Text::chemical_warheads, "war6", Text::about_chemical_missiles, Text::war_after_missiles, Text::powers_mind_civilian_deaths},
+    {biologicalMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Biological(biologicalReady, biologicalWarheadsNotReady)}, Text::biological_warheads, "war7", Text::about_biological_missiles, Text::war_after_missiles, Text::powers_mind_civilian_deaths},
+    {nuclearMissiles, missiles, anywhere, unfriendly, {ballistics, launched, Nuclear(nuclearReady, nuclearWarheadsNotReady)}, Text::nuclear_warheads, "war9", Text::about_nuclear_missiles, Text::war_after_missiles, Text::powers_mind_civilian_deaths},
 
     {moveEverything, movements, acrossBorder, anybody, {anyArmy}, Text::deploy_all_forces, "war101", Text::what_forces_do_there},
     {moveTroops, movements, acrossBorder, anybody, {{force::troops, 20'000}}, Text::deploy_20000_troops, "war102", Text::what_forces_do_there},

@@ -42,6 +42,7 @@ struct Operation {
     std::string_view picture;
     Text effect = noText;
     Text aftermath = noText; ///< whether the target declares war, if it isn't at war yet
+    Text outcry = noText;    ///< what others think of dead civilians
 };
 
 /// All of them in the order of the menus.

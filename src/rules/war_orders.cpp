@@ -246,12 +246,9 @@ static int beginSeaInvasion(World &world, const WarOrder &order)
     return message::seaInvasionBegun;
 }
 
-/// What a president's people think of dead civilians elsewhere.
-static int approvalAfter(const WarOrder &order, const WarReport &war)
+int approvalAfterDeaths(int operation)
 {
-    if (war.lostY.Civilians < 1)
-        return 0;
-    switch (order.operation) {
+    switch (operation) {
     case explosiveMissiles:
     case raidCivilians: return -25;
     case chemicalMissiles:
@@ -276,7 +273,8 @@ WarOutcome carryOut(World &world, WarOrder order)
     if (countryOf(world, order.target).Civilians == 0) // or nobody lived there any more
         updateLosing(world, order.target, loss::nobodyLeft);
     world.addWarNews(order.country, order.target, order.operation, war.WarWin, war.WarStatus, operationData(war));
-    if (const int points = approvalAfter(order, war); points != 0 && country.Mode == mode::president)
+    if (const int points = war.lostY.Civilians > 0 ? approvalAfterDeaths(order.operation) : 0;
+        points != 0 && country.Mode == mode::president)
         UpdateApprovalRating(world, order.country, points); // saves: everything must be stored by now
     return {.war = war};
 }

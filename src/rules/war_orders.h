@@ -27,6 +27,8 @@ bool isOtherCountry(const World &world, int country, int other);
 bool hasAttacked(const World &world, int country, int target);
 /// Carries out an order that can be given: an operation, a movement of forces, a landing or its end.
 WarOutcome carryOut(World &world, WarOrder order);
+/// What an operation that kills civilians elsewhere does to a president's approval.
+int approvalAfterDeaths(int operation);
 /// How many units of a kind that an operation needs would take part: picked soldiers, the missiles to launch, or all.
 i64 unitsSent(const World &world, const WarOrder &order, const Need &need);
 /// What an order to move forces would move, between home and the border.

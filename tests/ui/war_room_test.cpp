@@ -71,6 +71,15 @@ TEST_F(WarRoom, anOrderIsPutTogetherAndItsReportIsThereAtOnce)
     EXPECT_EQ(openScreen(), "popErrorShow");
 }
 
+TEST_F(WarRoom, whatDeadCiviliansCostIsThereBeforeTheStrike)
+{
+    change(h, thailand, [](Country &c) { c.Mode = mode::president; });
+    chooseOperation(operation::raidCivilians);
+    chooseTarget(malaysia);
+    EXPECT_THAT(room.warCommitText.text(), HasSubstr("with every country"));
+    EXPECT_THAT(room.warCommitText.text(), HasSubstr("Approval rating: -25%"));
+}
+
 TEST_F(WarRoom, anotherAttackOnTheRebelsIsOnePress)
 {
     change(h, thailand, [](Country &c) { c.Rebels = 90'000'000, c.Troops = 500'000; });

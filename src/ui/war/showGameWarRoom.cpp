@@ -3,6 +3,7 @@
 #include "news/animations.h"
 #include "news/words.h"
 #include "rules/borders.h"
+#include "rules/diplomacy.h"
 #include "rules/operations.h"
 #include "rules/spy_orders.h"
 #include "state/functions.h"
@@ -277,7 +278,7 @@ void showGameWarRoom::showWhatIsNext(const Texts &texts)
     SendMission.speak(warning.empty() ? "" : SendMission.text() + ": " + warning);
 }
 
-/// What the operation does, and what may follow or what spies could tell.
+/// What the operation does, what may follow or what spies could tell, and what the world thinks of the dead.
 std::string showGameWarRoom::prospects(const Texts &texts)
 {
     const Operation &operation = operationNumbered(h.selectedMission);
@@ -289,7 +290,13 @@ std::string showGameWarRoom::prospects(const Texts &texts)
                       : joinsWar                                ? Text::last_blow_takes_country // who gets the country
                       : isInTheDark()                           ? Text::forces_unknown
                                                                 : noText;
-    return texts[operation.effect] + (next == noText ? "" : " " + texts[next]);
+    const bool isMourned = h.targetCountry < 1 || canTalk(h, h.targetCountry);
+    std::string told = texts[operation.effect];
+    for (const Text more : {next, isMourned ? operation.outcry : noText})
+        told += more == noText ? "" : " " + texts[more];
+    if (const int approval = approvalAfterDeaths(operation.id); approval != 0 && ownCountry(h).Mode == mode::president)
+        told += " " + texts[Text::approval_rating] + ": " + std::to_string(approval) + "%";
+    return told;
 }
 
 bool showGameWarRoom::movesNobody()
