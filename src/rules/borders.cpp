@@ -1,10 +1,12 @@
 #include "rules/borders.h"
 
+#include "rules/industry.h"
 #include "state/functions.h"
 #include "state/names.h"
 #include "state/rows.h"
 
 #include <limits>
+#include <utility>
 
 using namespace country;
 
@@ -135,6 +137,15 @@ LandForces roomOfShips(const Country &country)
 {
     const i64 level = country.TechSeaInvasionOption;
     return {.Troops = level * 10'000, .APCs = level * 100, .Tanks = level * 50, .Artillery = level * 75};
+}
+
+i64 leastToInvade(const Country &country)
+{
+    constexpr std::pair<i64, i64> byDuty[] = {{99'999, 30'000},   {100'000, 0},       {250'000, 50'000},
+                                              {500'000, 100'000}, {750'000, 200'000}, {1'000'000, 0}};
+    const i64 duty = activeDuty(country);
+    const auto size = std::ranges::find_if(byDuty, [duty](const auto &row) { return duty <= row.first; });
+    return size == std::end(byDuty) ? 300'000 : size->second;
 }
 
 BorderRow bordersOf(const World &world, int country)

@@ -11,6 +11,8 @@ void setLandForces(Country &country, const LandForces &forces);
 
 /// What a country's ships land in a month: more with each level of the technology.
 LandForces roomOfShips(const Country &country);
+/// With fewer troops at home it sends nobody to an invasion.
+i64 leastToInvade(const Country &country);
 
 /// The borders of a country; empty where the game is damaged.
 BorderRow bordersOf(const World &world, int country);

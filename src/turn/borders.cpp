@@ -80,19 +80,17 @@ void considerInvasion(const World &world, Realm &X)
         X.invasions[enemy] = 1;
 }
 
-/// What countries of a size keep at home: the army below, when fewer troops than that would stay; and with
-/// fewer troops than the last number they supply no invasion.
+/// What countries of a size keep at home, when fewer troops than that would stay.
 struct HomeGuard {
     i64 fromDuty, toDuty, fewTroops;
     LandForces army;
-    i64 forInvasion;
 };
 constexpr HomeGuard homeGuards[] = {
-    {0, 99'999, 25'000, {}, 30'000},
-    {100'001, 250'000, 25'000, {25'000, 250, 100, 0, 100}, 50'000},
-    {250'001, 500'000, 50'000, {50'000, 500, 250, 0, 250}, 100'000},
-    {500'001, 750'000, 75'000, {75'000, 750, 500, 0, 500}, 200'000},
-    {1'000'001, std::numeric_limits<i64>::max(), 100'000, {100'000, 1'000, 750, 0, 750}, 300'000},
+    {0, 99'999, 25'000, {}},
+    {100'001, 250'000, 25'000, {25'000, 250, 100, 0, 100}},
+    {250'001, 500'000, 50'000, {50'000, 500, 250, 0, 250}},
+    {500'001, 750'000, 75'000, {75'000, 750, 500, 0, 500}},
+    {1'000'001, std::numeric_limits<i64>::max(), 100'000, {100'000, 1'000, 750, 0, 750}},
 };
 
 /// Sizes between the rows of the table have no guard.
@@ -146,7 +144,7 @@ int enemyInvaded(const Realm &X)
 void supplyInvasion(const World &world, Realm &X)
 {
     const int enemy = enemyInvaded(X);
-    if (enemy == 0 || X.TechSeaInvasionOption < 1 || X.Troops < homeGuard(activeDuty(X)).forInvasion ||
+    if (enemy == 0 || X.TechSeaInvasionOption < 1 || X.Troops < leastToInvade(X) ||
         Map::PreventCounterSeaInvasion(X.invasions, invasionsOf(world, enemy)) != 0)
         return;
     const LandForces room = roomOfShips(X);

@@ -80,6 +80,20 @@ TEST_F(WarRoom, whatDeadCiviliansCostIsThereBeforeTheStrike)
     EXPECT_THAT(room.warCommitText.text(), HasSubstr("Approval rating: -25%"));
 }
 
+TEST_F(WarRoom, anInvasionForWhichNobodySailsWarnsFirst)
+{
+    chooseOperation(operation::seaInvasion);
+    chooseTarget(japan);
+    EXPECT_EQ(room.SendMission.currentRole(), Role::Next);
+    change(h, thailand, [](Country &c) { c.Troops = 20'000, c.Reserves = 0; });
+    chooseTarget(japan);
+    EXPECT_EQ(room.SendMission.currentRole(), Role::Danger);
+    EXPECT_THAT(room.warCommitText.text(), HasSubstr("Forces landed each month: 0. Troops: 20,000 / "));
+    relate(h, thailand, japan, level::hostile);
+    open(To::showGameWarRoom);
+    EXPECT_THAT(room.warCommitText.text(), HasSubstr("at war with the target at once"));
+}
+
 TEST_F(WarRoom, anotherAttackOnTheRebelsIsOnePress)
 {
     change(h, thailand, [](Country &c) { c.Rebels = 90'000'000, c.Troops = 500'000; });

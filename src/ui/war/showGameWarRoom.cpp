@@ -267,15 +267,26 @@ void showGameWarRoom::showWhatIsNext(const Texts &texts)
     const bool isIncomplete = refusal == message::chooseOperation || refusal == message::chooseTarget ||
                               (refusal == message::chooseMissiles && h.selectedQuantity < 1);
     const bool isReady = refusal == message::none && !movesNobody();
-    const std::vector<int> unopposed = isReady ? enemiesLeftUnopposed(h, chosenOrder()) : std::vector<int>();
-    const std::string warning =
-        !unopposed.empty() ? filled(texts[Text::front_left_empty], {{"countryList", Map::CountryTexts(unopposed)}})
-        : isIncomplete     ? ""
-                           : textOfMessage(texts, h, refusal);
-    SendMission.setRole(!unopposed.empty() ? Role::Danger : isReady ? Role::Next : Role::Text);
+    const std::string danger = isReady ? dangerOf(texts) : "";
+    const std::string warning = !danger.empty() ? danger : isIncomplete ? "" : textOfMessage(texts, h, refusal);
+    SendMission.setRole(!danger.empty() ? Role::Danger : isReady ? Role::Next : Role::Text);
     warCommitText.setRole(warning.empty() ? Role::Caption : Role::Danger);
     warCommitText = warning.empty() ? prospects(texts) : warning;
     SendMission.speak(warning.empty() ? "" : SendMission.text() + ": " + warning);
+}
+
+/// An order that can be given may still leave a front empty, or begin an invasion for which nobody sails.
+std::string showGameWarRoom::dangerOf(const Texts &texts)
+{
+    if (const std::vector<int> unopposed = enemiesLeftUnopposed(h, chosenOrder()); !unopposed.empty())
+        return filled(texts[Text::front_left_empty], {{"countryList", Map::CountryTexts(unopposed)}});
+    const Country own = ownCountry(h);
+    const i64 atHome = own.Troops + own.Reserves, least = leastToInvade(own);
+    if (h.selectedMission != operation::seaInvasion || atHome >= least)
+        return "";
+    const bool isAtWar = relation(h, own.PlayerID, h.targetCountry) == level::war;
+    return (isAtWar ? "" : texts[Text::war_at_once] + " ") + texts[Text::forces_landed_each_month] + " 0. " +
+           texts[Text::troops] + ": " + getFormatedAmount(atHome) + " / " + getFormatedAmount(least);
 }
 
 /// What the operation does, what may follow or what spies could tell, and what the world thinks of the dead.

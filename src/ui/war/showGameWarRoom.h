@@ -41,6 +41,7 @@ private:
     std::vector<Sign> opposingForces(const Texts &texts);
     void showForces(const Texts &texts);
     void showWhatIsNext(const Texts &texts);
+    std::string dangerOf(const Texts &texts);
     std::string prospects(const Texts &texts);
     bool movesNobody();
     bool isInTheDark();
