@@ -160,8 +160,7 @@ PerCountry<int> invasionsOf(const World &world, int country)
     return row ? row->InvadeData.perCountry() : PerCountry<int>();
 }
 
-/// Only one of two neighbours may know of a border that a conquest has made.
-static bool canReach(const World &world, int country, int target)
+bool canReach(const World &world, int country, int target)
 {
     return bordersOf(world, country).Country[target] == 1 || bordersOf(world, target).Country[country] == 1 ||
            invasionsOf(world, country)[target] == 1;

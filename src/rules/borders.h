@@ -22,6 +22,9 @@ PerCountry<int> invasionsOf(const World &world, int country);
 /// The country with what stands at its borders.
 Country withArmies(const World &world, int id);
 
+/// Whether a country's army can get there, by land or on an invasion. Only one of two neighbours may know of a border
+/// that a conquest has made.
+bool canReach(const World &world, int country, int target);
 /// The enemies that can reach the country, by land or on an invasion, and are at least three times as strong. One month
 /// in five, one of them takes it.
 std::vector<int> overwhelmingEnemies(const World &world, int country);

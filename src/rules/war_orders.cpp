@@ -212,10 +212,12 @@ std::vector<int> enemiesLeftUnopposed(const World &world, const WarOrder &order)
     std::vector<int> enemies;
     if (X.Troops + X.Reserves > 0)
         return enemies;
-    for (int country = 1; country <= countries; ++country)
-        if (borders.Country[country] == 1 && borders.Troops[country] == 0 &&
-            relation(world, order.country, country) == level::war)
+    for (int country = 1; country <= countries; ++country) {
+        const bool lands = invasionsOf(world, country)[order.country] == 1; // only those at home meet him
+        if (relation(world, order.country, country) == level::war &&
+            (lands || (canReach(world, country, order.country) && borders.Troops[country] == 0)))
             enemies.push_back(country);
+    }
     return enemies;
 }
 

@@ -257,6 +257,9 @@ TEST(WarOrders, SayWhichEnemyNobodyWouldFace)
     EXPECT_EQ(enemiesLeftUnopposed(room.h, everybodyToY), nobody) << "only at war does a border need guards";
     room.relate(X, other, level::war);
     EXPECT_EQ(enemiesLeftUnopposed(room.h, everybodyToY), std::vector{other});
+    room.relate(X, Y, level::war);
+    room.h.db.getInvadeData(Y)->InvadeData.set(X, 1);
+    EXPECT_EQ(enemiesLeftUnopposed(room.h, everybodyToY), (std::vector{Y, other})) << "who lands meets those at home";
     EXPECT_EQ(enemiesLeftUnopposed(room.h, {X, Y, operation::move90}), nobody) << "the rest guards it from home";
     room.country(X, [](Country &c) { c.Reserves = 1'000; });
     EXPECT_EQ(enemiesLeftUnopposed(room.h, everybodyToY), nobody) << "reserves are called up";
