@@ -1,6 +1,7 @@
 #include "news/reports.h"
 
 #include "platform/texts.h"
+#include "rules/borders.h"
 #include "rules/economy.h"
 #include "rules/technology.h"
 #include "state/amounts.h"
@@ -122,7 +123,7 @@ std::vector<SpyFinding> economy(const World &world, Country seen)
 std::vector<SpyFinding> findings(const World &world, const SpyReport &report)
 {
     switch (report.outcome) {
-    case spyResult::forcesSeen: return findings(report.Y, allForces());
+    case spyResult::forcesSeen: return findings(withArmies(world, report.Y.PlayerID), allForces());
     case spyResult::economySeen: return economy(world, report.Y);
     case spyResult::technologySeen: return findings(report.Y, weaponTechnologies);
     case spyResult::otherTechnologySeen: return otherTechnologies(report.Y);

@@ -284,6 +284,17 @@ TEST(SpyResults, SuccessfulSpiesBringHomeWhatTheyFound)
     EXPECT_EQ(found(23).size(), 18u) << "a satellite";
 }
 
+TEST(SpyResults, ForcesAtTheBordersAreCounted)
+{
+    NewsWorld world;
+    world.country(12, [](Country &country) { country.Troops = 90'000; });
+    BorderRow borders;
+    borders.Troops[9] = 1'000'000;
+    world.h.updateBordersDataAfterWar(12, borders);
+    const SpyReport report{.Y = countryOf(world.h, 12), .outcome = spyResult::forcesSeen};
+    EXPECT_EQ(News::spyResults(world.h, report).findings[0].value, "1,090,000");
+}
+
 TEST(SpyResults, TheEconomyIsWhatTheTargetEarns)
 {
     NewsWorld world;
