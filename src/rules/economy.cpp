@@ -86,11 +86,10 @@ MonthlyBudget monthlyBudget(const World &world, const Country &country)
 {
     const Cells<int> relations = relationsOf(world, country.PlayerID);
     const Income income = incomeOf(country, relations, moneyPerConquered(world));
-    i64 total = TotalBudget(income, country.PlayerID, relations);
-    if (country.Mode == mode::armsTrade && Map::CountriesAtWar(relations) >= 1)
-        total -= total * lossAtWar / 100;
-    const i64 won = rewards(missionsOf(world, country.PlayerID)), taxes = CalcExtraMoney(income) + won;
-    total += won;
+    const int loss = country.Mode == mode::armsTrade && Map::CountriesAtWar(relations) >= 1 ? lossAtWar : 0;
+    const auto left = [loss](i64 money) { return money - money * loss / 100; };
+    const i64 won = rewards(missionsOf(world, country.PlayerID)), taxes = left(CalcExtraMoney(income)) + won,
+              total = left(TotalBudget(income, country.PlayerID, relations)) + won;
     const int unlimited = world.custom[setting::unlimitedMoney];
     const bool rich = unlimited == 1 || (unlimited == 2 && verifyHumanPlayer(world, country.PlayerID));
     return {income, taxes, total - taxes, rich ? fullTreasury - country.Money : total};

@@ -1,6 +1,6 @@
 #include "rules/economy.h"
 
-#include <gtest/gtest.h>
+#include "support/world.h"
 
 TEST(Economy, Taxes)
 {
@@ -39,4 +39,16 @@ TEST(Economy, ABudgetNeverFallsBelowNothing)
     EXPECT_EQ(TotalBudget({5000}, 3, relations), 5300);
     EXPECT_DOUBLE_EQ(CountryData(34).MoneyPerCiv, 0.001287);
     EXPECT_DOUBLE_EQ(CountryData(10000).MoneyPerCiv, 0.0005);
+}
+
+TEST(Economy, WhereWarCostsIncomeTradeStillBringsMoney)
+{
+    TestWorld world;
+    world.addAll();
+    world.h.db.getPlayerDataID(9)->Mode = mode::armsTrade;
+    const MonthlyBudget inPeace = monthlyBudget(world.h, countryOf(world.h, 9));
+    world.relate(9, 12, level::war);
+    const MonthlyBudget atWar = monthlyBudget(world.h, countryOf(world.h, 9));
+    EXPECT_LT(atWar.taxes, inPeace.taxes);
+    EXPECT_GT(atWar.trade, 0);
 }
