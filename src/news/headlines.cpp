@@ -7,6 +7,7 @@
 #include "rules/arms_market.h"
 #include "rules/borders.h"
 #include "rules/diplomacy.h"
+#include "rules/losing.h"
 #include "rules/offers.h"
 #include "rules/player.h"
 #include "rules/urgent_news.h"
@@ -176,6 +177,18 @@ void addBlockade(Story &story, const World &world)
             {Headline::loss, Headline::blockade, 0, blockadeText(world), Tone::danger, "war_storm__at_sea"});
 }
 
+/// As grave as a war, and there as long as it threatens: nothing else would say that the country may be lost.
+void addRevolution(Story &story, const World &world)
+{
+    if (const Country own = ownCountry(world); isNearRevolution(own))
+        story.push_back({.weight = Headline::warDeclared,
+                         .source = Headline::rebels,
+                         .text = textOf(Text::rebels) + ": " + getFormatedAmount(own.Rebels),
+                         .tone = Tone::danger,
+                         .picture = "menu_rebels",
+                         .detail = textOf(Text::how_you_lose)});
+}
+
 void addSpies(Story &story, const World &world)
 {
     const Country army = withArmies(world, ownCountry(world).PlayerID);
@@ -239,7 +252,8 @@ std::vector<Headline> News::headlines(const World &world)
     if (ownCountry(world).Mode == mode::spectator)
         return endsOfCountries(world);
     Story story;
-    for (const auto add : {addWars, addAssassinations, addInfection, addSpies, addBlockade, addEvents, addRelations})
+    for (const auto add :
+         {addWars, addAssassinations, addInfection, addSpies, addBlockade, addEvents, addRelations, addRevolution})
         add(story, world);
     std::ranges::move(voteHeadlines(world), std::back_inserter(story));
     std::ranges::stable_sort(story, {}, &Headline::weight);

@@ -7,7 +7,7 @@
 struct Headline {
     /// The gravest first.
     enum Weight { country, disaster, warDeclared, loss, allyLost, victory, accident, battle, offer, vote, others };
-    enum Source { war, infection, blockade, spies, relations, events, openVote, resolution, outcome };
+    enum Source { war, infection, blockade, rebels, spies, relations, events, openVote, resolution, outcome };
 
     Weight weight;
     Source source;

@@ -3,6 +3,12 @@
 #include "state/map.h"
 #include "state/rows.h"
 
+bool isNearRevolution(const Country &country)
+{
+    constexpr int enoughRebels = 80; // for every hundred civilians
+    return country.Civilians >= 1 && country.Rebels >= 1 && country.Rebels > country.Civilians / 100 * enoughRebels;
+}
+
 static void liftBlockadesOfEnemies(World &world, int lost)
 {
     for (int country = 1; country <= countries; ++country)

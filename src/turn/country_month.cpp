@@ -41,9 +41,8 @@ bool stands(World &world, Country &X)
 
 void rebelsTakeOver(World &world, Country &X)
 {
-    constexpr int enoughRebels = 80; // for every hundred civilians
     const bool succeed = drawBetween(1, 100) > 80;
-    if (succeed && X.Civilians >= 1 && X.Rebels >= 1 && X.Rebels > X.Civilians / 100 * enoughRebels)
+    if (succeed && isNearRevolution(X))
         overthrow(world, X);
 }
 

@@ -326,6 +326,21 @@ TEST_F(NewsScreens, WhatHasCostThePlayerMuchComesFirstAndSaysHowMuch)
     EXPECT_EQ(briefing.situation.rows()[0].title, "Alliances") << "a spectator has lost nothing";
 }
 
+TEST_F(NewsScreens, RebelsWhoMayOverthrowThePlayerAreNewsAsLongAsTheyAreSoMany)
+{
+    setTurn(5);
+    const auto rebels = [this](i64 number) {
+        change(h, thailand, [=](Country &c) { c.Civilians = 1'000'000, c.Rebels = number; });
+        return open<popEnterGameMessage>().situation.rows()[0];
+    };
+    EXPECT_EQ(rebels(800'000).title, "Alliances");
+    EXPECT_EQ(rebels(800'001).title, "Rebels: 800,001");
+    EXPECT_THAT(rebels(800'001).detail, testing::HasSubstr("overthrown by rebels"));
+    game.screens.get<popEnterGameMessage>().situation.press(0);
+    EXPECT_EQ(openScreen(), "showGameWarRoom");
+    EXPECT_EQ(h.selectedMission, operation::attackRebels);
+}
+
 TEST_F(NewsScreens, AMassacreIsNoDeclarationOfWar)
 {
     setTurn(5);

@@ -38,6 +38,10 @@ To reportOn(Game &game, const Headline &headline)
         h.diplomacyCountryID = ownCountry(h).PlayerID;
         h.diplomacyTypeShow = diplomacyList::wars;
         return To::showGameDiplomacy;
+    case Headline::rebels: // here he can fight them
+        h.windowType = warWindow::attacks;
+        h.selectedMission = operation::attackRebels;
+        return To::showGameWarRoom;
     case Headline::openVote:
     case Headline::resolution:
     case Headline::outcome:
