@@ -1,4 +1,5 @@
 #include "rules/battles.h"
+#include "rules/operations.h"
 
 constexpr OddsTable artilleryOdds{
     .unopposed = {100, 0, 0, 1000},
@@ -85,7 +86,7 @@ WarReport RebelsAttack(Side &country, Side &target)
     if (report.WarWin)
         report.RebelsLeaving = static_cast<int>(std::min(drawUpTo(2'500'001), std::max<i64>(has.Rebels, 0)));
     else
-        report.RebelsJoin = static_cast<int>(std::min(drawUpTo(100'001), std::max<i64>(has.Civilians, 0)));
+        report.RebelsJoin = static_cast<int>(std::min(drawUpTo(wonOverByRebels), std::max<i64>(has.Civilians, 0)));
     has.Rebels += report.RebelsJoin - report.RebelsLeaving;
     has.Civilians += report.RebelsLeaving - report.RebelsJoin;
     return report;

@@ -21,6 +21,8 @@ struct Need {
 };
 
 inline constexpr int hurricanePrice = 500; ///< in millions; no other operation costs money
+/// So many civilians at most join the rebels who have beaten off an attack.
+inline constexpr int wonOverByRebels = 100'001;
 
 /// How forces get to the target.
 enum class Reach {

@@ -94,6 +94,21 @@ TEST_F(WarRoom, anInvasionForWhichNobodySailsWarnsFirst)
     EXPECT_THAT(room.warCommitText.text(), HasSubstr("at war with the target at once"));
 }
 
+TEST_F(WarRoom, anAttackOnTheRebelsWarnsWhereADefeatCouldEndTheCountry)
+{
+    const auto warns = [this](i64 civilians) {
+        change(h, thailand, [=](Country &c) { c.Civilians = civilians, c.Rebels = 400'000, c.Troops = 25'000; });
+        chooseOperation(operation::attackRebels);
+        return room.SendMission.currentRole() == Role::Danger;
+    };
+    EXPECT_FALSE(warns(200'000));
+    EXPECT_TRUE(warns(60'000));
+    EXPECT_THAT(room.warCommitText.text(), HasSubstr("civilians join the rebels. You lose if"));
+    h.resendAttack = true; // from the report of the last attack
+    tick();
+    EXPECT_EQ(openScreen(), "showGameWarRoom");
+}
+
 TEST_F(WarRoom, anotherAttackOnTheRebelsIsOnePress)
 {
     change(h, thailand, [](Country &c) { c.Rebels = 90'000'000, c.Troops = 500'000; });

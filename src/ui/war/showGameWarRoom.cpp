@@ -58,7 +58,8 @@ void showGameWarRoom::activated()
 void showGameWarRoom::check()
 {
     // Escape may just have closed it.
-    if (isActive() && std::exchange(h.resendAttack, false))
+    const bool again = isActive() && std::exchange(h.resendAttack, false);
+    if (again && SendMission.currentRole() != Role::Danger) // else he reads the warning first
         sendWarOperation();
 }
 
@@ -275,12 +276,15 @@ void showGameWarRoom::showWhatIsNext(const Texts &texts)
     SendMission.speak(warning.empty() ? "" : SendMission.text() + ": " + warning);
 }
 
-/// An order that can be given may still leave a front empty, or begin an invasion for which nobody sails.
+/// An order that can be given may still leave a front empty, drive all civilians to the rebels, or begin an invasion
+/// for which nobody sails.
 std::string showGameWarRoom::dangerOf(const Texts &texts)
 {
     if (const std::vector<int> unopposed = enemiesLeftUnopposed(h, chosenOrder()); !unopposed.empty())
         return filled(texts[Text::front_left_empty], {{"countryList", Map::CountryTexts(unopposed)}});
     const Country own = ownCountry(h);
+    if (h.selectedMission == operation::attackRebels && own.Civilians <= wonOverByRebels)
+        return texts[Text::rebels_win] + " " + texts[Text::how_you_lose];
     const i64 atHome = own.Troops + own.Reserves, least = leastToInvade(own);
     if (h.selectedMission != operation::seaInvasion || atHome >= least)
         return "";
