@@ -52,6 +52,7 @@ TEST_F(MonthTest, PeopleGrowAndEarn)
         {"equal countries", 8, 10'000'999, false, 10'008'499, 6004},
         {"few people, conquered land", 1, 10'000'999, true, 10'013'665, 6986},
         {"many people, conquered land", 1, 20'000'999, true, 20'026'332, 6912},
+        {"after centuries", 1, 999'999'999'999'999, false, 1'000'000'000'000'000, 999'999'999},
     };
     for (const auto &c : cases) {
         SCOPED_TRACE(c.name);
