@@ -126,6 +126,19 @@ TEST_F(CustomScenarioSetup, staysForThisGameWithoutBeingKeptAndIsGoneForTheNext)
     EXPECT_EQ(h().alliancesNumber + h().relationsNumber, 0);
 }
 
+TEST_F(CustomScenarioSetup, saysSoWhenItCannotBeKept)
+{
+    startProgram();
+    openSetup();
+    openScenario();
+    makeScenario();
+    std::filesystem::create_directory(folder.path / "SaveQuorvant.json.new"); // the file would be written there
+    press({"Save scenario", "Empty slot, 3", "Save"});
+    EXPECT_EQ(player->screen(), "popErrorShow");
+    player->pressNext();
+    EXPECT_EQ(player->screen(), "showGameStartNewSinglePlayer");
+}
+
 struct GroupEditors : ScreenTest {
     Members &members = h.alliance[1].members;
 

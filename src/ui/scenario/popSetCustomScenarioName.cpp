@@ -21,5 +21,9 @@ void popSetCustomScenarioName::clickYes()
     h.customScenarioSave[h.selectedCustomScenario] = {1, input.value(), scenarioRecord(h)};
     h.updateCustomScenarioInformation();
     h.customScenarioChange = h.customScenarioSet = 1;
-    open(setupOf(h.typeOfGamePlaying).screen);
+    const To setup = setupOf(h.typeOfGamePlaying).screen;
+    if (game.saves.hasSaved())
+        open(setup);
+    else
+        openMessage(message::notSaved, setup);
 }
