@@ -186,3 +186,15 @@ TEST_F(GroupEditors, areFilledAndEmptiedByKeysAlone)
     }
     EXPECT_EQ(members.count(), 0);
 }
+
+TEST_F(GroupEditors, outliveAGroupThatWasEdited)
+{
+    Hands hands(game);
+    for (const auto &[groups, edited] : {std::pair(2, 2), {2, 1}, {1, 1}, {1, 0}}) {
+        h.alliancesNumber = groups;
+        h.allianceSetup = edited;
+        open(To::showGameAllianceMain);
+        hands.look();
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    }
+}

@@ -30,11 +30,13 @@ ScreenPage {
         CountryGroup {
             id: group
 
+            // Nothing is restored: what was the main part before can be a group that is gone.
             Binding {
                 target: page
                 property: "mainPart"
                 value: group
                 when: group.row.chosen
+                restoreMode: Binding.RestoreNone
             }
         }
     }
