@@ -5,6 +5,7 @@
 #include "ui/diplomacy/showGameUnitedNations.h"
 #include "ui/framework/list_screen.h"
 #include "ui/hands.h"
+#include "ui/multiplayer/popConnectUser.h"
 #include "ui/screen_test.h"
 
 using namespace country;
@@ -36,6 +37,20 @@ static QQuickItem *findPicture(QQuickItem &item, const QString &name)
 
 struct Mouse : ScreenTest, Hands {
     Mouse() : Hands(game) {}
+    /// What can be typed in on the open page.
+    QList<QQuickItem *> lines()
+    {
+        QList<QQuickItem *> all = controlsOf(*window.view().rootObject());
+        all.removeIf([](const QQuickItem *control) { return !takesText(*control); });
+        return all;
+    }
+    void type(const QString &digits)
+    {
+        for (const QChar digit : digits) {
+            QKeyEvent typed(QEvent::KeyPress, Qt::Key_unknown, Qt::NoModifier, digit);
+            QGuiApplication::sendEvent(&window.view(), &typed);
+        }
+    }
 };
 
 TEST_F(Mouse, aPictureThatOnlyShowsIsAPartOfItsRow)
@@ -239,16 +254,12 @@ TEST_F(Mouse, aNumberIsTypedInPlaceOfTheZeroWhereverThatIsClicked)
     h.DCountryID = laos;
     const auto &page = open<popMilitaryAssistance>();
     look();
-    QList<QQuickItem *> fields = controlsOf(*window.view().rootObject());
-    fields.removeIf([](const QQuickItem *control) { return !takesText(*control); });
+    const QList<QQuickItem *> fields = lines();
     for (const int unit : {0, 1}) { // the first has the keyboard already
         const QQuickItem *field = fields.at(unit);
         click(field->mapToScene({1, field->height() / 2}));
         show(1);
-        for (const char *digit : {"2", "5"}) {
-            QKeyEvent typed(QEvent::KeyPress, Qt::Key_unknown, Qt::NoModifier, digit);
-            QGuiApplication::sendEvent(&window.view(), &typed);
-        }
+        type("25");
         EXPECT_EQ(page.units.at(unit).value(), "25") << unit;
     }
     click(fields.at(2)->mapToScene({1, 1}));
@@ -257,4 +268,18 @@ TEST_F(Mouse, aNumberIsTypedInPlaceOfTheZeroWhereverThatIsClicked)
     show(1);
     EXPECT_EQ(fields.at(2)->property("selectedText"), "") << "only where somebody types";
     EXPECT_EQ(fields.at(3)->property("selectedText"), "0");
+}
+
+TEST_F(Mouse, aPasswordStaysInItsLineWhileAKeyboardOnTheScreenTakesHalfOfTheWindow)
+{
+    window.view().resize({360, 640});
+    const auto &page = open<popConnectUser>();
+    look();
+    click(middleOf(lines().last()));
+    show(1);
+    window.view().resize({360, 360});
+    look();
+    type("25");
+    EXPECT_EQ(page.password.value(), "25");
+    EXPECT_EQ(page.email.value(), "");
 }

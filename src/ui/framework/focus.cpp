@@ -114,6 +114,9 @@ void Focus::stay()
 {
     constexpr int framesToSettle = 10, betweenLooks = 20;
     const QQuickItem *focused = window.activeFocusItem();
+    const bool isTyped = canHaveFocus(focused) && takesText(*focused);
+    if (window.size() != std::exchange(size, window.size()) && isTyped)
+        framesShown = 0; // a keyboard on the screen has taken half of the window
     if (focused != first)
         first = nullptr;
     const bool isTimeToLook = isInUse && framesShown % betweenLooks == 0;
@@ -129,6 +132,8 @@ void Focus::stay()
         comeIntoSight();
     else if (first && beginsInSight(*first))
         scrollTo(*first);
+    else if (!first && isTyped)
+        scrollTo(*focused);
     told = wordsOf(heard());
 }
 

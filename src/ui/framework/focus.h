@@ -50,7 +50,8 @@ private:
     QPointer<QQuickItem> first;      ///< where it began on the page, until it is moved
     QPointer<QQuickItem> firstHeard; ///< by a listener
     QString told;                    ///< by the page
-    int framesShown = 0;
+    QSize size;                      ///< of the window
+    int framesShown = 0;             ///< since the page has opened, or the window has changed around a line to type
     struct Step {
         const Screen *screen;
         QPointer<QQuickItem> focused;
