@@ -204,10 +204,11 @@ Answer Online::PostGameConnectData(const std::string &email, const std::string &
 }
 Answer Online::PostGameLoadAccountData(const std::string &email, const std::string &password)
 {
+    hasProfile = false; // this device may be another player from now on, also when the answer gets lost
     return ask(
         {.page = "android_account_load_torvane", .fields = {{"email", email}, {"password", password}}, .done = [this] {
              rememberAccount();
-             hasProfile = false; // this device is another player now
+             hasProfile = false; // what came meanwhile may be the old one
          }});
 }
 void Online::rememberAccount()

@@ -936,6 +936,21 @@ TEST_F(OnlineWorlds, WhoHasLoadedAProfilePlaysAsThatPlayer)
     EXPECT_EQ(bob.h.profile.nickname, "Ann");
 }
 
+TEST_F(OnlineWorlds, WhoNeverHeardThatAProfileWasLoadedPlaysAsThatPlayer)
+{
+    ann.useAccount(ConnectType::link);
+    const auto server = bob.platform.web;
+    bob.platform.web = [&](const std::string &page, const Form &form) {
+        server(page, form);
+        return WebReply{false, "lost"};
+    };
+    bob.useAccount(ConnectType::load);
+    bob.platform.web = server;
+    bob.open(To::showGameStartMultiPlayerOnlineScreen);
+    bob.tick(5);
+    EXPECT_EQ(bob.h.uID, ann.h.uID);
+}
+
 TEST_F(OnlineWorlds, ACodeThatWasSentBeforeCanBeTyped)
 {
     constexpr const char *sentBefore = R"({"success":4})";

@@ -123,7 +123,7 @@ Task popConnectUser::ConnectData()
     connect.disable();
     messageAccount = textOf(Text::please_wait);
     const int answer = co_await request();
-    if (!game.online.knowsPlayer())
+    if (answer == 1 && !game.online.knowsPlayer())
         co_await game.online.PostGameMultiplayerConnect(); // as the one whose profile was loaded
     connect.enable();
     const AccountForm &form = formOf(connectType);
