@@ -4,10 +4,12 @@
 #include "ui/framework/list_screen.h"
 #include "ui/framework/option_menu.h"
 #include "ui/hands.h"
+#include "ui/multiplayer/popConnectUser.h"
 #include "ui/screen_test.h"
 #include "ui/warnings.h"
 
 #include <QAccessible>
+#include <QClipboard>
 
 namespace {
 
@@ -354,6 +356,16 @@ TEST_F(Keyboard, plusAndMinusZoomWhereverTheyAreAsLongAsTheyAreHeld)
     EXPECT_FALSE(keys.isHeld(Key::ZoomIn));
     send(QEvent::KeyPress, Qt::Key_Minus);
     EXPECT_TRUE(keys.isHeld(Key::ZoomOut));
+}
+
+TEST_F(Keyboard, aLineThatIsPastedLeavesItsEndBehind)
+{
+    game.screens.get<popConnectUser>().connectType = ConnectType::sendCode;
+    const auto &form = open<popConnectUser>();
+    look();
+    QGuiApplication::clipboard()->setText("01869415\r\n");
+    QMetaObject::invokeMethod(window.view().activeFocusItem(), "paste");
+    EXPECT_EQ(form.code.value(), "01869415");
 }
 
 TEST_F(Keyboard, aKeyThatIsHeldPressesOnce)

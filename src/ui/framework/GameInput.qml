@@ -51,7 +51,8 @@ Item {
         Accessible.name: input.control.spoken
         // Of a password's field the system's screen reader hears no name, only this, which isn't drawn.
         placeholderText: input.control.secret ? input.control.spoken : ""
-        onTextEdited: input.control.value = text
+        // Who pastes a code or a password has often copied the end of its line, too, and can't see it.
+        onTextEdited: input.control.value = text.replace(/[\r\n]/g, "")
         onAccepted: input.accepted()
         onActiveFocusChanged: selectZero()
         // Later, because the click still moves the cursor.
